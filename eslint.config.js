@@ -1,0 +1,63 @@
+const expo = require('eslint-config-expo/flat');
+
+// The folders of src in the order of the house: a folder imports only from those above it.
+const FOLDERS = [
+  'assets',
+  'platform',
+  'environment',
+  'strings',
+  'theme',
+  'models',
+  'routes',
+  'store',
+  'view-models',
+  'alerts',
+  'api',
+  'messaging',
+  'actions',
+  'hooks',
+  'components',
+  'screens',
+  'navigation',
+  'app',
+];
+
+const importsOnlyUpwards = FOLDERS.map((folder, index) => {
+  const below = FOLDERS.slice(index + 1);
+  const patterns = [
+    {
+      regex: `^(\\.\\./)+(${FOLDERS.join('|')})(/|$)`,
+      message: 'Reach another folder of src through "@/".',
+    },
+  ];
+  if (below.length) {
+    patterns.push({
+      regex: `^@/(${below.join('|')})(/|$)`,
+      message: `src/${folder} stands above this folder and must not know it.`,
+    });
+  }
+  return {
+    files: [`src/${folder}/**/*.{ts,tsx}`],
+    rules: { 'no-restricted-imports': ['error', { patterns }] },
+  };
+});
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/**', 'ios/**', 'android/**', '.expo/**'] },
+  {
+    rules: {
+      'no-console': 'error',
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+    },
+  },
+  { files: ['scripts/**', 'service/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': 'error',
+    },
+  },
+  ...importsOnlyUpwards,
+];
