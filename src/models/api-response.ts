@@ -1,0 +1,12 @@
+/** What the service says about a call in words; its refusals are of type "error". */
+export interface ServiceMessage {
+  type: 'error' | 'info' | 'success';
+  text: string;
+}
+
+/** A reply of the service. All fields are absent after a request that got no reply. */
+export interface ApiResponse<Data = unknown> {
+  data?: Data;
+  message?: ServiceMessage;
+  errors?: string;
+}

@@ -1,0 +1,75 @@
+import type { Artwork, ArtworkSet } from './artwork';
+import { uniqueById } from './by-id';
+import type { Channel, ChannelArtwork } from './channel';
+
+type Entry = Artwork | ArtworkSet;
+
+const isSet = (entry: Entry): entry is ArtworkSet => 'artworks' in entry && Array.isArray(entry.artworks);
+
+const byNumber =
+  <Item>(read: (item: Item) => number | undefined) =>
+  (a: Item, b: Item) =>
+    (read(a) ?? 0) - (read(b) ?? 0);
+
+/** Records that carry their tags already stay the same, so a list that is expanded again costs no copies. */
+function tag(artwork: Artwork, tags: Pick<ChannelArtwork, 'channelID' | 'collectionID'>): ChannelArtwork {
+  const { channelID, collectionID } = artwork as Partial<ChannelArtwork>;
+  const isTagged = channelID === tags.channelID && collectionID === (tags.collectionID ?? collectionID);
+  return isTagged ? (artwork as ChannelArtwork) : { ...artwork, ...tags };
+}
+
+function expand(
+  channel: Channel,
+  entries: Entry[],
+  membersOf: (set: ArtworkSet) => Artwork[],
+): ChannelArtwork[] {
+  const artworks = entries.flatMap((entry) =>
+    isSet(entry)
+      ? membersOf(entry).map((artwork) => tag(artwork, { channelID: channel.id, collectionID: entry.id }))
+      : tag(entry, { channelID: channel.id }),
+  );
+  return uniqueById(artworks);
+}
+
+const entriesOf = (channel?: Channel | null): Entry[] => [
+  ...(channel?.artworks ?? []),
+  ...(channel?.collections ?? []),
+];
+
+/** The channel's works in the order in which they play: its loose works and its sets share one scale. */
+export function getChannelAWs(channel?: Channel | null): ChannelArtwork[] {
+  if (!channel) return [];
+  return expand(channel, entriesOf(channel).sort(byNumber((entry) => entry.order)), ({ artworks }) =>
+    [...artworks].sort(byNumber((artwork) => artwork.order_in_collection)),
+  );
+}
+
+/** The same works as they are stored, which is the order of the player's queue. */
+export function getUnsortedChannelAWs(channel?: Channel | null): ChannelArtwork[] {
+  return channel ? expand(channel, entriesOf(channel), ({ artworks }) => artworks) : [];
+}
+
+/** Only the ids of `getUnsortedChannelAWs`, for whoever walks through thousands of works. */
+export function getUnsortedChannelAWIds(channel?: Channel | null): Artwork['id'][] {
+  const ids = new Set<Artwork['id']>();
+  for (const entry of entriesOf(channel)) {
+    if (isSet(entry)) entry.artworks.forEach(({ id }) => ids.add(id));
+    else ids.add(entry.id);
+  }
+  return [...ids];
+}
+
+export const getChannelVideoAWs = (channel: Channel) =>
+  getChannelAWs(channel).filter(({ file_metadata }) => file_metadata?.video_codec);
+
+export const getChannelAwsThumbnails = (channel: Channel) =>
+  getChannelAWs(channel).filter(({ thumbnail_path }) => thumbnail_path);
+
+/** The channels that have anything to show on a big card. */
+export function getChannelsForFeaturedCarousel(channels: Channel[] = []): Channel[] {
+  return channels.filter(
+    (channel) =>
+      channel.cover?.preview ||
+      getChannelAWs(channel).some((artwork) => artwork.thumbnail_path || artwork.file_metadata?.video_codec),
+  );
+}

@@ -1,0 +1,302 @@
+import type { Artwork, ArtworkSet } from '@/models/artwork';
+import type { ArtworkType } from '@/models/artwork-codes';
+import { holdsId, withoutId } from '@/models/by-id';
+import type { Channel } from '@/models/channel';
+import { getUnsortedChannelAWs } from '@/models/channel-artworks';
+import type { Member } from '@/models/member';
+import type { ArtTheme } from '@/models/theme';
+
+import { createAction, createReducer, type AppAction } from './build-slice';
+import { getStore } from './live-store';
+import { reset } from './reset';
+
+export interface MyAreaTab {
+  /** A route name. */
+  key: string;
+}
+
+/** The signed-in person's own lists, as they were last loaded. */
+export interface MyAreaState {
+  /** Uploaded to the portfolio. */
+  portfolio: Artwork[];
+  consigned: Artwork[];
+  /** The sets of the portfolio. */
+  collections: ArtworkSet[];
+  /** Uploaded to the vault, or added to it free of charge. */
+  collectedArtworks: Artwork[];
+  purchasedArtworks: Artwork[];
+  transferredArtworks: Artwork[];
+  /** The sets of the vault. */
+  vault: ArtworkSet[];
+  /** The person's own artcasts, which the app calls playlists. */
+  artcasts: Channel[];
+  catalogs: Channel[];
+  subscribedArtcasts: Channel[];
+  subscribedCatalogs: Channel[];
+  /** The saved artworks. */
+  wishlist: Artwork[];
+  subscribedMembers: Member[];
+  subscribedThemes: ArtTheme[];
+  myAreaTabs: MyAreaTab[];
+  /** My Area has finished its first complete load. */
+  loaded: boolean;
+}
+
+const initialState: MyAreaState = {
+  portfolio: [],
+  consigned: [],
+  collections: [],
+  collectedArtworks: [],
+  purchasedArtworks: [],
+  transferredArtworks: [],
+  vault: [],
+  artcasts: [],
+  catalogs: [],
+  subscribedArtcasts: [],
+  subscribedCatalogs: [],
+  wishlist: [],
+  subscribedMembers: [],
+  subscribedThemes: [],
+  myAreaTabs: [],
+  loaded: false,
+};
+
+/** A load that failed hands over nothing. The reducer then leaves the list on screen as it is. */
+const createSetter = <T>(type: string) => createAction(type, (list: T[] | null | undefined) => list as T[]);
+
+export const setPortfolio = createSetter<Artwork>('SET_PORTFOLIO');
+export const removeFromPortfolio = createAction<Artwork['id']>('REMOVE_FROM_PORTFOLIO');
+export const setConsigned = createSetter<Artwork>('SET_CONSIGNED');
+export const addToConsigned = createAction<Artwork>('ADD_TO_CONSIGNED');
+export const removeFromConsigned = createAction<Artwork['id']>('REMOVE_FROM_CONSIGNED');
+export const setCollections = createSetter<ArtworkSet>('SET_COLLECTIONS');
+export const removeFromCollections = createAction<Artwork['id']>('REMOVE_FROM_COLLECTIONS');
+
+export const setCollectedArtworks = createSetter<Artwork>('SET_COLLECTED_ARTWORKS');
+export const addFreeArtwork = createAction<Artwork>('ADD_ARTWORK');
+export const removeFromCollected = createAction<Artwork['id']>('REMOVE_FROM_COLLECTED');
+export const setPurchasedArtworks = createSetter<Artwork>('SET_PURCHASED_ARTWORKS');
+export const addPurchased = createAction<Artwork>('ADD_PURCHASED');
+export const setTransferredArtworks = createSetter<Artwork>('SET_TRANSFERED_ARTWORKS');
+export const addToTransferred = createAction<Artwork>('ADD_TO_TRANSFERRED');
+export const removeFromTransferred = createAction<Artwork['id']>('REMOVE_FROM_TRANSFERRED');
+export const setVault = createSetter<ArtworkSet>('SET_VAULT');
+export const removeFromVault = createAction<Artwork['id']>('REMOVE_FROM_VAULT');
+
+export const setArtcasts = createSetter<Channel>('SET_ARTCASTS');
+export const addArtcast = createAction<Channel>('ADD_ARTCAST');
+export const removeFromArtcasts = createAction<Channel['id']>('REMOVE_FROM_ARTCASTS');
+export const setCatalogs = createSetter<Channel>('SET_CATALOGS');
+export const removeFromCatalogs = createAction<Channel['id']>('REMOVE_FROM_CATALOGS');
+export const setSubscribedArtcasts = createSetter<Channel>('SET_SUSBSCRIBED_ARTCASTS');
+export const subscribeToArtcast = createAction<Channel>('SUBSCRIBE_TO_ARTCAST');
+export const unsubscribeFromArtcast = createAction<Channel['id']>('UNSUBSCRIBE_FROM_ARTCAST');
+export const setSubscribedCatalogs = createSetter<Channel>('SET_SUSBSCRIBED_CATALOGS');
+export const subscribeToCatalog = createAction<Channel>('SUBSCRIBE_TO_CATALOG');
+export const unsubscribeFromCatalog = createAction<Channel['id']>('UNSUBSCRIBE_FROM_CATALOG');
+
+export const setWishlist = createSetter<Artwork>('SET_WISHLIST');
+export const addArtworkToWishlist = createAction<Artwork>('ADD_ARTWORK_TO_WISHLIST');
+export const addArtworkToEndOfWishlist = createAction<Artwork>('ADD_ARTWORK_TO_END_OF_WISHLIST');
+export const removeArtworkFromWishlist = createAction<Artwork['id']>('REMOVE_ARTWORK_FROM_WISHLIST');
+export const setSubscribedMembers = createSetter<Member>('SET_SUBSCRIBED_MEMBERS');
+export const subscribeToMember = createAction<Member>('SUBSCRIBE_TO_MEMBER');
+export const unsubscribeFromMember = createAction<Member['id']>('UNSUBSCRIBE_FROM_MEMBER');
+export const setSubscribedThemes = createSetter<ArtTheme>('SET_SUBSCRIBED_THEMES');
+export const subscribeToTheme = createAction<ArtTheme>('SUBSCRIBE_TO_THEME');
+export const unsubscribeFromTheme = createAction<ArtTheme['id']>('UNSUBSCRIBE_FROM_THEME');
+
+export const setMyAreaTabs = createSetter<MyAreaTab>('SET_MY_AREA_TABS');
+export const setLoaded = createAction<boolean>('SET_LOADED');
+
+/** The setters of whole lists, for callers that choose one by its name. */
+export const myAreaActions = {
+  setCollectedArtworks,
+  setCollections,
+  setConsigned,
+  setPortfolio,
+  setPurchasedArtworks,
+  setTransferredArtworks,
+  setVault,
+  setArtcasts,
+  setCatalogs,
+  setSubscribedArtcasts,
+  setSubscribedCatalogs,
+  setWishlist,
+  setSubscribedThemes,
+  setSubscribedMembers,
+  setMyAreaTabs,
+};
+
+const tag = (artwork: Artwork, relatesTo: ArtworkType): Artwork => ({ ...artwork, relatesTo });
+const tagAll = (artworks: Artwork[], relatesTo: ArtworkType) =>
+  artworks.map((artwork) => tag(artwork, relatesTo));
+
+const changeSets = (sets: ArtworkSet[], change: (artworks: Artwork[]) => Artwork[]) =>
+  sets.map((set) => ({ ...set, artworks: change(set.artworks ?? []) }));
+
+/** The same list when it holds the record already. */
+const addOnce = <T extends { id: number }>(list: T[], record: T, place: 'first' | 'last' = 'last') => {
+  if (holdsId(list, record.id)) return list;
+  return place === 'first' ? [record, ...list] : [...list, record];
+};
+
+const reducePayload = createReducer(initialState, (on) => {
+  on(setPortfolio, (state, list) => ({ ...state, portfolio: tagAll(list, 'portfolio') }));
+  on(removeFromPortfolio, (state, id) => ({ ...state, portfolio: withoutId(state.portfolio, id) }));
+  on(setConsigned, (state, list) => ({ ...state, consigned: tagAll(list, 'consigned') }));
+  on(addToConsigned, (state, artwork) => ({
+    ...state,
+    consigned: [...state.consigned, tag(artwork, 'consigned')],
+  }));
+  on(removeFromConsigned, (state, id) => ({ ...state, consigned: withoutId(state.consigned, id) }));
+  on(setCollections, (state, sets) => ({
+    ...state,
+    collections: changeSets(sets, (artworks) => tagAll(artworks, 'collection')),
+  }));
+  on(removeFromCollections, (state, id) => ({
+    ...state,
+    collections: changeSets(state.collections, (artworks) => withoutId(artworks, id)),
+  }));
+
+  on(setCollectedArtworks, (state, list) => ({ ...state, collectedArtworks: tagAll(list, 'collected') }));
+  on(addFreeArtwork, (state, artwork) => ({
+    ...state,
+    collectedArtworks: [...state.collectedArtworks, artwork],
+  }));
+  on(removeFromCollected, (state, id) => ({
+    ...state,
+    collectedArtworks: withoutId(state.collectedArtworks, id),
+  }));
+  on(setPurchasedArtworks, (state, list) => ({ ...state, purchasedArtworks: tagAll(list, 'purchased') }));
+  on(addPurchased, (state, artwork) => ({
+    ...state,
+    purchasedArtworks: addOnce(state.purchasedArtworks, tag(artwork, 'purchased')),
+  }));
+  on(setTransferredArtworks, (state, list) => ({
+    ...state,
+    transferredArtworks: tagAll(list, 'transferred'),
+  }));
+  on(addToTransferred, (state, artwork) => ({
+    ...state,
+    transferredArtworks: [...state.transferredArtworks, tag(artwork, 'transferred')],
+  }));
+  on(removeFromTransferred, (state, id) => ({
+    ...state,
+    transferredArtworks: withoutId(state.transferredArtworks, id),
+  }));
+  on(setVault, (state, sets) => ({
+    ...state,
+    vault: changeSets(sets, (artworks) => tagAll(artworks, 'vault')),
+  }));
+  on(removeFromVault, (state, id) => ({
+    ...state,
+    vault: changeSets(state.vault, (artworks) => withoutId(artworks, id)),
+  }));
+
+  on(setArtcasts, (state, artcasts) => ({ ...state, artcasts }));
+  on(addArtcast, (state, artcast) => ({ ...state, artcasts: [...state.artcasts, artcast] }));
+  on(removeFromArtcasts, (state, id) => ({ ...state, artcasts: withoutId(state.artcasts, id) }));
+  on(setCatalogs, (state, catalogs) => ({ ...state, catalogs }));
+  on(removeFromCatalogs, (state, id) => ({ ...state, catalogs: withoutId(state.catalogs, id) }));
+  on(setSubscribedArtcasts, (state, subscribedArtcasts) => ({ ...state, subscribedArtcasts }));
+  on(subscribeToArtcast, (state, artcast) => ({
+    ...state,
+    subscribedArtcasts: addOnce(state.subscribedArtcasts, artcast),
+  }));
+  on(unsubscribeFromArtcast, (state, id) => ({
+    ...state,
+    subscribedArtcasts: withoutId(state.subscribedArtcasts, id),
+  }));
+  on(setSubscribedCatalogs, (state, subscribedCatalogs) => ({ ...state, subscribedCatalogs }));
+  on(subscribeToCatalog, (state, catalog) => ({
+    ...state,
+    subscribedCatalogs: addOnce(state.subscribedCatalogs, catalog),
+  }));
+  on(unsubscribeFromCatalog, (state, id) => ({
+    ...state,
+    subscribedCatalogs: withoutId(state.subscribedCatalogs, id),
+  }));
+
+  on(setWishlist, (state, wishlist) => ({ ...state, wishlist }));
+  on(addArtworkToWishlist, (state, artwork) => ({
+    ...state,
+    wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }, 'first'),
+  }));
+  on(addArtworkToEndOfWishlist, (state, artwork) => ({
+    ...state,
+    wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }),
+  }));
+  on(removeArtworkFromWishlist, (state, id) => ({ ...state, wishlist: withoutId(state.wishlist, id) }));
+  on(setSubscribedMembers, (state, subscribedMembers) => ({ ...state, subscribedMembers }));
+  on(subscribeToMember, (state, member) => ({
+    ...state,
+    subscribedMembers: addOnce(state.subscribedMembers, member, 'first'),
+  }));
+  on(unsubscribeFromMember, (state, id) => ({
+    ...state,
+    subscribedMembers: withoutId(state.subscribedMembers, id),
+  }));
+  on(setSubscribedThemes, (state, subscribedThemes) => ({ ...state, subscribedThemes }));
+  on(subscribeToTheme, (state, theme) => ({
+    ...state,
+    subscribedThemes: addOnce(state.subscribedThemes, theme),
+  }));
+  on(unsubscribeFromTheme, (state, id) => ({
+    ...state,
+    subscribedThemes: withoutId(state.subscribedThemes, id),
+  }));
+
+  on(setMyAreaTabs, (state, myAreaTabs) => ({ ...state, myAreaTabs }));
+  on(setLoaded, (state, loaded) => ({ ...state, loaded }));
+  on(reset, () => initialState);
+});
+
+export const myAreaReducer = (state = initialState, action: AppAction) =>
+  action.payload == null ? state : reducePayload(state, action);
+
+type Absent = null | undefined;
+
+const isChannel = (record: Artwork | Channel): record is Channel =>
+  'type' in record && (record.type === 'AC' || record.type === 'CT');
+
+/**
+ * Brings the saved artworks in line with what the service just said of these ones, so that a change made on
+ * another device shows here. A list is always one of artworks; a channel stands for its own.
+ */
+export function syncFavorites(content: Artwork | Channel | (Artwork | Absent)[] | Absent) {
+  if (!content) return;
+  const artworks = Array.isArray(content)
+    ? content
+    : isChannel(content)
+      ? getUnsortedChannelAWs(content)
+      : [content];
+  const store = getStore();
+  const saved = new Set(store.getState().myArea.wishlist.map(({ id }) => id));
+  for (const artwork of artworks) {
+    if (!artwork || Boolean(artwork.in_wishlist) === saved.has(artwork.id)) continue;
+    if (artwork.in_wishlist) {
+      saved.add(artwork.id);
+      store.dispatch(addArtworkToEndOfWishlist(artwork));
+    } else {
+      saved.delete(artwork.id);
+      store.dispatch(removeArtworkFromWishlist(artwork.id));
+    }
+  }
+}
+
+/** The same for the artcasts and the catalogues that the person subscribed to. */
+export function syncSubscriptions(content: Channel | (Channel | Absent)[] | Absent) {
+  const store = getStore();
+  for (const channel of Array.isArray(content) ? content : [content]) {
+    if (!channel) continue;
+    const { subscribedArtcasts, subscribedCatalogs } = store.getState().myArea;
+    const isSubscribed = Boolean(channel.is_subscribed);
+    if (channel.type === 'AC' && isSubscribed !== holdsId(subscribedArtcasts, channel.id)) {
+      store.dispatch(isSubscribed ? subscribeToArtcast(channel) : unsubscribeFromArtcast(channel.id));
+    }
+    if (channel.type === 'CT' && isSubscribed !== holdsId(subscribedCatalogs, channel.id)) {
+      store.dispatch(isSubscribed ? subscribeToCatalog(channel) : unsubscribeFromCatalog(channel.id));
+    }
+  }
+}

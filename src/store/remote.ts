@@ -1,0 +1,279 @@
+import type { Channel } from '@/models/channel';
+import type {
+  CurrentStatus,
+  DeviceCurrentStatus,
+  DisplayContent,
+  DisplayDevice,
+  DisplayGroup,
+  PlayerDeviceSettings,
+  PlaylistChannel,
+  TvDeviceSettings,
+} from '@/models/display';
+import { parseToUTCDate } from '@/models/display-contact';
+import { getAWPathInPlaylist } from '@/models/player-playlist';
+
+import { createAction, createReducer } from './build-slice';
+import { reset } from './reset';
+
+export const RECENTLY_DEVICES_LIMIT = 3;
+
+type DeviceId = DisplayDevice['id'];
+type DeviceSettings = PlayerDeviceSettings | TvDeviceSettings;
+
+/** The display or the group that the person controls; empty when there is none. */
+export interface CurrentDisplay extends Partial<Omit<DisplayDevice, 'id' | 'settings'>> {
+  id?: DisplayDevice['id'] | DisplayGroup['id'];
+  /** Only a group has these. */
+  devices?: DisplayDevice[];
+  settings?: DeviceSettings;
+  /** The copy that a settings screen edits. */
+  tempSettings?: DeviceSettings;
+  /** The settings before the last save, to tell what it changed. */
+  prevSettings?: DeviceSettings;
+}
+
+export interface RemoteStatus extends Omit<DeviceCurrentStatus, 'last_accessed'> {
+  last_accessed?: Date | string;
+}
+
+/** The flight of a picture from the pressed card to the strip that shows what plays. */
+export interface JumpingArtwork {
+  x?: number;
+  y?: number;
+  thumbSrc?: string;
+  awID?: number;
+  chID?: number;
+  setID?: number | null;
+  moveToX?: number;
+  moveToY?: number;
+  targetWidth?: number;
+  targetHeight?: number;
+}
+
+/** Until `expiryTime` (milliseconds) the display asks for no lock code. */
+export interface CodeExemption {
+  id: DeviceId;
+  expiryTime: number;
+}
+
+export interface LockParams {
+  deviceCodeExemptions: CodeExemption[];
+  /** Too many wrong codes: for a while none is accepted. */
+  tryLater: boolean;
+  isContentLockOverlayVisible: boolean;
+}
+
+export interface RemoteState {
+  /** Group "0" holds the displays of no group; null until the list is loaded. */
+  devices: DisplayGroup[] | null;
+  current: CurrentDisplay;
+  /** What an older player plays, as the remote last set it. */
+  currentArtwork: number | null;
+  currentChannel: number | null;
+  /** What an older player or a group shows: as saved, and as it is being edited. */
+  deviceContent: DisplayContent | null;
+  tempDeviceContent: DisplayContent | null;
+  status: RemoteStatus;
+  keepAliveIntervalInSeconds: number | null;
+  /** 1 (connected) to 4 (no communication); 0 until it is first judged. */
+  connectionStage: number;
+  jumpingAW: JumpingArtwork;
+  lockParams: LockParams;
+  /** The channel that an older player plays without holding it. */
+  externalData: Channel | null;
+  /** Newest first. */
+  recentDevices: DeviceId[];
+  /** How often the hint about minimising the remote has been shown. */
+  hintCounter: number;
+}
+
+const initialState: RemoteState = {
+  devices: null,
+  current: {},
+  currentArtwork: null,
+  currentChannel: null,
+  deviceContent: null,
+  tempDeviceContent: null,
+  status: {},
+  keepAliveIntervalInSeconds: null,
+  connectionStage: 0,
+  jumpingAW: {},
+  lockParams: { deviceCodeExemptions: [], tryLater: false, isContentLockOverlayVisible: true },
+  externalData: null,
+  recentDevices: [],
+  hintCounter: 0,
+};
+
+export const setDevices = createAction<DisplayGroup[] | null>('SET_DEVICES');
+export const setCurrent = createAction<CurrentDisplay>('SET_CURRENT');
+export const setCurrentProps = createAction<CurrentDisplay>('SET_CURRENT_PROPS');
+export const setSettings = createAction<DeviceSettings | null | undefined>('SET_SETTINGS');
+export const setTempSettings = createAction<DeviceSettings | undefined>('SET_TEMP_SETTINGS');
+export const setPrevSettings = createAction<DeviceSettings | undefined>('SET_PREV_SETTINGS');
+export const setStatus = createAction<RemoteStatus>('SET_STATUS');
+export const setCurrentArtwork = createAction<number>('SET_CURRENT_ARTWORK');
+export const setCurrentChannel = createAction<number>('SET_CURRENT_CHANNEL');
+export const setCurrentCollection = createAction<number | null>('SET_CURRENT_COLLECTION');
+export const setAWCheckStatus = createAction(
+  'SET_AW_CHECK_STATUS',
+  (awID: number, channelID: number, setID: number | null = null, checkStatus: boolean) => ({
+    awID,
+    channelID,
+    setID,
+    checkStatus,
+  }),
+);
+export const setCHCheckStatus = createAction(
+  'SET_CH_CHECK_STATUS',
+  (channelID: number, checkStatus: boolean) => ({
+    channelID,
+    checkStatus,
+  }),
+);
+export const toggleSB = createAction('TOGGLE_SIDEBAR');
+export const setKeepAliveInterval = createAction<number>('SET_KEEP_ALIVE_INTERVAL');
+export const setConnectionStage = createAction<number>('SET_CONNECTION_STAGE');
+export const setDeviceContent = createAction<DisplayContent | null>('SET_DEVICE_CONTENT');
+export const setTempDeviceContent = createAction<DisplayContent | null>('SET_TEMP_DEVICE_CONTENT');
+export const setJumpingAW = createAction<JumpingArtwork>('SET_JUMPING_AW');
+export const setLockParams = createAction<LockParams>('SET_LOCK_PARAMS');
+export const addDeviceToCodeExemptions = createAction<CodeExemption>('ADD_DEVICE_TO_CODE_EXEMPTIONS');
+export const removeDeviceFromCodeExemptions = createAction<DeviceId>('REMOVE_DEVICE_FROM_CODE_EXEMPTIONS');
+export const setContentLockOverlayVisible = createAction<boolean>('SET_CONTENT_LOCK_OVERLAY_VISIBLE');
+export const setDeviceName = createAction('SET_DEVICE_NAME', (deviceId: DeviceId, newName: string) => ({
+  deviceId,
+  newName,
+}));
+export const setExternalData = createAction<Channel | null>('SET_EXTERNAL_DATA');
+export const updateRecentDevices = createAction<DeviceId>('UPDATE_RECENT_DEVICES');
+export const removeFromRecentDevices = createAction<DeviceId>('REMOVE_FROM_RECENT_DEVICES');
+export const increaseHintCounter = createAction('INCREASE_HINT_COUNTER');
+
+const withCurrent = (state: RemoteState, fields: CurrentDisplay): RemoteState => ({
+  ...state,
+  current: { ...state.current, ...fields },
+});
+
+const withCurrentStatus = (state: RemoteState, fields: CurrentStatus): RemoteState => ({
+  ...state,
+  status: { ...state.status, current_status: { ...state.status.current_status, ...fields } },
+});
+
+const withLockParams = (state: RemoteState, fields: Partial<LockParams>): RemoteState => ({
+  ...state,
+  lockParams: { ...state.lockParams, ...fields },
+});
+
+const changeAt = <T>(list: T[], index: number, change: (entry: T) => T) =>
+  list.map((entry, place) => (place === index ? change(entry) : entry));
+
+type PlaylistEntry = PlaylistChannel['artworks'][number];
+
+function checkAll<Entry extends PlaylistEntry>(entry: Entry, checked: boolean): Entry {
+  return entry.is_artwork
+    ? { ...entry, checked }
+    : { ...entry, artworks: entry.artworks.map((artwork) => ({ ...artwork, checked })) };
+}
+
+export const remoteReducer = createReducer(initialState, (on) => {
+  on(setDevices, (state, devices) => ({ ...state, devices }));
+  // Whatever was known of the display before, its lock code included, is forgotten.
+  on(setCurrent, ({ devices, recentDevices }, current) => ({
+    ...initialState,
+    devices,
+    recentDevices,
+    current,
+  }));
+  on(setCurrentProps, withCurrent);
+  on(setSettings, (state, settings) =>
+    // The settings of a display that was left meanwhile may still arrive.
+    settings && settings.Info?.id === state.current.id ? withCurrent(state, { settings }) : state,
+  );
+  on(setTempSettings, (state, tempSettings) => withCurrent(state, { tempSettings }));
+  on(setPrevSettings, (state, prevSettings) => withCurrent(state, { prevSettings }));
+
+  on(setStatus, (state, status) => {
+    const { last_accessed } = status;
+    const lastAccessed = typeof last_accessed === 'string' ? parseToUTCDate(last_accessed) : last_accessed;
+    return { ...state, status: { ...status, last_accessed: lastAccessed } };
+  });
+  on(setCurrentArtwork, (state, id) => withCurrentStatus({ ...state, currentArtwork: id }, { CurItem: id }));
+  on(setCurrentChannel, (state, id) =>
+    withCurrentStatus({ ...state, currentChannel: id }, { CurChannel: id }),
+  );
+  on(setCurrentCollection, (state, id) => withCurrentStatus(state, { CurCollection: id }));
+  on(toggleSB, (state) =>
+    withCurrentStatus(state, { IsSidebarOpen: !state.status.current_status?.IsSidebarOpen }),
+  );
+  on(setAWCheckStatus, (state, { awID, channelID, setID, checkStatus }) => {
+    const playlist = state.status.current_status?.Playlist ?? [];
+    const path = getAWPathInPlaylist(playlist, awID, channelID, setID);
+    if (!path) return state;
+    const { channelIndex, setIndex, awIndex } = path;
+    const check = <Entry extends PlaylistEntry>(list: Entry[]) =>
+      changeAt(list, awIndex, (entry) => checkAll(entry, checkStatus));
+    return withCurrentStatus(state, {
+      Playlist: changeAt(playlist, channelIndex, (channel) => ({
+        ...channel,
+        artworks:
+          setIndex === false
+            ? check(channel.artworks)
+            : changeAt(channel.artworks, setIndex, (set) =>
+                set.is_artwork ? set : { ...set, artworks: check(set.artworks) },
+              ),
+      })),
+    });
+  });
+  on(setCHCheckStatus, (state, { channelID, checkStatus }) => {
+    const playlist = state.status.current_status?.Playlist;
+    if (!playlist?.some((channel) => channel.original_id === channelID)) return state;
+    const check = (channel: PlaylistChannel) => ({
+      ...channel,
+      artworks: channel.artworks?.map((entry) => checkAll(entry, checkStatus)),
+    });
+    return withCurrentStatus(state, {
+      Playlist: playlist.map((channel) => (channel.original_id === channelID ? check(channel) : channel)),
+    });
+  });
+
+  on(setKeepAliveInterval, (state, keepAliveIntervalInSeconds) => ({ ...state, keepAliveIntervalInSeconds }));
+  on(setConnectionStage, (state, connectionStage) => ({ ...state, connectionStage }));
+  on(setDeviceContent, (state, deviceContent) => ({ ...state, deviceContent }));
+  on(setTempDeviceContent, (state, tempDeviceContent) => ({ ...state, tempDeviceContent }));
+  on(setJumpingAW, (state, fields) => ({ ...state, jumpingAW: { ...state.jumpingAW, ...fields } }));
+  on(setExternalData, (state, externalData) => ({ ...state, externalData }));
+  on(increaseHintCounter, (state) => ({ ...state, hintCounter: state.hintCounter + 1 }));
+
+  on(setLockParams, (state, lockParams) => ({ ...state, lockParams }));
+  on(addDeviceToCodeExemptions, (state, exemption) =>
+    withLockParams(state, { deviceCodeExemptions: [...state.lockParams.deviceCodeExemptions, exemption] }),
+  );
+  on(removeDeviceFromCodeExemptions, (state, id) =>
+    withLockParams(state, {
+      deviceCodeExemptions: state.lockParams.deviceCodeExemptions.filter((exemption) => exemption.id !== id),
+    }),
+  );
+  on(setContentLockOverlayVisible, (state, isContentLockOverlayVisible) =>
+    withLockParams(state, { isContentLockOverlayVisible }),
+  );
+
+  on(setDeviceName, (state, { deviceId, newName }) => {
+    if (!state.devices) return state;
+    const rename = (device: DisplayDevice) =>
+      device.id === deviceId ? { ...device, name: newName } : device;
+    return {
+      ...state,
+      devices: state.devices.map((group) => ({ ...group, devices: group.devices.map(rename) })),
+    };
+  });
+  on(updateRecentDevices, (state, id) => {
+    if (state.recentDevices[0] === id) return state;
+    const others = state.recentDevices.filter((recent) => recent !== id);
+    return { ...state, recentDevices: [id, ...others].slice(0, RECENTLY_DEVICES_LIMIT) };
+  });
+  on(removeFromRecentDevices, (state, id) => ({
+    ...state,
+    recentDevices: state.recentDevices.filter((recent) => recent !== id),
+  }));
+  on(reset, () => initialState);
+});

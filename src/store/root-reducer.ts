@@ -1,0 +1,55 @@
+import { combineReducers } from 'redux';
+
+import { aaTvPlayerReducer } from './aa-tv-player';
+import { alertReducer } from './alert';
+import { artMetadataReducer } from './art-metadata';
+import { artTourReducer } from './art-tour';
+import { artworksListsReducer } from './artworks-lists';
+import { contentCountersReducer } from './content-counters';
+import { discoverReducer } from './discover';
+import { getStartedModalReducer } from './get-started-modal';
+import { landingLoaderReducer } from './landing-loader';
+import { layoutsReducer } from './layouts';
+import { modalsReducer } from './modals';
+import { myAreaReducer } from './my-area';
+import { notificationReducer } from './notification';
+import { persisted } from './persisted';
+import { recentlyPlayedContentReducer } from './recently-played-content';
+import { remoteReducer } from './remote';
+import { searchReducer } from './search';
+import { settingsReducer } from './settings';
+import { toastReducer } from './toast';
+import { tooltipsReducer } from './tooltips';
+import { userDataReducer } from './user-data';
+import { videoPlayerReducer } from './video-player';
+
+/** Every slice under its key; the persisted ones with the name of their record on the device. */
+export const rootReducer = combineReducers({
+  artTour: artTourReducer,
+  myArea: myAreaReducer,
+  userData: persisted('userDataReducer', userDataReducer, { isWholesale: true }),
+  remote: persisted('remote', remoteReducer, { fields: ['recentDevices', 'current', 'lockParams'] }),
+  videoPlayer: persisted('videoPlayer', videoPlayerReducer, {
+    fields: ['playlist', 'currentArtwork', 'currentChannel', 'repeatMode'],
+  }),
+  landingLoader: landingLoaderReducer,
+  tooltips: tooltipsReducer,
+  modals: modalsReducer,
+  getStartedModal: persisted('getStartedModal', getStartedModalReducer, {
+    fields: ['isGetStartedCarouselVisible'],
+  }),
+  artworksLists: artworksListsReducer,
+  artMetadata: artMetadataReducer,
+  layouts: persisted('layouts', layoutsReducer, {
+    fields: ['selectedDiscoverLayoutPresetKey', 'discoverLayout', 'discoverLayoutConfig'],
+  }),
+  discover: persisted('discover', discoverReducer),
+  toast: toastReducer,
+  notification: notificationReducer,
+  alert: alertReducer,
+  settings: persisted('settings', settingsReducer),
+  contentCounters: contentCountersReducer,
+  aaTVPlayer: persisted('aaTVPlayer', aaTvPlayerReducer),
+  search: persisted('search', searchReducer, { fields: ['recentSearches'] }),
+  recentlyPlayedContent: persisted('recentlyPlayedContent', recentlyPlayedContentReducer),
+});

@@ -1,0 +1,56 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import type { Channel } from '@/models/channel';
+import type { DisplayDevice } from '@/models/display';
+import type { Member } from '@/models/member';
+import type { IconName } from '@/theme/icon-names';
+
+import { createAction, createReducer } from './build-slice';
+
+export interface ToastEntry {
+  /** Decides what a press on the toast does. */
+  type?: string;
+  text?: string;
+  /** A line under the text that can be pressed. */
+  actionText?: string;
+  icon?: IconName;
+  iconBackground?: string;
+  iconColor?: string;
+  /** A round picture in place of the icon. */
+  image?: ImageSourcePropType;
+  /** Neither the toast nor its action line answers presses. */
+  disabledAction?: boolean;
+  /** It stays until the person dismisses it. */
+  disableAutoHide?: boolean;
+  /** Milliseconds on screen; 5000 when absent. */
+  appearanceTime?: number;
+  isAppearFromTop?: boolean;
+  /** The height follows the text. */
+  unlimitedHeight?: boolean;
+  isFromArtTour?: boolean;
+  /** Where it was raised, as in `APP_CONTEXTS`. */
+  context?: string;
+
+  /** What a press opens or acts on. */
+  playlist?: Channel;
+  artcast?: Channel;
+  device?: DisplayDevice;
+  artistData?: Member;
+}
+
+export interface ToastState {
+  currentToast: ToastEntry | null;
+  queue: ToastEntry[];
+}
+
+const initialState: ToastState = { currentToast: null, queue: [] };
+
+export const showToast = createAction<ToastEntry>('SHOW_TOAST');
+export const showNextToast = createAction('SHOW_NEXT_TOAST');
+
+export const toastReducer = createReducer(initialState, (on) => {
+  on(showToast, ({ currentToast, queue }, entry) =>
+    currentToast ? { currentToast, queue: [...queue, entry] } : { currentToast: entry, queue },
+  );
+  on(showNextToast, ({ queue: [next = null, ...waiting] }) => ({ currentToast: next, queue: waiting }));
+});

@@ -1,0 +1,4 @@
+export const ageRange = {
+  under: 'Under 18',
+  preferNotToDisclose: 'Prefer not to disclose',
+};

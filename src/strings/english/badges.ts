@@ -1,0 +1,5 @@
+export const badges = {
+  subscribed: 'Subscribed',
+  staffPick: 'Staff Pick',
+  preview: 'Preview',
+};

@@ -1,0 +1,17 @@
+export const certificate = {
+  edition: 'Edition',
+  selectEdition: 'Select Edition',
+  certificateTitle: 'Certificate of Authenticity',
+  issuedTo: 'Issued to',
+  dateOfIssue: 'Date of issue',
+  editionNumber: 'Edition Number',
+  issuedBy: 'Issued by',
+  certificateNumber: 'Certificate number',
+  certificateByOrvo: 'Certificate by Orvo',
+  ap: 'AP',
+  artistWallet: 'Artist’s Crypto Wallet',
+  collectorWallet: 'Collector’s Crypto Wallet',
+  viewMetadata: 'View Metadata',
+  nft: 'NFT',
+  creationDate: 'Creation date',
+};

@@ -1,0 +1,4 @@
+export const channelTypes = {
+  artcast: 'Devozor',
+  catalog: 'Catalog',
+};

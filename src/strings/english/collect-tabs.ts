@@ -1,0 +1,4 @@
+export const collectTabs = {
+  artworks: 'Artworks',
+  catalogs: 'Catalogs',
+};

@@ -1,0 +1,9 @@
+export const components = {
+  creditBalance: {
+    text: 'Credit Balance: {{amount}}',
+  },
+  purchaseArtworkCard: {
+    title: 'After completing the order, the artwork will be transfered to your “Vault” in "My Area"',
+    submitButtonText: 'Complete Order',
+  },
+};

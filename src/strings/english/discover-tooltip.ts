@@ -1,0 +1,4 @@
+export const discoverTooltip = {
+  learnMore: 'Learn More',
+  gotIt: 'Got It!',
+};

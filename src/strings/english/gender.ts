@@ -1,0 +1,6 @@
+export const gender = {
+  male: 'Male',
+  female: 'Female',
+  other: 'Other',
+  preferNotToDisclose: 'Prefer not to disclose',
+};

@@ -1,0 +1,3 @@
+export const hints = {
+  remoteMinimizeHint: ' to close and return.',
+};

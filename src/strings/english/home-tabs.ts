@@ -1,0 +1,4 @@
+export const homeTabs = {
+  forYou: 'For You',
+  editorial: 'Editorial',
+};

@@ -1,0 +1,43 @@
+import { WEB_ORIGINS } from '@/environment/settings';
+
+const WEB_ADDRESS = WEB_ORIGINS.prod.replace(/^https?:\/\//, '');
+
+export const modal = {
+  cancelButton: 'Close',
+  applyButton: 'Apply',
+  sets: 'Sets',
+  collections: 'Sets',
+  changeViewTitle: 'Change View',
+  gotIt: 'Got It!',
+  inquiry: 'Inquiry',
+  submitText: 'You are about to send a private message to content owner. Are you sure?',
+  inquirySuccess: 'Inquiry Success',
+  thankYou: 'Thank you!',
+  inquireSent: 'Your Request was sent successfully.',
+  sendTo: 'Send Personal Inquiry to "',
+  about: '" about "',
+  artwork: '" artwork',
+  send: 'Send',
+  enterMessage: 'Please enter your message',
+  yes: 'Yes',
+  no: 'No',
+  cancel: 'Cancel',
+  congrats: 'Congratulations!',
+  addedToFavorites: 'Added to Saved',
+  unlock: 'Unlock',
+  added: 'Added',
+  congratsUnlockedStart: 'You have successfully saved “',
+  congratsUnlockedEnd: '”. You can now enjoy it in high resolution from “My Area“',
+  congratsFavoritesStart: 'You have successfully added “',
+  congratsFavoritesEnd: '” to your saved artworks. You can find it in “My Area“',
+  congratsCatalogAddStart: 'You have successfully added “',
+  congratsCatalogAddEnd: '”. You can preview the catalog for future purchases or loans in “My Area“',
+  artcast: 'Devozor',
+  comingSoonTitle: 'Coming Soon!',
+  remoteComingSoonText: `Send to a Orvo Art display is coming soon. You can manage and control displays from your ${WEB_ADDRESS} web account.`,
+  goToFavorites: 'Go to My Saved',
+  playingOn: 'Playing on',
+  dontSeeDevice: "Don't see your device?",
+  allowAccessLocalNetfork:
+    "Make sure it's turned on and you're on the same WiFi network. You also need to allow access to your local network in",
+};

@@ -1,0 +1,6 @@
+export const myAreaTabs = {
+  all: 'All',
+  myArt: 'My Art',
+  playlists: 'Playlists',
+  Displays: 'Displays',
+};

@@ -1,0 +1,4 @@
+export const qrReader = {
+  pinchToZoom: 'Pinch to Zoom',
+  qrReaderTitle: 'Scan QR Code',
+};

@@ -1,0 +1,16 @@
+export const roles = {
+  artist: 'Artist',
+  collector: 'Collector',
+  curator: 'Curator',
+  organization: 'Organization',
+  artFan: 'Art Fan',
+  artFanDescription: 'You are interested in discovering art digitally',
+  business: 'Business',
+  gallery: 'Gallery',
+  otherOrganization: 'Other Organization',
+  businessVenue: 'Business Venue',
+  artGallery: 'Art Gallery',
+  artOrganization: 'Art Organization',
+  artistStudio: 'Artist Studio',
+  enterprise: 'Enterprise (Contact Us)',
+};

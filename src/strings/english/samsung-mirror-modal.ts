@@ -1,0 +1,3 @@
+export const samsungMirrorModal = {
+  howToScreenMirror: 'How to mirror your screen to a Samsung TV',
+};

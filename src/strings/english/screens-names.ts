@@ -1,0 +1,8 @@
+export const screensNames = {
+  catalog: 'Catalog',
+  member: 'Member',
+  artcast: 'Devozor',
+  artwork: 'Artwork',
+  myArea: 'My Area',
+  home: 'Home',
+};

@@ -1,0 +1,3 @@
+export const sectionList = {
+  more: 'More',
+};

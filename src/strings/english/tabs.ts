@@ -1,0 +1,5 @@
+export const tabs = {
+  discover: 'Discover',
+  search: 'Search',
+  myArea: 'My Area',
+};

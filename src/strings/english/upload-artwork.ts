@@ -1,0 +1,16 @@
+export const uploadArtwork = {
+  uploadingTitle: 'Please wait. Upload in progress',
+  doNotClosePage: 'Do not close this page',
+  cancelAwUpload: 'Cancel Artwork Upload',
+  uploadCanceled: 'Upload Canceled',
+  downloadCancelQuestion: 'Are you sure you want to cancel the upload of this artwork?',
+  uploading: 'Uploading...',
+  progress: 'Progress',
+  successfullyUploaded: 'Successfully uploaded',
+  toVault: 'To Vault',
+  toPortfolio: 'To Portfolio',
+  vaultTitle: 'Upload to Vault',
+  importToPorfolio: 'Import to Porfolio',
+  importToVault: 'Import to Vault',
+  portfolioTitle: 'Upload to Portfolio',
+};
