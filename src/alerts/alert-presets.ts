@@ -1,0 +1,117 @@
+import type { AlertContext } from './alert-contexts';
+import type { Channel } from '@/models/channel';
+import { getItem } from '@/platform/storage';
+import { openSupportMessenger } from '@/platform/support-chat';
+import { NavigationService } from '@/routes/navigation-service';
+import { showAlert as showAlertAction, type AlertEntry } from '@/store/alert';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+/** The alert is gone by then, so the messenger opens over the app and not under the dialog. */
+const MESSENGER_DELAY = 350;
+const NEED_TO_LOGIN_DELAY = 100;
+
+/** The inquiry that hidden content leads to: what the person wanted to see. */
+export interface InquiryData {
+  awID?: number | string;
+  chID?: number | string;
+}
+
+/** Raises an alert from anywhere: title, subtitle, buttons, options, context; trailing values may be left out. */
+export function showAlert(...[title, subtitle, buttons, options, context]: AlertEntry) {
+  store.dispatch(showAlertAction(title, subtitle, buttons, options, context));
+}
+
+const onDark = { iconColor: BASE_COLORS.whiteText, iconBackground: BASE_COLORS.black };
+
+export async function showSomeErrorHappenedAlert(context?: AlertContext) {
+  const token = await getItem('token').catch(() => null);
+  const buttons = translate('buttons');
+  const primary = token
+    ? { text: buttons.contactSupport, onPress: () => void setTimeout(openSupportMessenger, MESSENGER_DELAY) }
+    : { text: buttons.ok };
+  showAlert(translate('alerts').sorry, translate('alerts').unexpectedError, [primary], undefined, context);
+}
+
+export function showContentHiddenAlert(inquiryData: InquiryData) {
+  const contentType = inquiryData.chID ? 'channel' : 'artwork';
+  const inquire = () => {
+    NavigationService.navigate('Settings');
+    NavigationService.navigate('Support', {
+      title: translate('titles').inquire,
+      inquireData: inquiryData,
+      predefinedText: translate('placeholders').accessThisContent,
+    });
+  };
+  showAlert(
+    translate('alerts').sorry,
+    translate('alerts').inquireContent.replace('{{contentType}}', contentType),
+    [{ text: translate('buttons').inquire, onPress: inquire }],
+    { icon: 'eye-off', iconSize: 80 },
+  );
+}
+
+export function showNotSupportedAlert() {
+  showAlert(translate('alerts').oops, translate('alerts').notSupported);
+}
+
+export function showNeedToLoginAlert() {
+  setTimeout(() => {
+    showAlert(
+      translate('alerts').pleaseNotice,
+      translate('alerts').pleaseLogin,
+      [{ text: translate('buttons').loginOrSignUp, onPress: () => NavigationService.navigate('SignUp') }],
+      { icon: 'orvo-logo', iconSize: 32 },
+    );
+  }, NEED_TO_LOGIN_DELAY);
+}
+
+export function showUpdateInProgressAlert(
+  title: string,
+  subtitle: string,
+  closeText: string,
+  acceptText?: string,
+  onAccept?: () => void,
+) {
+  showAlert(title, subtitle, [
+    { text: closeText },
+    acceptText ? { text: acceptText, onPress: onAccept } : null,
+  ]);
+}
+
+const SHARED_CONTENT_NAMES = { AC: 'artcast', CT: 'catalog' } as const;
+
+export function showContentCannotBeSharedAlert(channelType?: Channel['type']) {
+  const contentType = translate('subtitles')[channelType ? SHARED_CONTENT_NAMES[channelType] : 'artwork'];
+  showAlert(
+    translate('alerts').sorry,
+    translate('alerts').contentCannotBeShared.replace('{{contentType}}', contentType),
+    [{ text: translate('buttons').close }],
+    { icon: 'eye-off', iconSize: vs(60), ...onDark },
+  );
+}
+
+export function showNeedToUpdateSamsungTVAlert() {
+  showAlert(
+    translate('alerts').upgradeSamsungTitle,
+    translate('alerts').upgradeSamsungSubtitle,
+    [{ text: translate('buttons').close }],
+    { icon: 'info' },
+  );
+}
+
+export function showUnpairDisplayAlert(text: string, buttonText: string, onPress: () => void) {
+  showAlert(translate('alerts').pleaseNote, text, [
+    { text: buttonText, onPress },
+    { text: translate('buttons').close },
+  ]);
+}
+
+export function showSchedulePresetIsOffAlert(onTurnOn: () => void) {
+  showAlert(translate('alerts').scheduleSaved, translate('alerts').turnOnSchedule, [
+    { text: translate('buttons').turnOn, onPress: onTurnOn },
+    { text: translate('buttons').leaveOff },
+  ]);
+}

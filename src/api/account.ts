@@ -1,0 +1,218 @@
+/** The service's calls before and around a session. None of them throws. */
+import { getAPI } from '@/environment/environment';
+import { SUPPORT_EMAIL } from '@/environment/settings';
+import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { countryCodesObjects } from '@/models/countries';
+import type { User } from '@/models/member';
+import { getUniqueId } from '@/platform/device';
+import { showShortToast } from '@/platform/short-toast';
+import { getItem } from '@/platform/storage';
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+
+import { toForm } from './form';
+import { get, post } from './post';
+
+export type SocialProvider = 'facebook' | 'google' | 'apple';
+
+export interface Credentials {
+  /** Absent for a returning social user whose address we don't have. */
+  email?: string;
+  /** Null for a social sign-in. */
+  password: string | null;
+  provider?: SocialProvider;
+  /** The user's id at the provider. */
+  oid?: string;
+  /** What the provider gave as proof. */
+  accessToken?: string;
+  /** The second factor. */
+  tfa_code?: string;
+}
+
+/** What a sign-up form knows of the new member. */
+export interface NewUser extends Credentials {
+  /** One role title, "1" to "5". */
+  titles: string[];
+  email: string;
+  first_name: string;
+  last_name?: string;
+  url?: string;
+  country: string;
+  city?: string | null;
+  state?: string;
+  username?: string | null;
+  organization_type?: string;
+  organization_type_other?: string;
+  contact_name?: string;
+  contact_title?: string;
+  contact_email?: string;
+  /** Calling code and number, digits only. */
+  contact_phone?: string;
+}
+
+/** "2FA": a second factor is wanted; "missmatch": wrong e-mail or password; false: no usable answer. */
+export type SignInRefusal = '2FA' | 'missmatch' | (string & {}) | false;
+
+export type SignInAnswer = { user: User; refusal?: undefined } | { user?: undefined; refusal: SignInRefusal };
+
+export interface UrlAvailability {
+  available?: boolean;
+  /** Free ones in place of the taken one. */
+  suggestions?: string[];
+}
+
+interface Reply {
+  message?: { type?: string; text?: string };
+}
+
+interface Answer<Body> {
+  status: number;
+  body: Body & Reply;
+}
+
+/** These requests carry nothing but their own fields. Rejects when the answer can't be read. */
+async function send<Body>(
+  path: string,
+  fields: Record<string, string>,
+  headers?: Record<string, string>,
+): Promise<Answer<Body>> {
+  const response = await fetch(getAPI() + path, { method: 'POST', body: toForm(fields), headers });
+  return { status: response.status, body: (await response.json()) as Body & Reply };
+}
+
+/** The answer's body if the service agreed; false, after an alert, when there is no answer. */
+async function ask<Body>(path: string, fields: Record<string, string>, context: AlertContext) {
+  try {
+    const { status, body } = await send<Body>(path, fields);
+    return status === 200 && body;
+  } catch {
+    showSomeErrorHappenedAlert(context);
+    return false;
+  }
+}
+
+const showText = (text: string) => systemAlert(translate('alerts').oops, text);
+
+export async function isEmailAvailable(email: string): Promise<boolean> {
+  const context = ALERT_CONTEXTS.IS_EMAIL_AVAILABLE;
+  const reply = await ask<{ available?: boolean }>('/users/isEmailAvailable', { email }, context);
+  return reply && Boolean(reply.available);
+}
+
+export async function isUsernameAvailable(username: string): Promise<boolean> {
+  const context = ALERT_CONTEXTS.IS_USERNAME_AVAILABLE;
+  const reply = await ask<{ available?: boolean }>('/users/isUsernameAvailable', { username }, context);
+  return reply && Boolean(reply.available);
+}
+
+export const isUrlAvailable = (url: string): Promise<UrlAvailability | false> =>
+  ask<UrlAvailability>('/users/isUrlAvailable', { url }, ALERT_CONTEXTS.IS_URL_AVAILABLE);
+
+/** Asks for a reset link by e-mail. */
+export async function resetPassword(email: string): Promise<boolean> {
+  return Boolean(await ask('/users/resetPassword', { email }, ALERT_CONTEXTS.RESET_PASSWORD));
+}
+
+/** Sets a new password with the code of a reset link. */
+export async function updatePassword(email: string, pass: string, code: string): Promise<boolean> {
+  try {
+    const { status, body } = await send('/users/updateNewPassword', { email, pass, code });
+    const text = body.message?.text;
+    const isUpdated = status === 200;
+    if (text && isUpdated) showShortToast(text);
+    else if (text) showText(text);
+    return isUpdated;
+  } catch {
+    showSomeErrorHappenedAlert(ALERT_CONTEXTS.UPDATE_PASSWORD);
+    return false;
+  }
+}
+
+/** Asks the service for a session. What follows from one, such as storing it, is the caller's work. */
+export async function requestSignIn(credentials: Credentials): Promise<SignInAnswer> {
+  const { email, password, provider, oid, accessToken = '', tfa_code } = credentials;
+  const record = { email, password, accessToken, ...(provider && { oid, provider }), tfa_code };
+  try {
+    const headers = { 'X-MyApiTokenHeaderPublic': await getUniqueId() };
+    const { status, body } = await send<{ data: User & { titles: string[] } }>(
+      '/users/signIn',
+      { json: JSON.stringify({ User: record }) },
+      headers,
+    );
+    if (status === 200) return { user: { ...body.data, title: body.data.titles[0] } };
+    if (status === 412) return { refusal: '2FA' };
+
+    const text = body.message?.text;
+    if (text) showText(text);
+    else showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN);
+    return { refusal: status === 500 && text ? 'missmatch' : text || 'error' };
+  } catch {
+    showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN_CATCH);
+    return { refusal: false };
+  }
+}
+
+/** Creates the account and gives its id; nothing, after an alert, when the service refuses. */
+export async function requestSignUp(user: NewUser): Promise<{ id: number } | undefined> {
+  try {
+    const { status, body } = await send<{ data: { id: number }; errors?: unknown }>('/users/signUp', {
+      json: JSON.stringify({ User: user }),
+    });
+    if (status === 200) return { id: body.data.id };
+    if (body.errors) showText(`${toText(body.errors)}\n Please contact ${SUPPORT_EMAIL}`);
+    else showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP);
+  } catch {
+    showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP_CATCH);
+  }
+  return undefined;
+}
+
+/** The service reports what it refuses as a text, as a list, or as lists by field. */
+function toText(errors: unknown): string {
+  return typeof errors === 'object' && errors ? Object.values(errors).map(toText).join(', ') : String(errors);
+}
+
+/** Only tells the service; the stored session is removed by whoever signs out. */
+export async function signOut(): Promise<void> {
+  await get('/users/signOut');
+}
+
+const NO_TOKENS_FOR_TV =
+  'This ENV does not support token generation. \nTokens from mobile app will be used on TV';
+
+/** A fresh session token for a TV; 404 where the service gives none, nothing when there is no answer. */
+export async function generateTokenForTV(): Promise<string | 404 | undefined> {
+  try {
+    const response = await fetch(`${getAPI()}/users/generateNewTokenForExistingUser`, {
+      method: 'POST',
+      body: toForm({ view: 'mobile' }),
+      headers: {
+        'X-MyApiTokenHeader': (await getItem('token')) ?? '',
+        'X-MyApiTokenHeaderPublic': await getUniqueId(),
+      },
+    });
+    if (response.status === 404) {
+      systemAlert('', NO_TOKENS_FOR_TV);
+      return 404;
+    }
+    return ((await response.json()) as { token?: string }).token;
+  } catch {
+    // The TV then gets the phone's own token.
+    return undefined;
+  }
+}
+
+export interface UserLocation {
+  /** A name of the sign-up's country list. */
+  country?: string;
+  [field: string]: unknown;
+}
+
+/** Where the service believes the person to be; empty when it doesn't know. */
+export async function getUserLocation(): Promise<UserLocation> {
+  const reply = await post<{ data?: { location?: UserLocation } }>('/app/clientPreferences');
+  const location = reply?.data?.location;
+  if (!location) return {};
+  return { ...location, country: countryCodesObjects.find(({ code }) => code === location.country)?.name };
+}

@@ -1,0 +1,90 @@
+/** Every call to the service, save those of someone who is not signed in yet, goes through `authFetch`. */
+import { Platform } from 'react-native';
+
+import { getAPI, getVersion, getVersionCode } from '@/environment/environment';
+import type { ApiResponse } from '@/models/api-response';
+import { getUniqueId } from '@/platform/device';
+import { clearImageCache } from '@/platform/image-cache';
+import { getItem, removeItem } from '@/platform/storage';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { reset } from '@/store/reset';
+import { store } from '@/store/store';
+
+/** The callers of these paths judge the response themselves. */
+const RAW_RESPONSE_PATHS = ['/billing/payForItem', '/sendMessageToNotificationsChannel'];
+
+const addressOf = (path: string) => `${getAPI()}${path}${path.includes('?') ? '&' : '?'}s=m&v=1`;
+
+async function headersFor(token: string | null): Promise<Record<string, string>> {
+  const publicHeader = { 'X-MyApiTokenHeaderPublic': await getUniqueId() };
+  return token ? { ...publicHeader, 'X-MyApiTokenHeader': token } : publicHeader;
+}
+
+function identify(form: FormData) {
+  form.append('version', getVersion());
+  form.append('buildNumber', getVersionCode());
+  form.append('platform', Platform.OS === 'ios' ? 'ios' : 'android');
+  form.append('appID', 'com.orvoart.app');
+  form.append('view', 'mobile');
+  return form;
+}
+
+let isEndingSession = false;
+
+/**
+ * Signs out on this device after the service refused `refusedToken`. Several calls can hear of it, some of
+ * them late: only the first one acts, and never on a session that has begun since.
+ */
+async function endSession(refusedToken: string) {
+  const token = await getItem('token');
+  if (token !== refusedToken || isEndingSession) return;
+  isEndingSession = true;
+  try {
+    await removeItem('userData');
+    NavigationService.navigate('Landing');
+    await removeItem('token');
+    await removeItem('currentRemote');
+    // Pictures that stay behind do no harm; the session has to end all the same.
+    await clearImageCache().catch(() => undefined);
+    store.dispatch(reset());
+    systemAlert('Session expired');
+  } finally {
+    isEndingSession = false;
+  }
+}
+
+/** What a call gives that got no reply: an empty list, in which every field of a reply is absent. */
+const noReply = <Reply>() => [] as Reply;
+
+/**
+ * Gives the service's reply, whatever its status; an empty list when there was none or the call was
+ * cancelled. Rejects when the reply is not JSON.
+ */
+export async function authFetch<Reply = ApiResponse>(
+  path: string,
+  body?: FormData,
+  method = 'POST',
+  signal?: AbortSignal,
+): Promise<Reply> {
+  let token: string | null;
+  let response: Response;
+  try {
+    token = await getItem('token');
+    response = await fetch(addressOf(path), {
+      method,
+      headers: await headersFor(token),
+      body: method === 'POST' ? identify(body ?? new FormData()) : body,
+      signal,
+    });
+  } catch {
+    return noReply();
+  }
+  if (token && (response.status === 401 || response.status === 403)) await endSession(token);
+  if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
+  return response.json().catch((error: Error) => {
+    if (error.name === 'SyntaxError') throw error;
+    // The connection broke, or the call was cancelled, while the reply arrived.
+    return noReply();
+  });
+}

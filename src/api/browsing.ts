@@ -1,0 +1,109 @@
+/** The public catalogue: featured, latest and all works and channels, members, and recommendations. */
+import type { ApiResponse } from '@/models/api-response';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import type { Member } from '@/models/member';
+import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+
+import { toList } from './form';
+import { page, readLists, type Lists } from './pages';
+import { get } from './post';
+import { synced, syncFavoritesOfEach } from './synced';
+
+type Ids = number | string | (number | string)[];
+/** Only upright works, only others, or all. */
+type Portrait = boolean | null;
+
+/** Channels carry their works at load level 1 alone. */
+const syncLoadedFavorites = (load: number) => (load === 1 ? syncFavoritesOfEach : () => undefined);
+
+const artworksOf =
+  (path: string, pageSize: number) =>
+  async (
+    limit = pageSize,
+    offset = 0,
+    load = 1,
+    theme?: number | string | null,
+    portrait: Portrait = null,
+  ): Promise<Artwork[]> => {
+    const fields = { portrait: portrait ?? undefined, theme: theme || undefined };
+    const { artworks } = await readLists(page(path, limit, offset, load), fields);
+    return synced(artworks, syncFavorites) ?? [];
+  };
+
+export const getArtworks = artworksOf('/artworks/getFeaturedArtworks', 99);
+export const getLatestArtworks = artworksOf('/artworks/getRecentArtworks', 18);
+export const getAllArtworks = artworksOf('/artworks/getMarketArtworks', 99);
+
+const catalogsOf =
+  (path: string) =>
+  async (
+    limit = 15,
+    offset = 0,
+    load = 1,
+    theme?: number | string | null,
+    portrait: Portrait = null,
+  ): Promise<Channel[]> => {
+    const fields = { type: 'CT', theme: theme || undefined, portrait: portrait ?? undefined };
+    const { channels } = await readLists(page(path, limit, offset, load), fields);
+    return synced(channels, syncSubscriptions) ?? [];
+  };
+
+export const getFeaturedCatalogsByParams = catalogsOf('/channels/getFeaturedChannels');
+export const geAllCatalogsByParams = catalogsOf('/channels/getMarketChannels');
+export const geLatestCatalogsByParams = catalogsOf('/channels/getRecentChannels');
+
+/** Featured artcasts; `limitForArtworks` caps the works that come with each. */
+export async function getFeaturedArtcastsByParams(
+  theme?: number | string | null,
+  portrait: Portrait = null,
+  limit = 15,
+  offset = 0,
+  load = 1,
+  limitForArtworks = 0,
+): Promise<Channel[]> {
+  const { channels } = await readLists(page('/channels/getFeaturedChannels', limit, offset, load), {
+    type: 'AC',
+    theme: theme || undefined,
+    portrait: portrait ?? undefined,
+    limitForArtworks: limitForArtworks || undefined,
+  });
+  return synced(channels, syncLoadedFavorites(load), syncSubscriptions) ?? [];
+}
+
+export const getArtcasts = (limit?: number, offset?: number, load?: number, limitForArtworks?: number) =>
+  getFeaturedArtcastsByParams(null, null, limit, offset, load, limitForArtworks);
+
+async function getUsers(path: string): Promise<Member[] | undefined> {
+  return (await get<ApiResponse<Lists>>(path))?.data?.users;
+}
+
+/** Featured members. */
+export const getMembers = async (limit = 30, offset = 0) =>
+  (await getUsers(page('/users/getFeaturedUsers', limit, offset, 1))) ?? [];
+
+/** Nothing after a failure. */
+export const getAllMembers = (limit = 30, offset = 0) =>
+  getUsers(page('/users/getAllUsers', limit, offset, 1));
+
+const RECOMMENDATIONS = '/recommendation/getRecommendations';
+
+const recommendedArtworks =
+  (byType: 'user' | 'category' | 'genre') =>
+  async (ids: Ids, limit = 10, offset = 0): Promise<Artwork[]> => {
+    const { artworks } = await readLists(page(RECOMMENDATIONS, limit, offset), {
+      json: { type: 'artworks', byType, followedIds: toList(ids) },
+    });
+    return synced(artworks, syncFavorites) ?? [];
+  };
+
+export const getRecommendedArtworksByUser = recommendedArtworks('user');
+export const getRecommendedArtworksByCategory = recommendedArtworks('category');
+export const getRecommendedArtworksByGenre = recommendedArtworks('genre');
+
+export async function getRecommendedArtcastsByGenre(ids: Ids, limit = 10, offset = 0, load = 2) {
+  const { channels } = await readLists(page(RECOMMENDATIONS, limit, offset, load), {
+    json: { type: 'artcasts', byType: 'genre', followedIds: toList(ids) },
+  });
+  return synced(channels, syncLoadedFavorites(load)) ?? [];
+}

@@ -1,0 +1,25 @@
+import { getAPIVersion, getENV } from '@/environment/environment';
+
+import { post } from './post';
+import { isAccepted } from './reply';
+
+/** Writes to the support team and tells whether the message reached the service. */
+export async function sendMessage(
+  name: string,
+  email: string,
+  additionalEmail: string,
+  message: string,
+  type: 'support' | 'feedback' = 'support',
+): Promise<boolean> {
+  const reply = await post('/system/sendContactMessage/', {
+    type,
+    name,
+    email,
+    auth: true,
+    additionalEmail,
+    message,
+    env: getENV(),
+    version: getAPIVersion(),
+  });
+  return isAccepted(reply);
+}

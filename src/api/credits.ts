@@ -1,0 +1,90 @@
+/** Credits: the packs on sale, what the person holds, and paying with them. */
+import type { ApiResponse } from '@/models/api-response';
+import type { CreditMovement, CreditProduct } from '@/models/credits';
+
+import { post } from './post';
+
+type Id = number | string;
+
+export async function getProducts(): Promise<CreditProduct[]> {
+  const reply = await post<ApiResponse<CreditProduct[]>>('/credits/getProducts', { provider: 'apple' });
+  return reply?.data ?? [];
+}
+
+/** Reports a pack bought in the store. It is credited when `data.credits_balance` comes back. */
+export const addCredits = (
+  productId: string,
+  transactionDate: Id,
+  transactionId: string,
+  transactionReceipt: string,
+) =>
+  post<ApiResponse<{ credits_balance?: number }>>('/credits/add', {
+    provider: 'apple',
+    productId,
+    transactionDate,
+    transactionId,
+    transactionReceipt,
+  });
+
+/** Nothing when it can't be read: callers keep the balance that they know. */
+export async function getUserBalance(): Promise<number | undefined> {
+  return (await post<ApiResponse<{ balance?: number }>>('/credits/balance'))?.data?.balance;
+}
+
+/** Nothing when it can't be read. The service sends a list, or a record whose values are the movements. */
+export async function getCreditsHistory(): Promise<CreditMovement[] | undefined> {
+  const reply = await post<ApiResponse<Record<string, CreditMovement>>>('/credits/history');
+  return reply?.data && Object.values(reply.data);
+}
+
+/** Whether the service took the payment. */
+async function pay(fields: object): Promise<boolean> {
+  const response = await post<Response>('/billing/payForItem', { ...fields });
+  if (response?.status !== 200) return false;
+  try {
+    const reply = (await response.json()) as ApiResponse<{ returnState?: string }>;
+    return reply.data?.returnState === 'success';
+  } catch {
+    return false;
+  }
+}
+
+/** The channel is given when the work is bought there, the share code when a private link led to it. */
+export const buyArtworkWithCredits = (
+  artworkId: Id,
+  channelId?: Id,
+  password = '',
+  publishUniqueSeq?: string,
+  actionParameters?: string,
+) =>
+  pay({
+    itemPriceId: artworkId,
+    paymentSourceId: 'orvo_credits',
+    password,
+    publishUniqueSeq: publishUniqueSeq || undefined,
+    type: 'artwork',
+    artworkId,
+    channelId: channelId || undefined,
+    actionId: 'buy',
+    actionParameters: actionParameters || undefined,
+  });
+
+export const rentArtworkWithCredits = (
+  artworkId: Id,
+  channelId?: Id,
+  password = '',
+  publishUniqueSeq?: string,
+  actionParameters?: string,
+) =>
+  pay({
+    itemPriceId: artworkId,
+    billingEmail: '',
+    paymentSourceId: 'orvo_credits',
+    password,
+    publishUniqueSeq: publishUniqueSeq || undefined,
+    type: 'rent',
+    artworkId,
+    channelId: channelId || undefined,
+    actionId: 'rent',
+    actionParameters: actionParameters || undefined,
+  });

@@ -1,0 +1,127 @@
+/** The person's displays: the list, pairing, settings, what an older player shows, and the last report. */
+import { showTizenSettingsChangedToast } from '@/alerts/toast-presets';
+import type { ApiResponse } from '@/models/api-response';
+import type {
+  DeviceCurrentStatus,
+  DisplayContent,
+  DisplayDevice,
+  DisplayGroup,
+  PlayerDeviceSettings,
+} from '@/models/display';
+import type { StoredTvSettings } from '@/models/tv-settings';
+
+import { toList } from './form';
+import { post } from './post';
+
+type Id = number | string;
+/** Of an older player or a group; TV apps have theirs as texts. */
+type Settings = PlayerDeviceSettings | StoredTvSettings;
+
+/** Nothing when the list can't be read; a person without displays has an empty one. */
+export async function getDevicesAndGroupsByUser(): Promise<{ devices: DisplayGroup[] } | undefined> {
+  const reply = await post<ApiResponse<{ devices?: DisplayGroup[] }>>('/devices/getDevicesAndGroupsByUser/', {
+    includeAppleTVDevices: true,
+  });
+  const devices = reply?.data?.devices;
+  return devices && { ...reply.data, devices };
+}
+
+/**
+ * The paired display in `data`, or a `message` that says why not. The code comes from the pairing link, or the
+ * person typed it.
+ */
+export const attachDevice = (
+  deviceId: Id,
+  deviceCode: string,
+  userId: Id,
+  deviceName = 'My New Display',
+  deviceType: string | null = null,
+) =>
+  post<ApiResponse<DisplayDevice>>('/devices/attachDevice', {
+    json: { deviceId, deviceCode, userId, deviceName, deviceType },
+  });
+
+export const deleteGroupsAndDevices = (groupIds: Id | Id[] = [], deviceIds: Id | Id[] = []) =>
+  post('/devices/deleteGroupsAndDevices', {
+    json: { groupsId: toList(groupIds), devicesId: toList(deviceIds), view: 'mobile' },
+  });
+
+interface KeepAlive {
+  RemoteKeepAliveIntervalInSeconds?: number;
+  DeviceKeepAliveIntervalInSeconds?: number;
+}
+
+/** Makes this phone the display's remote; `remoteId` is its push token. The reply says how often to repeat it. */
+export const registerRemoteForUser = (remoteId: string | null, deviceId: Id, verificationCode?: string) =>
+  post<ApiResponse<KeepAlive>>('/users/registerRemoteForUser', {
+    json: { remoteId, deviceId, view: 'mobile', verificationCode: verificationCode || undefined },
+  });
+
+type SettingsReply<S> = { settings?: S };
+
+/** The record under the id that was asked for: the service may hold another one in it. */
+function withId<S extends Settings>(reply: SettingsReply<S> | undefined, id: Id): S | undefined {
+  const settings = reply?.settings;
+  return settings?.Info && { ...settings, Info: { ...settings.Info, id } };
+}
+
+export async function getDeviceSettings<S extends Settings = PlayerDeviceSettings>(deviceId: Id) {
+  return withId(await post<SettingsReply<S>>('/devices/getDeviceSettings/', { deviceId }), deviceId);
+}
+
+export async function getGroupSettings(groupId: Id) {
+  const reply = await post<SettingsReply<PlayerDeviceSettings>>('/devices/getGroupSettings/', { groupId });
+  return withId(reply, groupId);
+}
+
+/** The settings as stored; nothing when they were not. A silent save shows no toast. */
+export async function saveDeviceSettings<S extends object>(deviceId: Id, settings: S, silent = false) {
+  const reply = await post<SettingsReply<S>>('/devices/saveDeviceSettings/', {
+    json: { deviceId, settings },
+  });
+  if (reply?.settings && !silent) showTizenSettingsChangedToast();
+  return reply?.settings;
+}
+
+export async function saveGroupSettings(groupId: Id, settings: PlayerDeviceSettings) {
+  const reply = await post<SettingsReply<PlayerDeviceSettings>>('/devices/saveGroupSettings/', {
+    json: { groupId, settings },
+  });
+  return reply?.settings;
+}
+
+// The content comes in a light form, which a screen can show at once, and in a full one.
+const readContent = (path: string, fields: object, signal?: AbortSignal) =>
+  post<ApiResponse<DisplayContent>>(path, { ...fields }, signal);
+
+export const getDeviceContent = (deviceId: Id, signal?: AbortSignal) =>
+  readContent('/devices/getDeviceContent?load=2', { deviceId }, signal);
+
+export const getFullDeviceContent = (deviceId: Id, signal?: AbortSignal) =>
+  readContent('/devices/getDeviceContent?load=1', { deviceId }, signal);
+
+export const getGroupContent = (groupId: Id, signal?: AbortSignal) =>
+  readContent('/devices/getGroupContent?load=2', { groupId }, signal);
+
+export const getFullGroupContent = (groupId: Id, signal?: AbortSignal) =>
+  readContent('/devices/getGroupContent?load=1', { groupId }, signal);
+
+export interface ContentChoice {
+  channelIds: Id[];
+  collectionIds: Id[];
+  displayVault: boolean;
+  displayPortfolio: boolean;
+  displayWishlist: boolean;
+}
+
+export const saveDeviceContent = (content: ContentChoice & { deviceId: Id }) =>
+  post('/devices/updateDeviceContent', { json: { ...content, view: 'mobile' } });
+
+export const saveGroupContent = (content: ContentChoice & { groupId: Id; isDistributed: boolean }) =>
+  post('/devices/updateGroupContent', { json: { ...content, view: 'mobile' } });
+
+/** What the display last reported. */
+export async function getDeviceCurrentStatus(deviceId: Id): Promise<DeviceCurrentStatus | undefined> {
+  const reply = await post<{ status?: DeviceCurrentStatus }>('/devices/getDeviceCurrentStatus', { deviceId });
+  return reply?.status;
+}

@@ -1,0 +1,27 @@
+/** Favourite works, and the channels that the person added. */
+import type { ApiResponse } from '@/models/api-response';
+import type { Channel } from '@/models/channel';
+
+import { post } from './post';
+
+/** `inWishlist` is the state after the toggle, absent when that failed; the id tells several toggles apart. */
+export async function toggleFavorites(artworkId: number) {
+  const reply = await post<ApiResponse & { inWishlist?: boolean }>('/artworks/toggleWishlist', { artworkId });
+  return { ...reply, id: artworkId };
+}
+
+/** The person's playlists that hold the work. */
+export async function containsArtworkInPlaylist(artworkId: number) {
+  const path = '/artworkWishlists/wishlistArtworkExistsInChannel';
+  return (await post<ApiResponse<Pick<Channel, 'name'>[]>>(path, { artworkId }))?.data;
+}
+
+/** One channel, or several at once after a sign-up. */
+export const subscribeToChannel = (channelId?: number, onBoardingChannelsIds?: number[]) =>
+  post(
+    '/channelSubscriptions/subscribeToChannel',
+    channelId ? { channelId } : { json: { onBoardingChannelsIds } },
+  );
+
+export const unsubscribeToChannel = (channelId: number) =>
+  post('/channelSubscriptions/unsubscribeToChannel', { channelId });

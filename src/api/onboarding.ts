@@ -1,0 +1,22 @@
+/** The questions after sign-up. */
+import type { ApiResponse } from '@/models/api-response';
+import type { OnboardingQuestion } from '@/models/onboarding';
+
+import { post } from './post';
+
+/** The question after the one just answered; false when there is none, or none can be read. */
+export async function getNextQuestion(questionKey?: string): Promise<OnboardingQuestion | false> {
+  const reply = await post<ApiResponse & { question?: OnboardingQuestion }>(
+    '/onboardingQuestions/getNextQuestion',
+    { questionKey },
+  );
+  return reply?.question ?? false;
+}
+
+export interface OnboardingReply {
+  questionKey: string;
+  answers: { answerKey: string; customAnswer?: string }[];
+}
+
+export const saveUserResponse = (answer: OnboardingReply) =>
+  post('/onboardingQuestions/saveUserResponse', { json: answer });

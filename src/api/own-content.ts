@@ -1,0 +1,110 @@
+/** What belongs to the signed-in person: works, sets, channels, and the members they follow. */
+import type { ApiResponse } from '@/models/api-response';
+import type { Artwork, ArtworkSet } from '@/models/artwork';
+import { uniqueById } from '@/models/by-id';
+import type { Channel, ChannelType } from '@/models/channel';
+import type { Member, User } from '@/models/member';
+import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+
+import { page, readLists, type Lists } from './pages';
+import { get, post } from './post';
+import { says } from './reply';
+import { synced } from './synced';
+
+// Every list is empty after a failure, so that paging can go on with it.
+
+/** `readyOnlyArtworks` leaves out works that can't be played yet. */
+const listOf =
+  <Key extends 'artworks' | 'collections'>(key: Key, path: string) =>
+  async (limit = 15, offset = 0, load = 1, readyOnlyArtworks = false): Promise<NonNullable<Lists[Key]>> => {
+    const lists = await readLists(page(path, limit, offset, load), { json: { readyOnlyArtworks } });
+    return lists[key] ?? ([] as NonNullable<Lists[Key]>);
+  };
+
+export const getPortfolio = listOf('artworks', '/portfolioArtworks/getPortfolioByUser');
+export const getConsigned = listOf('artworks', '/artworks/getConsignedByUser');
+export const getCollections = listOf('collections', '/collections/getCollectionsByUser');
+export const getCollectedArtworks = listOf('artworks', '/collectorArtworks/getCollectedArtworksByUser');
+export const getPurchasedArtworks = listOf('artworks', '/signedArtworks/getPurchasedArtworksByUser');
+export const getTransferredArtworks = listOf('artworks', '/artworks/getTransferredArtworks');
+export const getVault = listOf('collections', '/collections/getVaultCollectionsByUser');
+
+export async function getWishlist(limit = 15, offset = 0, load = 1): Promise<Artwork[]> {
+  const path = page('/artworkWishlists/getWishlistArtworksByUser', limit, offset, load);
+  return synced((await readLists(path)).artworks, syncFavorites) ?? [];
+}
+
+const OWN = '/channels/getChannelsByUser';
+const ADDED = '/channels/getSubscribedChannelsByUser';
+
+const channelsOf =
+  (path: string, type?: ChannelType) =>
+  async (limit = 15, offset = 0, load = 2): Promise<Channel[]> =>
+    (await readLists(page(path, limit, offset, load), { type })).channels ?? [];
+
+export const getArtcasts = channelsOf(OWN, 'AC');
+export const getCatalogs = channelsOf(OWN, 'CT');
+export const getSubscribedArtcasts = channelsOf(ADDED, 'AC');
+export const getSubscribedCatalogs = channelsOf(ADDED, 'CT');
+
+export const getSubscribedChannels = (limit?: number, offset?: number, load?: number, type?: ChannelType) =>
+  channelsOf(ADDED, type)(limit, offset, load);
+
+export async function getChannels(limit?: number, offset?: number, load?: number): Promise<Channel[]> {
+  return synced(await channelsOf(OWN)(limit, offset, load), syncSubscriptions) ?? [];
+}
+
+/** The person can have a work in several places; it counts once, where it comes first. */
+const joined = (artworks: Artwork[][], sets: ArtworkSet[]) =>
+  uniqueById([...artworks, ...sets.map((set) => set.artworks ?? [])].flat());
+
+type Full = [artworks: Artwork[], sets: ArtworkSet[]];
+
+/** Every work of the vault, with its sets beside them. */
+export async function getFullVault(): Promise<Full> {
+  const [collected, purchased, transferred, sets] = await Promise.all([
+    getCollectedArtworks(0),
+    getPurchasedArtworks(0),
+    getTransferredArtworks(0),
+    getVault(0),
+  ]);
+  return [joined([collected, purchased, transferred], sets), sets];
+}
+
+/** Every work of the portfolio, with its sets beside them. */
+export async function getFullPortfolio(): Promise<Full> {
+  const [portfolio, consigned, sets] = await Promise.all([
+    getPortfolio(0),
+    getConsigned(0),
+    getCollections(0),
+  ]);
+  return [joined([portfolio, consigned], sets), sets];
+}
+
+export async function getUserFollowings(limit = 0, offset = 0): Promise<Member[]> {
+  const path = page('/users/getUserFollowings', limit, offset);
+  return (await get<ApiResponse<Member[]>>(path))?.data ?? [];
+}
+
+/** Whether the follower now follows them all. */
+export async function followUser(followerId: number | string, memberIds: number[]): Promise<boolean> {
+  const reply = await post('/users/followUser', {
+    followerUserId: Number(followerId),
+    ...Object.fromEntries(memberIds.map((id, index) => [`followingUserId[${index}]`, id])),
+  });
+  return says(reply, 'Success');
+}
+
+export async function unfollowUser(followerId: number | string, followingUserId: number): Promise<boolean> {
+  const followerUserId = Number(followerId);
+  return says(await post('/users/unfollowUser', { followerUserId, followingUserId }), 'Success');
+}
+
+/** The person's own record, fresh; `url` is the name in their address. */
+export async function getUserData(url: string): Promise<User | undefined> {
+  return (await post<ApiResponse<User>>('/users/getUserDetailsByUrl/', { url }))?.data;
+}
+
+/** Marks the account as one of ours, or no longer, and tells whether that worked. */
+export const updateTestAccount = async (flag: 0 | 1) =>
+  says(await post('/users/updateTestAccount', { test_account: flag }), 'successfully');

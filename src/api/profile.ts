@@ -1,0 +1,90 @@
+/** The signed-in person's account: password, details, picture, and the confirmation of the e-mail address. */
+import { Platform } from 'react-native';
+
+import { showConfirmEmailToast } from '@/alerts/toast-presets';
+import { UPLOAD_URL } from '@/environment/settings';
+import { isOwnWebLink } from '@/environment/web-links';
+import type { ApiResponse } from '@/models/api-response';
+import { showShortToast } from '@/platform/short-toast';
+import { store } from '@/store/store';
+import { setUserData, type UserData } from '@/store/user-data';
+import { translate } from '@/strings/translate';
+
+import { get, post } from './post';
+import { isAccepted } from './reply';
+
+/** Changed when the reply's message is of type "info". */
+export const updatePassword = (current: string, newPassword: string, confirm: string) =>
+  post('/users/changePassword', { json: { current, new: newPassword, confirm } });
+
+/** Saves the whole record with the changes in it; false when that failed or was refused. */
+export async function updateData(user: UserData, changes: object = {}): Promise<ApiResponse | false> {
+  const reply = await post('/users/updateDetails', { json: { User: { ...user, ...changes } } });
+  return reply && isAccepted(reply) ? reply : false;
+}
+
+export interface Picture {
+  uri: string;
+  fileName?: string | null;
+  mimeType?: string;
+}
+
+interface StorageTicket {
+  key: string;
+  policy: string;
+  signature: string;
+}
+
+/** Browsers send the file itself; on phones the form takes its address and reads it from there. */
+async function appendPicture(form: FormData, { uri, fileName, mimeType }: Picture) {
+  const name = fileName ?? 'profile';
+  if (Platform.OS === 'web') form.append('file', await (await fetch(uri)).blob(), name);
+  else form.append('file', { uri, name, type: mimeType } as unknown as Blob);
+}
+
+/** Puts a new profile picture in place and gives its path; false when any step failed. */
+export async function updateImage(picture: Picture, userId: number): Promise<string | false> {
+  const assets = await get<{ s3?: { folder: string; profile: string; bucket: string } }>(
+    '/users/getS3UsersAssets',
+  );
+  const ticket = await get<StorageTicket>(`/Users/getUserProfileS3AccessToken/profile/${userId}`);
+  if (!assets?.s3 || !ticket?.key) return false;
+
+  const { folder, profile, bucket } = assets.s3;
+  const form = new FormData();
+  form.append('key', `${folder}/${profile}`);
+  form.append('acl', 'public-read');
+  form.append('Content-Type', picture.mimeType ?? 'image/jpeg');
+  form.append('AWSAccessKeyId', ticket.key);
+  form.append('policy', ticket.policy);
+  form.append('signature', ticket.signature);
+  try {
+    await appendPicture(form, picture);
+    const stored = await fetch(UPLOAD_URL.replace('{bucket}', bucket), { method: 'POST', body: form });
+    if (!stored.ok) return false;
+  } catch {
+    return false;
+  }
+  return (await post<{ path?: string }>('/users/uploadedProfilePic'))?.path ?? false;
+}
+
+/** Whether the service sent the mail, which a toast then tells. */
+export async function resendVerificationEmail(email: string): Promise<boolean> {
+  const reply = await post('/users/reSendConfirmationMail', { json: { email } });
+  const isSent = isAccepted(reply);
+  if (isSent) showShortToast(translate('toastMessages').verificationEmailSent);
+  return isSent;
+}
+
+/** Follows the link of a confirmation mail. The service answers in the address that it redirects to. */
+export async function confirmEmail(link: string): Promise<void> {
+  if (!isOwnWebLink(link)) return;
+  try {
+    const { url } = await fetch(link);
+    const status = new URL(url).searchParams.get('v') ?? '3';
+    showConfirmEmailToast(status);
+    if (status === '1') store.dispatch(setUserData({ verified: true }));
+  } catch {
+    // The link stays valid: the person can open it again.
+  }
+}

@@ -1,0 +1,85 @@
+/** Searches by a word and by what works and channels are about. */
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+
+import { toList } from './form';
+import { page, readLists, type Lists } from './pages';
+import { synced } from './synced';
+
+type Id = number | string;
+type Ids = Id | Id[];
+
+const ARTWORKS = '/artworks/searchArtworks';
+const CHANNELS = '/channels/searchChannels';
+
+async function findArtworks(json: object, limit = 0, offset = 0): Promise<Artwork[]> {
+  const { artworks } = await readLists(page(ARTWORKS, limit, offset), { json });
+  return synced(artworks, syncFavorites) ?? [];
+}
+
+/** `searchPortrait` null finds works of both orientations. */
+export const searchArtworksByCategoryWithParams = (
+  searchCategories: Id[] = [],
+  searchThemes: Id[] = [],
+  searchFeatured = false,
+  searchPortrait: boolean | null = null,
+  limit?: number,
+  offset?: number,
+) => findArtworks({ searchCategories, searchThemes, searchFeatured, searchPortrait }, limit, offset);
+
+export const searchArtworksByQueryWithParams = (
+  searchKeyword: string,
+  themes: Ids | null = null,
+  searchPortrait: boolean | null = null,
+  limit?: number,
+  offset?: number,
+) => {
+  const searchThemes = toList(themes);
+  return findArtworks({ searchKeyword, searchThemes, searchPortrait, searchFeatured: false }, limit, offset);
+};
+
+export const searchArtworksByGenre = (
+  genres: Ids = [],
+  searchFeatured = false,
+  limit?: number,
+  offset?: number,
+) => findArtworks({ searchGenres: toList(genres), searchFeatured }, limit, offset);
+
+export const searchArtworksByUser = (
+  userIds: Ids = [],
+  searchFeatured = false,
+  limit?: number,
+  offset?: number,
+) => findArtworks({ searchUserIds: toList(userIds), searchFeatured }, limit, offset);
+
+const channelSearch =
+  (type: Channel['type'], subject: 'searchGenres' | 'searchThemes') =>
+  async (ids: Ids = [], searchFeatured = false, limit = 0, offset = 0, load = 2): Promise<Channel[]> => {
+    const { channels } = await readLists(page(CHANNELS, limit, offset, load), {
+      json: { type, [subject]: toList(ids), searchFeatured },
+    });
+    return synced(channels, syncSubscriptions) ?? [];
+  };
+
+export const searchArtcastsByGenre = channelSearch('AC', 'searchGenres');
+export const searchArtcastsByTheme = channelSearch('AC', 'searchThemes');
+export const searchCatalogsByGenre = channelSearch('CT', 'searchGenres');
+export const searchCatalogsByTheme = channelSearch('CT', 'searchThemes');
+
+// Searches by a word give nothing when the service did not answer, which is not the same as no match.
+
+const wordSearch =
+  <Key extends keyof Lists>(key: Key, path: string, load?: number, type?: Channel['type']) =>
+  async (searchKeyword: string, limit = 8, offset = 0): Promise<Lists[Key]> =>
+    (await readLists(page(path, limit, offset, load), { searchKeyword, type }))[key];
+
+export const searchMembers = wordSearch('users', '/users/searchUsers');
+export const searchArtcasts = wordSearch('channels', CHANNELS, 2, 'AC');
+export const searchCatalogs = wordSearch('channels', CHANNELS, 2, 'CT');
+
+/** `prioritizeTags` puts works first that carry the word as a tag. */
+export async function searchArtworks(searchKeyword: string, limit = 8, offset = 0, prioritizeTags = false) {
+  const fields = { searchKeyword, prioritizeTags: prioritizeTags || undefined };
+  return (await readLists(page(ARTWORKS, limit, offset), fields)).artworks;
+}

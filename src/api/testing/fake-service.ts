@@ -1,0 +1,47 @@
+/** A service for tests: it writes down each call and answers as it is told. */
+export interface SentCall {
+  method: string;
+  /** What follows the host, with the query. */
+  address: string;
+  headers: Record<string, string>;
+  fields: Field[];
+}
+
+type Answer = { status?: number; json: unknown } | 'no reply' | 'not JSON';
+
+const bodyOf = (answer: Exclude<Answer, 'no reply'>) => {
+  if (answer === 'not JSON') throw new SyntaxError('Unexpected token <');
+  return answer.json;
+};
+
+type Field = [name: string, value: string | File];
+
+/** React Native's types don't know that a form can be listed. */
+export const fieldsOf = (form: unknown) =>
+  form instanceof FormData ? [...(form as unknown as Iterable<Field>)] : [];
+
+export function fakeService() {
+  const calls: SentCall[] = [];
+  let answer: Answer = { json: {} };
+
+  globalThis.fetch = (async (input: string, init: RequestInit = {}) => {
+    const url = new URL(input);
+    calls.push({
+      method: init.method ?? 'GET',
+      address: url.pathname + url.search,
+      headers: init.headers as Record<string, string>,
+      fields: fieldsOf(init.body),
+    });
+    const given = answer;
+    if (given === 'no reply' || init.signal?.aborted) throw new TypeError('Network request failed');
+    const status = given === 'not JSON' ? 200 : (given.status ?? 200);
+    return { status, ok: status < 400, url: input, json: async () => bodyOf(given) };
+  }) as unknown as typeof fetch;
+
+  return {
+    calls,
+    answer: (next: Answer) => {
+      answer = next;
+    },
+  };
+}

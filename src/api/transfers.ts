@@ -1,0 +1,209 @@
+/** Private links: what a received one offers and its acceptance, and the preparing and sending of one. */
+import type { ApiResponse } from '@/models/api-response';
+import type { Artwork, Edition } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import type {
+  DownloadResolution,
+  TransferAction,
+  TransferPresetAction,
+  TransferPresetIds,
+} from '@/models/transfer';
+import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+
+import { post } from './post';
+import { isReply } from './reply';
+import { synced } from './synced';
+import { addPriceTexts } from './transfer-prices';
+
+type Id = number | string;
+
+/** "error" when the service gave no answer that can be read. */
+export async function isPublishActive(publishUniqueSeq: string, artworkId?: Id, channelUrlName?: string) {
+  const reply = await post<{ isPublishActive?: boolean }>('/transfer/isPublishActive', {
+    publishUniqueSeq,
+    artworkId,
+    channelUrlName: channelUrlName ?? null,
+  });
+  return isReply(reply) ? reply?.isPublishActive : 'error';
+}
+
+/** "error" when the service gave no answer. */
+export async function isPasswordRequiredForPublish(publishUniqueSeq: string) {
+  const reply = await post<{ isPasswordRequired?: boolean }>('/transfer/isPasswordRequiredForPublish', {
+    publishUniqueSeq,
+  });
+  return reply?.isPasswordRequired ?? 'error';
+}
+
+/** The link's actions. A whole reply with a `message` instead asks for the link's password. */
+export async function getEntityPresetActions(
+  artworkId: Id | undefined,
+  publishUniqueSeq: string,
+  password = '',
+  channelUrlName?: string,
+): Promise<TransferPresetAction[] | ApiResponse | undefined> {
+  const reply = await post<ApiResponse & { actions?: TransferPresetAction[] }>(
+    '/transfer/getEntityPresetActions',
+    { artworkId, publishUniqueSeq, password, channelUrlName },
+  );
+  if (reply?.message) return reply;
+  try {
+    return reply?.actions && addPriceTexts(reply.actions);
+  } catch {
+    return undefined;
+  }
+}
+
+export async function getArtworkDataFromTransfer(artworkId: Id, publishUniqueSeq: string, password = '') {
+  const reply = await post<ApiResponse<Artwork>>('/artworks/getArtworkData', {
+    artworkId,
+    publishUniqueSeq,
+    password,
+  });
+  return synced(reply?.data, syncFavorites);
+}
+
+export async function getChannelDataFromTransfer(
+  channelUrlName: string,
+  publishUniqueSeq: string,
+  password = '',
+  isEdit = false,
+  load = 1,
+) {
+  const reply = await post<ApiResponse<Channel>>(`/channels/getChannelDataByUrlName?load=${load}`, {
+    channelUrlName,
+    isEdit,
+    publishUniqueSeq,
+    password,
+  });
+  return synced(reply?.data, syncSubscriptions);
+}
+
+/** `new_value` is true when the action holds now. */
+type ToggleReply = ApiResponse & { new_value?: boolean };
+
+/** Accepts what a link offers, or gives a work back. */
+export const toggleAcceptedArtwork = (
+  artworkId: Id,
+  publishUniqueSeq: string,
+  password = '',
+  actionId = 'share',
+  actionParameters = '{}',
+) =>
+  post<ToggleReply>('/artworks/toggleAcceptedArtwork', {
+    artworkId,
+    publishUniqueSeq,
+    password,
+    actionId,
+    actionParameters,
+  });
+
+export const toggleArtworkConsignee = (
+  artworkId: Id,
+  actionId = '7',
+  publishUniqueSeq = '',
+  actionParameters = '{}',
+  password = '',
+) =>
+  post<ToggleReply>('/artworks/toggleArtworkConsignee', {
+    artworkId,
+    publishUniqueSeq,
+    password,
+    actionId,
+    actionParameters,
+  });
+
+export const toggleTransferOwnership = (
+  artworkId: Id,
+  publishUniqueSeq: string,
+  password = '',
+  actionParameters = '[]',
+) =>
+  post<ToggleReply>('/artworks/toggleTransferOwnership', {
+    artworkId,
+    publishUniqueSeq,
+    password,
+    actionParameters,
+  });
+
+export const toggleTransferSubscribe = (
+  channelId: Id,
+  publishUniqueSeq: string,
+  actionParameters: string,
+  password = '',
+  mode: 'subscribe' | 'unsubscribe' = 'subscribe',
+) =>
+  post<ToggleReply>(
+    `/channelSubscriptions/${mode === 'subscribe' ? 'subscribeToChannel' : 'unsubscribeToChannel'}`,
+    { channelId, publishUniqueSeq, password, actionParameters },
+  );
+
+const itemId = (isArtwork: boolean, id: Id) => (isArtwork ? { artworkId: id } : { channelId: id });
+
+/** Opens a transfer with the first action on offer; the real one is saved under the ids that come back. */
+export async function getParams(action: TransferAction, url: string, isArtwork: boolean, id: Id) {
+  const reply = await post<ApiResponse<TransferPresetIds>>('/transfer/savePreset', {
+    json: { actions: [action], url, publish: {}, uniqueSeq: '', ...itemId(isArtwork, id) },
+  });
+  return reply?.data;
+}
+
+/** Sends the transfer: saved when the reply has `data`, refused when it has `errors`. */
+export const savePreset = (
+  { entityPresetId, publishId, uniqueSeq, invitationCode }: TransferPresetIds,
+  actions: TransferAction[],
+  url: string,
+  email: string,
+  isArtwork: boolean,
+  id: Id,
+  password?: string,
+  description?: string,
+) =>
+  post('/transfer/savePreset', {
+    json: {
+      presetId: entityPresetId,
+      actions,
+      url,
+      publish: {
+        id: '1',
+        name: 'mail',
+        parameters: { recipients: [{ text: email }], description: description || undefined },
+      },
+      publishId,
+      uniqueSeq,
+      invitationCode,
+      ...itemId(isArtwork, id),
+      password: password || undefined,
+    },
+  });
+
+type SentResolution = Omit<DownloadResolution, 'id' | 'text'> & { profile: string };
+
+/** The sizes in which the recipient may download the work. */
+export async function getResolutions(artworkId: Id): Promise<DownloadResolution[] | undefined> {
+  const reply = await post<{ resolutions?: SentResolution[] }>('/artworks/getResolutions', { artworkId });
+  return reply?.resolutions?.map(({ profile, ...rest }) => {
+    const { width, height, watermark } = rest.parameters;
+    return {
+      ...rest,
+      id: profile,
+      text: `${rest.title} - ${width}x${height} ${watermark ? '(Watermark)' : ''}`,
+    };
+  });
+}
+
+type EditionsRecord = { total_copies: Id; editions?: Edition[] };
+
+export async function getEditions(artworkId: Id): Promise<(Edition & { text: string })[] | undefined> {
+  const reply = await post<ApiResponse<EditionsRecord[]>>('/signedArtworks/getEditions', { artworkId });
+  const record = reply?.data?.[0];
+  return record?.editions?.map((edition) => ({
+    ...edition,
+    text: `Edition #${edition.edition_number} / ${record.total_copies}`,
+  }));
+}
+
+/** E-mail addresses that the person may mean. */
+export async function getContacts(query: string): Promise<string[] | undefined> {
+  return (await post<{ tags?: string[] }>('/tags/getContacts', { query }))?.tags;
+}

@@ -1,0 +1,50 @@
+/** Orders to TV apps, which the service relays, and the queues that it keeps for them. */
+import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
+import { getVersion } from '@/environment/environment';
+import type { QueueSection } from '@/models/display';
+import { getItem } from '@/platform/storage';
+
+import { post } from './post';
+
+type Id = number | string;
+
+export interface CommandData {
+  method?: string;
+  awID?: Id;
+  chID?: Id;
+  queueAWs?: Id[];
+  queueCHs?: Id[];
+  /** The work to download or to delete. */
+  id?: Id;
+}
+
+/** Whether the service took the command; the display's answer comes later, by push message. */
+export async function sendCommandToDevice(deviceId: Id, command: string, data: CommandData = {}) {
+  const response = await post<Response>('/devices/sendMessageToNotificationsChannel', {
+    json: { deviceId, command, data: { ...data, version: getVersion() } },
+  });
+  const isTaken = response?.status === 200;
+  if (isTaken) showCommandSentToGen2TVToast(command);
+  return isTaken;
+}
+
+/** The display's queue as the service holds it; empty when it can't be read. */
+export async function getQueueData(deviceId: Id): Promise<QueueSection[]> {
+  const reply = await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId });
+  return reply?.queueData ?? [];
+}
+
+/** Gives the queue as stored; empty when it was not. */
+export async function setQueuePlaylist(deviceId: Id, sections: QueueSection[]): Promise<QueueSection[]> {
+  const reply = await post<{ queue?: string }>('/devices/setQueuePlaylist', {
+    deviceId,
+    // Tells the service which phone needs no push message about this change.
+    updaterRemoteId: (await getItem('pushyToken').catch(() => null)) ?? '',
+    queuePlaylist: JSON.stringify(sections),
+  });
+  try {
+    return reply?.queue ? (JSON.parse(reply.queue) as QueueSection[]) : [];
+  } catch {
+    return [];
+  }
+}

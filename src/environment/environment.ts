@@ -1,0 +1,134 @@
+/** Which deployment of the service the app talks to, its addresses, and the app's own version. */
+import { getItem, setItem } from '@/platform/storage';
+
+import { expo } from '../../app.json';
+import { BRANCH_LIST_ORIGIN, WEB_ORIGINS } from './settings';
+
+const API_PATH = '/Server';
+const STORED_CHOICE = 'API';
+
+export const PROD_API = WEB_ORIGINS.prod + API_PATH;
+export const PRE_API = WEB_ORIGINS.pre + API_PATH;
+export const DEV_API = WEB_ORIGINS.dev + API_PATH;
+
+/** A deployment from the published list, or an address typed in the developer menu. */
+export interface DynamicEnv {
+  /** Ends in "/". */
+  url: string;
+  /** "dev", "pre" and the like; "dynamic" for a typed address. */
+  env: string;
+  /** The host, for a typed address. */
+  branch: string;
+}
+
+/** The address of an API, or a deployment. */
+export type EnvironmentChoice = string | DynamicEnv;
+
+let api = PROD_API;
+let isProd = true;
+let dynamicEnv: DynamicEnv | undefined;
+let dynamicEnvs: DynamicEnv[] = [];
+
+function apply(choice: EnvironmentChoice) {
+  if (typeof choice === 'string') {
+    api = choice;
+    isProd = choice === PROD_API;
+  } else {
+    api = choice.url + API_PATH.slice(1);
+    isProd = false;
+    dynamicEnv = choice;
+  }
+}
+
+/** Stores the choice and then switches; when it can't be stored, nothing changes. */
+export async function setEnv(choice: EnvironmentChoice): Promise<void> {
+  const text = typeof choice === 'string' ? choice : JSON.stringify(choice);
+  const isStored = await setItem(STORED_CHOICE, text).then(
+    () => true,
+    () => false,
+  );
+  if (isStored) apply(choice);
+}
+
+function readChoice(text: string): EnvironmentChoice {
+  try {
+    const choice = JSON.parse(text) as Partial<DynamicEnv> | null;
+    return typeof choice?.url === 'string' ? (choice as DynamicEnv) : text;
+  } catch {
+    return text;
+  }
+}
+
+/**
+ * Puts the stored choice in force and gives its text. The start-up waits for it before anything asks the
+ * service: the stored session token belongs to that environment alone.
+ */
+export async function applyStoredEnv(): Promise<string | null> {
+  const text = await getItem(STORED_CHOICE);
+  if (text) apply(readChoice(text));
+  return text;
+}
+
+/** Loads the published list of deployments, once. */
+export async function applyEnvsList(): Promise<void> {
+  if (dynamicEnvs.length) return;
+  try {
+    const reply = await fetch(`${BRANCH_LIST_ORIGIN}/api/get-endpoints`, { cache: 'no-cache' });
+    const list: unknown = await reply.json();
+    if (Array.isArray(list)) dynamicEnvs = list as DynamicEnv[];
+  } catch {
+    // Only developers need the list, and the next call asks again.
+  }
+}
+
+export const getDynamicEnvs = () => dynamicEnvs;
+
+/** The base of every call: ends in "/Server". */
+export const getAPI = () => api;
+
+/** The service's web address, the base of links and pages. */
+export const getURL = () => api.replace(API_PATH, '');
+
+/** The web address without its scheme. */
+export const getSmallUrl = () => getURL().replace(/^https?:\/\//, '');
+
+export const getIsProd = () => isProd;
+
+const FIXED_ENVS = [
+  [PRE_API, 'pre'],
+  [DEV_API, 'dev'],
+  [PROD_API, 'prod'],
+] as const;
+
+const fixedEnv = () => FIXED_ENVS.find(([address]) => address === api)?.[1];
+
+/** An address that no record came with counts as a typed one. */
+const currentDynamicEnv = (): DynamicEnv =>
+  dynamicEnv ?? { url: `${getURL()}/`, env: 'dynamic', branch: getSmallUrl() };
+
+/** "prod", "pre", "dev", or the key and the branch of another deployment. */
+export function getENV(): string {
+  const { env, branch } = currentDynamicEnv();
+  return fixedEnv() ?? `${env} ${branch}`;
+}
+
+/** As `getENV`, without the branch. */
+export const getBranchENV = (): string => fixedEnv() ?? currentDynamicEnv().env;
+
+const VERSION = `v${expo.version}`;
+const BUILD = expo.ios.buildNumber;
+
+/** "v1.14.11" */
+export const getVersion = () => VERSION;
+
+/** "3" */
+export const getVersionCode = () => BUILD;
+
+/** "v1.14.11(3)" */
+export const getFullVersion = () => `${VERSION}(${BUILD})`;
+
+/** The full version, followed by the environment unless that is production. */
+export function getAPIVersion(): string {
+  const env = fixedEnv() ?? currentDynamicEnv().branch;
+  return env === 'prod' ? getFullVersion() : `${getFullVersion()} ${env}`;
+}

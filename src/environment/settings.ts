@@ -1,0 +1,72 @@
+/**
+ * Every host, key and identifier that differs between deployments. Each can be set when the app is built, by
+ * the EXPO_PUBLIC_ variable beside it; as they stand, the local service is the production environment.
+ */
+import { localOrigin } from './local-origin';
+
+// The bundler puts the values in place of these expressions, so each variable is named in full.
+
+/** The web hosts of the service's environments, with their scheme and no "/" at the end. */
+export const WEB_ORIGINS = {
+  prod: process.env.EXPO_PUBLIC_WEB_ORIGIN ?? localOrigin,
+  pre: process.env.EXPO_PUBLIC_PRE_WEB_ORIGIN ?? 'https://orvo-pre.example',
+  dev: process.env.EXPO_PUBLIC_DEV_WEB_ORIGIN ?? 'https://orvo-dev.example',
+};
+
+/** Sites beside production's that show the same pages; links to them open in the app as well. */
+export const SITE_HOSTS = (process.env.EXPO_PUBLIC_SITE_HOSTS ?? 'pre.orvo.example,dev.orvo.example').split(
+  ',',
+);
+
+/** Publishes the list of further deployments. */
+export const BRANCH_LIST_ORIGIN = process.env.EXPO_PUBLIC_BRANCH_LIST_ORIGIN ?? localOrigin;
+
+/** The folder of the published JSON files, which lay out several screens. */
+export const PUBLISHED_FILES_URL = process.env.EXPO_PUBLIC_PUBLISHED_FILES_URL ?? `${localOrigin}/published`;
+
+/** Takes uploaded pictures; "{bucket}" stands for the name that the service gives. */
+export const UPLOAD_URL = process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${localOrigin}/storage/{bucket}`;
+
+/** Gives some picture for each whole number that follows. */
+export const RANDOM_IMAGE_URL = process.env.EXPO_PUBLIC_RANDOM_IMAGE_URL ?? `${localOrigin}/pictures/random/`;
+
+/** The form of an outside service through which companies get in touch. */
+export const ENTERPRISE_CONTACT_URL =
+  process.env.EXPO_PUBLIC_ENTERPRISE_CONTACT_URL ?? `${localOrigin}/enterprise`;
+
+/** On this host a page's own history counts for nothing: going back closes it. */
+export const FACEBOOK_HOST = process.env.EXPO_PUBLIC_FACEBOOK_HOST ?? 'www.facebook.com';
+
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvo.example';
+
+/** People who may choose the layout of Home, as ids joined by commas. */
+export const PRIVILEGED_USER_IDS = (process.env.EXPO_PUBLIC_PRIVILEGED_USER_IDS ?? '')
+  .split(',')
+  .filter(Boolean)
+  .map(Number);
+
+/** The projects of the product analytics. */
+export const PROD_ANALYTICS_KEY =
+  process.env.EXPO_PUBLIC_PROD_ANALYTICS_KEY ?? '00000000000000000000000000000001';
+export const DEV_ANALYTICS_KEY =
+  process.env.EXPO_PUBLIC_DEV_ANALYTICS_KEY ?? '00000000000000000000000000000002';
+
+export const CRASH_REPORTS_DSN =
+  process.env.EXPO_PUBLIC_CRASH_REPORTS_DSN ?? 'https://0000000000000000@crash-reports.orvo.example/1';
+
+export const ATTRIBUTION = {
+  developerKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '0000000000000000000000',
+  /** The app's number in the App Store. */
+  storeId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
+};
+
+/** The attribution service's short links for this app. */
+export const ATTRIBUTION_LINK_HOSTS = (
+  process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS ??
+  'orvo.links.example,orvo-art.links.example,go.orvo.example,open.orvo.example'
+).split(',');
+
+export const GOOGLE_SIGN_IN = {
+  webClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '0-web.apps.googleusercontent.com',
+  iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '0-ios.apps.googleusercontent.com',
+};

@@ -1,0 +1,93 @@
+import { getIsProd } from '@/environment/environment';
+import type { Artwork, Edition, Tag } from '@/models/artwork';
+import { genreTypes, mediaCategories } from '@/models/artwork-codes';
+import { translate } from '@/strings/translate';
+
+import { getArtworkLabels } from './artwork-labels';
+import { getArtworkImage, getPreviewFile, isProcessing, isVideoPreview } from './artwork-media';
+import { getAngle, isAwRotated, isPortrait } from './artwork-rotation';
+import { normilizeLink } from './media-links';
+
+export type ArtworkView = ReturnType<typeof formatArtwork>;
+
+const MONEY_SIGNS: Partial<Record<string, string>> = { USD: '$', EUR: '€' };
+
+/** What every screen shows of a work, built from the service's record for the person who looks at it. */
+export function formatArtwork(artwork: Artwork, showHiddenLabel = false) {
+  const { file_metadata, extra_metadata, display_guidelines, price, currency } = artwork;
+  const isZip = artwork.filename.endsWith('.zip');
+  const image = getArtworkImage(artwork.thumbnail_path, isZip, artwork.status);
+  const moneySign = MONEY_SIGNS[currency ?? ''] ?? '£';
+  const mediaTypes: Partial<Record<string, string>> = translate('artworkPage.mediaCategories');
+
+  return {
+    image,
+    previewImage: artwork.preview ? { uri: normilizeLink(artwork.preview) } : image,
+    previewFile: getPreviewFile(artwork),
+    title: getIsProd() ? artwork.title : `${artwork.title} - ${artwork.id}`,
+    artist: artwork.artist,
+    price: price ? `${moneySign}${price}` : null,
+    currency,
+    numericalPrice: price,
+    moneySign,
+    loanPrice: artwork.loan_price,
+    fullLoanPrice: Number(artwork.loan_price) * Number(artwork.loan_period),
+    file_metadata,
+    isVideo:
+      ['VIDEO', 'ANIM_GIF'].includes(file_metadata.media_type) || artwork.preview_file.file_type === 'mp4',
+    isVideoPreview: isVideoPreview(artwork),
+    isPortrait: isPortrait(display_guidelines),
+    isRotated: isAwRotated(display_guidelines),
+    displayGuidelines: display_guidelines,
+    mediaType: mediaTypes[artwork.category ?? ''],
+    labels: getArtworkLabels(artwork, showHiddenLabel),
+    angle: getAngle(display_guidelines),
+    manual_duration: extra_metadata.manual_duration,
+    medium_primary: extra_metadata.medium_primary,
+    artists_proof: extra_metadata.artists_proof,
+    createdAt: artwork.creation_date.split('/')[1],
+    visible: artwork.visible,
+    is_accepted: artwork.is_accepted,
+    tags: artwork.tags,
+    restricted: artwork.restricted,
+    hide_price: artwork.hide_price,
+    total_copies: artwork.total_copies,
+    description: artwork.description,
+    category: artwork.category,
+    saleType: artwork.sale_type,
+    genre: extra_metadata.style,
+    isProcessing: isProcessing(artwork.status),
+    isPreview: artwork.preview_wm,
+    isNFT: artwork.entity_type === 'nft',
+    relatedTags: getRelatedTags(artwork),
+    educationalData: artwork.educational_file,
+    hasCover: typeof artwork.cover_file === 'object' && artwork.cover_file !== null,
+  };
+}
+
+/** The work's own keywords, then its genre and its media categories. */
+export function getRelatedTags({ tags, extra_metadata, category, other_categorization_id }: Artwork): Tag[] {
+  const named = [
+    genreTypes.find(({ id }) => id === extra_metadata?.style),
+    mediaCategories.find(({ id }) => id === category),
+    mediaCategories.find(({ id }) => id === other_categorization_id),
+  ];
+  return [...(tags ?? []), ...named.flatMap((found) => (found ? [{ text: found.text }] : []))];
+}
+
+/** "Edition of 10", or with the numbers of the editions "Edition 2, 5 of 10". */
+export function getEditionsText(
+  { total_copies, editions }: { total_copies?: number | string; editions: Edition[] },
+  listNumbers = false,
+): string | null {
+  if (!(Number(total_copies) > 0)) return null;
+  const { edition, of } = translate('artworkPage');
+  const numbers =
+    listNumbers && editions.length ? `${editions.map((e) => e.edition_number).join(', ')} ` : '';
+  return `${edition}${numbers}${of} ${total_copies}`;
+}
+
+/** "03:20", or "01:03:20" from an hour on. */
+export function getArtworkDuration({ file_metadata }: Artwork): string | undefined {
+  return file_metadata.video_duration?.replace(/^00:/, '') || undefined;
+}

@@ -1,0 +1,85 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import type { Tag } from '@/models/artwork';
+import { genreTypes, mediaCategories } from '@/models/artwork-codes';
+import type { Channel, ChannelCover } from '@/models/channel';
+import { getChannelAWs } from '@/models/channel-artworks';
+import { curationTypes } from '@/models/channel-codes';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { getLabels } from './channel-labels';
+import { normilizeLink } from './media-links';
+import { getProfileImage } from './profile-image';
+
+export type ChannelView = ReturnType<typeof viewOf>;
+
+/** What every screen shows of a channel; nothing at all for a channel that is missing. */
+export function formatChannel(channel: Channel, showHiddenLabel?: boolean, context?: string): ChannelView;
+export function formatChannel(
+  channel: Channel | null | undefined,
+  showHiddenLabel?: boolean,
+  context?: string,
+): Partial<ChannelView>;
+export function formatChannel(
+  channel: Channel | null | undefined,
+  showHiddenLabel = false,
+  context?: string,
+) {
+  return channel ? viewOf(channel, showHiddenLabel, context) : {};
+}
+
+function viewOf(channel: Channel, showHiddenLabel: boolean, context?: string) {
+  const { userData, myArea, layouts } = store.getState();
+  const { type, creator, curation_type: curationType } = channel;
+  const artworks = getChannelAWs(channel);
+  const isIn = (list: Channel[]) => list.some(({ id }) => id === channel.id);
+  const texts = translate('channelTypes');
+
+  return {
+    artworks,
+    image: getChannelImage(channel),
+    name: getChannelName(channel.name, layouts.selectedDiscoverLayoutPresetKey),
+    curator: channel.curated_by || creator?.display_name,
+    curatorType:
+      curationType === 'OT'
+        ? channel.curation_type_other
+        : curationTypes.find(({ id }) => id === curationType)?.text,
+    creatorImage: getProfileImage(creator?.profile_path, creator?.user_id),
+    is_subscribed: type === 'AC' && isIn(myArea.subscribedArtcasts),
+    is_added: type === 'CT' && isIn(myArea.subscribedCatalogs),
+    isOwner: Boolean(userData.id) && creator?.user_id === userData.id,
+    labels: getLabels(channel, showHiddenLabel, context),
+    visible: channel.visible,
+    channeltype: type === 'AC' ? texts.artcast : texts.catalog,
+    numberOfArtworks: artworks.length || channel.total_artworks,
+    coverImages: getCoverImages(channel.cover, channel.cover_extra),
+  };
+}
+
+/** Under the "forYou" preset, names such as "Weekly: Blue Hours" show only what follows the colon. */
+export function getChannelName(name: string, presetKey?: string | null): string {
+  return (presetKey === 'forYou' && name.split(':')[1]?.trim()) || name;
+}
+
+export function getCoverImages(cover?: ChannelCover | null, extra?: ChannelCover[] | null) {
+  return [...(cover ? [cover] : []), ...(extra ?? [])].map(({ path }) => ({ uri: normilizeLink(path) }));
+}
+
+/** The cover, else the first work's thumbnail, else a placeholder. */
+export function getChannelImage(channel: Channel): ImageSourcePropType {
+  const path = channel.cover?.path || getChannelAWs(channel)[0]?.thumbnail_path;
+  return path ? { uri: normilizeLink(path) } : require('@/assets/placeholder.png');
+}
+
+export function getRelatedTags({ tags, genre, secondary_genre, categories }: Channel): Tag[] {
+  const named = [
+    genreTypes.find(({ id }) => id === genre),
+    genreTypes.find(({ id }) => id === secondary_genre),
+    ...(categories ?? []).map(({ code }) => mediaCategories.find(({ id }) => id === code)),
+  ];
+  return [
+    ...(tags ?? []).filter(Boolean),
+    ...named.flatMap((found) => (found ? [{ text: found.text }] : [])),
+  ];
+}

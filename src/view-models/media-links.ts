@@ -1,0 +1,8 @@
+import { toMediaAddress } from '@/environment/media-address';
+
+/** Links of pictures and films come without a scheme ("//host/path"); this one can be opened. */
+export function normilizeLink(link: string): string;
+export function normilizeLink(link: string | null | undefined): string | undefined;
+export function normilizeLink(link: string | null | undefined) {
+  return link == null ? undefined : toMediaAddress(link);
+}
