@@ -32,7 +32,10 @@ async function isUp(address) {
   );
 }
 
-while (!(await isUp(`http://localhost:${PORT}/`)) || !(await isUp(`http://localhost:${BUNDLER_PORT}/status`))) {
+while (
+  !(await isUp(`http://localhost:${PORT}/`)) ||
+  !(await isUp(`http://localhost:${BUNDLER_PORT}/status`))
+) {
   await new Promise((resolve) => setTimeout(resolve, 300));
 }
 console.log(`

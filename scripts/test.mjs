@@ -10,7 +10,11 @@ const RELEASE = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_
 const types = { name: 'types', command: 'npx tsc --noEmit' };
 const lint = { name: 'lint', command: 'npm run --silent lint' };
 const unit = { name: 'unit tests', command: 'npx jest --silent', counts: /^Tests:.*$/m };
-const web = { name: 'app for the browser', command: 'npx expo export -p web --output-dir dist/web', env: RELEASE };
+const web = {
+  name: 'app for the browser',
+  command: 'npx expo export -p web --output-dir dist/web',
+  env: RELEASE,
+};
 const native = {
   name: 'bundles for iOS and Android',
   command: 'npx expo export -p ios -p android --no-bytecode --output-dir dist/native',

@@ -1,0 +1,75 @@
+import { execSync } from 'node:child_process';
+import { join } from 'node:path';
+
+import { chromium, type Browser } from 'playwright-core';
+
+import { startService } from '../../service/server';
+
+const ROUNDS = 9;
+const RELEASE = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+
+export const APP = 'dist/web';
+const EMPTY = 'dist/empty';
+
+/** Builds the app and the empty page as they would be published. */
+export function build() {
+  const exportTo = (folder: string, project: string) =>
+    execSync(`npx expo export -p web --output-dir "${join(process.cwd(), folder)}"`, {
+      cwd: project,
+      env: { ...process.env, ...RELEASE, CI: '1' },
+      stdio: 'ignore',
+    });
+  exportTo(APP, '.');
+  exportTo(EMPTY, 'scripts/bench/empty-app');
+}
+
+/** One visit with nothing in any cache: until the first text or picture, and the scripts that came before. */
+async function visit(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: { width: 414, height: 896 } });
+  const page = await context.newPage();
+  await page.goto(url);
+  const seen = await page.evaluate(
+    () =>
+      new Promise<{ paint: number; script: number }>((resolve) => {
+        new PerformanceObserver((list) => {
+          const paint = list.getEntriesByName('first-contentful-paint')[0];
+          if (!paint) return;
+          const scripts = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+          const before = scripts.filter(
+            (file) => file.name.includes('.js') && file.responseEnd < paint.startTime,
+          );
+          resolve({
+            paint: paint.startTime,
+            script: before.reduce((sum, file) => sum + file.encodedBodySize, 0),
+          });
+        }).observe({ type: 'paint', buffered: true });
+      }),
+  );
+  await context.close();
+  return seen;
+}
+
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** The app's first screen against an empty page on the same runtime, measured in turn. */
+export async function benchColdStart(): Promise<string[]> {
+  const [app, empty] = await Promise.all([APP, EMPTY].map((appDir) => startService({ port: 0, appDir })));
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const times: Record<'app' | 'empty', number[]> = { app: [], empty: [] };
+  let script = 0;
+  for (let round = 0; round <= ROUNDS; round++) {
+    const [ofEmpty, ofApp] = [await visit(browser, empty.url), await visit(browser, app.url)];
+    if (round === 0) continue; // The first one also fills the service's own caches.
+    times.empty.push(ofEmpty.paint);
+    times.app.push(ofApp.paint);
+    script = ofApp.script;
+  }
+  await browser.close();
+  await Promise.all([app.close(), empty.close()]);
+
+  const ratio = median(times.app) / median(times.empty);
+  return [
+    `first screen, cold: ${ratio.toFixed(1)} times an empty page (${Math.round(median(times.app))} ms; budget 3)`,
+    `JavaScript before the first screen: ${Math.round(script / 1000)} kB compressed (budget 600)`,
+  ];
+}

@@ -1,0 +1,87 @@
+// Draws the looping films of the local service: npx tsx scripts/media/make-clips.ts [name …]
+// It needs FFmpeg. The table of films stands in service/media/clips.ts.
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { statSync } from 'node:fs';
+import { join } from 'node:path';
+
+import sharp from 'sharp';
+
+import { CLIPS, type Clip } from '../../service/media/clips';
+import { drawSvg } from '../../service/pictures/draw';
+
+const FOLDER = join(__dirname, '../../service/media');
+const FRAME_RATE = 25;
+const LARGEST = 400_000;
+
+/** Writes the film at the given quality; a higher number is coarser. */
+async function writeFilm(clip: Clip, quality: number) {
+  const file = join(FOLDER, `${clip.name}.mp4`);
+  const size = `${clip.width}x${clip.height}`;
+  const encoder = spawn(
+    'ffmpeg',
+    [
+      ...[
+        '-y',
+        '-loglevel',
+        'error',
+        '-f',
+        'rawvideo',
+        '-pix_fmt',
+        'rgb24',
+        '-s',
+        size,
+        '-r',
+        `${FRAME_RATE}`,
+      ],
+      ...['-i', '-', '-c:v', 'libx264', '-preset', 'slow', '-crf', `${quality}`, '-pix_fmt', 'yuv420p'],
+      ...['-movflags', '+faststart', file],
+    ],
+    { stdio: ['pipe', 'inherit', 'inherit'] },
+  );
+  const closed = once(encoder, 'close');
+  const frames = clip.seconds * FRAME_RATE;
+  for (let frame = 0; frame < frames; frame++) {
+    const svg = drawSvg(clip, frame / frames);
+    const pixels = await sharp(Buffer.from(svg)).removeAlpha().raw().toBuffer();
+    if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain');
+  }
+  encoder.stdin.end();
+  const [code] = await closed;
+  if (code !== 0) throw new Error(`FFmpeg ended with ${code} on ${clip.name}`);
+  return statSync(file).size;
+}
+
+/** A few soft notes, in the place of a spoken guide. */
+function writeGuide() {
+  const notes = [220, 277.18, 329.63, 440]
+    .map((pitch, index) => `0.12*sin(2*PI*${pitch}*t)*exp(-0.35*abs(t-${index * 2 + 1}))`)
+    .join('+');
+  const filter = `aevalsrc=${notes}:d=12,afade=t=out:st=9:d=3`;
+  spawnSync(
+    'ffmpeg',
+    ['-y', '-loglevel', 'error', '-f', 'lavfi', '-i', filter, '-b:a', '64k', join(FOLDER, 'guide.mp3')],
+    {
+      stdio: 'inherit',
+    },
+  );
+}
+
+async function main() {
+  const wanted = process.argv.slice(2);
+  for (const clip of CLIPS.filter(({ name }) => !wanted.length || wanted.includes(name))) {
+    let quality = 24;
+    let size = await writeFilm(clip, quality);
+    while (size > LARGEST) {
+      quality += 3;
+      size = await writeFilm(clip, quality);
+    }
+    console.log(`${clip.name}: ${Math.round(size / 1000)} kB at quality ${quality}`);
+  }
+  if (!wanted.length) writeGuide();
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

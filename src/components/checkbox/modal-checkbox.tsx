@@ -1,0 +1,43 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { Text } from '../text/text';
+import { Checkbox } from './checkbox';
+
+interface ModalCheckboxProps {
+  selected: boolean;
+  onPress: () => void;
+  text?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A check box with its text, one row of a list of choices. */
+export function ModalCheckbox({ selected, onPress, text, containerStyles }: ModalCheckboxProps) {
+  const [styles] = useStyles(createStyles);
+
+  return (
+    <PressableOpacity
+      role="checkbox"
+      aria-checked={selected}
+      aria-label={text}
+      onPress={onPress}
+      style={[styles.row, containerStyles]}
+    >
+      <View style={styles.box}>
+        <Checkbox checked={selected} />
+      </View>
+      <Text style={[styles.text, selected && styles.selectedText]}>{text}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 35, marginVertical: 14 },
+    box: { marginRight: 12 },
+    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    selectedText: { color: colors.accentColor },
+  });

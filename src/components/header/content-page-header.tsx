@@ -1,0 +1,71 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '../icon/icon';
+import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { Text } from '../text/text';
+
+/** What the route of a content page tells its header. */
+export interface ContentPageHeaderParams {
+  /** Where the person came from. */
+  from?: string;
+  /** A cross in place of the way back. */
+  closeButton?: boolean;
+  /** Runs after the page has closed. */
+  onBackPress?: () => void;
+}
+
+/** The bar above artworks, artcasts and catalogues. The in-app player covers it when it fills the screen. */
+export function ContentPageHeader() {
+  const [styles, accentColor] = useStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ page: ContentPageHeaderParams | undefined }>>();
+  const isFullScreenPlayer = useAppSelector((state) => state.videoPlayer.miniPlayerFullscreen);
+  if (isFullScreenPlayer) return null;
+
+  const leave = () => {
+    navigation.goBack();
+    params?.onBackPress?.();
+  };
+
+  return (
+    <View style={[styles.container, { paddingTop: top }]}>
+      <View style={styles.row}>
+        {params?.closeButton ? (
+          <PressableOpacity
+            aria-label={translate('buttons.close')}
+            hitSlop={10}
+            onPress={leave}
+            style={styles.close}
+          >
+            <Icon name="x" size={26} color={accentColor} />
+          </PressableOpacity>
+        ) : (
+          <PressableOpacity aria-label={translate('buttons.back')} onPress={leave} style={styles.back}>
+            <Icon name="chevron-left" size={25} color={accentColor} style={styles.chevron} />
+            <Text numberOfLines={1} style={styles.from}>
+              {params?.from || translate('buttons.back')}
+            </Text>
+          </PressableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    container: { paddingHorizontal: 20, backgroundColor: colors.background },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 45 },
+    back: { flexDirection: 'row', alignItems: 'center', height: 45, marginRight: 20 },
+    chevron: { marginLeft: -8 },
+    from: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
+    close: { position: 'absolute', right: 0 },
+  });

@@ -1,0 +1,84 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+import { useAppearance } from '@/theme/appearance';
+
+const BOX_SIZES = { small: 100, medium: 140, large: 180 };
+
+export type LoaderSize = keyof typeof BOX_SIZES | number;
+
+interface LoaderProps {
+  size?: LoaderSize;
+  /** "pullToRefresh" lies over the top of the content instead of taking its place. */
+  type?: 'default' | 'pullToRefresh';
+  loaderColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A picture frame that turns into a circle and back. It runs outside the script thread, so a busy app can't stop it. */
+export function Loader({ size = 'large', type = 'default', loaderColor, containerStyle }: LoaderProps) {
+  const { accentColor } = useAppearance();
+  const color = loaderColor ?? accentColor;
+  const box = typeof size === 'number' ? size : BOX_SIZES[size];
+  // The drawing grows slower than its box: a small one still reads, a large one stays light.
+  const frame = Math.min(box * 0.8, 10 + box / 4);
+
+  return (
+    <View role="progressbar" aria-busy style={[styles[type], containerStyle]}>
+      <View style={[styles.box, { width: box, height: box }]}>
+        <Animated.View
+          style={[motion.frame, { width: frame, height: frame, borderWidth: frame / 11, borderColor: color }]}
+        />
+        <Animated.View
+          style={[motion.dot, { width: frame / 3.5, height: frame / 3.5, backgroundColor: color }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  default: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pullToRefresh: {
+    position: 'absolute',
+    inset: 0,
+    top: 28,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+const motion = css.create({
+  frame: {
+    animationName: {
+      '0%': { borderRadius: '12%', transform: [{ rotate: '0deg' }] },
+      '50%': { borderRadius: '50%', transform: [{ rotate: '180deg' }] },
+      '100%': { borderRadius: '12%', transform: [{ rotate: '360deg' }] },
+    },
+    animationDuration: '1900ms',
+    animationTimingFunction: 'ease-in-out',
+    animationIterationCount: 'infinite',
+  },
+  dot: {
+    position: 'absolute',
+    borderRadius: '50%',
+    animationName: {
+      '0%': { transform: [{ scale: 0.6 }] },
+      '50%': { transform: [{ scale: 1 }] },
+      '100%': { transform: [{ scale: 0.6 }] },
+    },
+    animationDuration: '1900ms',
+    animationTimingFunction: 'ease-in-out',
+    animationIterationCount: 'infinite',
+  },
+});

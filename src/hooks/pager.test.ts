@@ -1,0 +1,93 @@
+import { Pager, type PageSource } from './pager';
+
+interface Item {
+  id: number;
+}
+
+const items = (...ids: number[]): Item[] => ids.map((id) => ({ id }));
+const range = (from: number, count: number) => items(...Array.from({ length: count }, (_, i) => from + i));
+
+/** A screen with its lists and sources; every source pages over its own items. */
+function screen(held: Item[][], served: Item[][], pageSize = 15) {
+  const asked: string[] = [];
+  const lists = [...held];
+  const sources = served.map(
+    (all, index): PageSource<Item> =>
+      async (limit, offset) => {
+        asked.push(`${index}@${offset}`);
+        return all.slice(offset, offset + limit);
+      },
+  );
+  const pager: Pager<Item> = new Pager<Item>(
+    {
+      lists,
+      setters: held.map((_, index) => (list: Item[]) => void (lists[index] = list)),
+      sources,
+      pageSize,
+      load: 2,
+    },
+    () => {},
+  );
+  return { pager, asked, ids: () => lists.map((list) => list.map(({ id }) => id)) };
+}
+
+describe('one list over a chain of sources', () => {
+  it('fills the first page from the next source and drops what it already has', async () => {
+    const { pager, ids, asked } = screen([[]], [range(0, 5), range(3, 15)]);
+    await pager.init();
+    expect(ids()).toEqual([range(0, 18).map(({ id }) => id)]);
+    expect(asked).toEqual(['0@0', '1@0']);
+    expect(pager.flags).toMatchObject({ loaded: true, endReached: false });
+  });
+
+  it('says the end when the last source is empty', async () => {
+    const { pager, ids } = screen([[]], [range(0, 5), []]);
+    await pager.init();
+    expect(ids()).toEqual([[0, 1, 2, 3, 4]]);
+    expect(pager.flags.endReached).toBe(true);
+  });
+
+  it('asks every source at the length of the merged list, and once for two events of one frame', async () => {
+    const { pager, asked } = screen([range(0, 23)], [range(0, 23), range(0, 60)]);
+    await Promise.all([pager.onEndReached(), pager.onEndReached()]);
+    expect(asked).toEqual(['0@23', '1@23']);
+    expect(pager.flags).toMatchObject({ loadingMore: false, endReached: false });
+  });
+
+  it('becomes empty on a refresh that finds nothing, and pages again after one that does', async () => {
+    const empty = screen([range(0, 3)], [[]]);
+    await empty.pager.onRefresh();
+    expect(empty.ids()).toEqual([[]]);
+    expect(empty.pager.flags.endReached).toBe(true);
+    await empty.pager.onEndReached();
+    expect(empty.asked).toEqual(['0@0']);
+  });
+});
+
+describe('several lists', () => {
+  it('moves on to the next list when one gives nothing more', async () => {
+    const { pager, ids } = screen([range(0, 2), range(10, 1)], [range(0, 2), range(10, 3)]);
+    await pager.onEndReached();
+    expect(ids()).toEqual([
+      [0, 1],
+      [10, 11, 12],
+    ]);
+  });
+
+  it('keeps what it holds when a refresh finds nothing at all', async () => {
+    const { pager, ids } = screen([range(0, 2), range(10, 1)], [[], []]);
+    await pager.onRefresh();
+    expect(ids()).toEqual([[0, 1], [10]]);
+  });
+});
+
+it('lowers its flags when a source fails', async () => {
+  const failing = async () => Promise.reject(new Error('no network'));
+  const pager = new Pager<Item>(
+    { lists: [range(0, 1)], setters: [() => {}], sources: [failing], pageSize: 15, load: 2 },
+    () => {},
+  );
+  await expect(pager.onEndReached()).rejects.toThrow('no network');
+  await expect(pager.onRefresh()).rejects.toThrow('no network');
+  expect(pager.flags).toMatchObject({ loadingMore: false, refreshing: false });
+});

@@ -1,0 +1,128 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { Appearance, LayoutAnimation } from 'react-native';
+
+import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
+
+import { DARK_THEME_COLORS, DEFAULT_ACCENT_COLOR, LIGHT_THEME_COLORS, type ThemeColors } from './colors';
+
+export const THEME_MODES = { LIGHT: 'light', DARK: 'dark', DEFAULT: 'default' } as const;
+
+export type ThemeMode = (typeof THEME_MODES)[keyof typeof THEME_MODES];
+type Theme = 'light' | 'dark';
+
+interface AppearanceValue {
+  accentColor: string;
+  changeAccentColor: (color: string) => void;
+  theme: Theme;
+  colors: ThemeColors;
+  changeTheme: (mode: ThemeMode) => void;
+  isDarkTheme: boolean;
+  isLightTheme: boolean;
+  /** The theme follows the device. */
+  isDefaultTheme: boolean;
+}
+
+/** Some phones report a burst of changes while they switch; only the last one counts. */
+const DEVICE_SCHEME_DELAY = 150;
+
+const AppearanceContext = createContext<AppearanceValue | null>(null);
+
+function getDeviceTheme(): Theme {
+  return Appearance.getColorScheme() === 'light' ? 'light' : 'dark';
+}
+
+export function AppearanceProvider({ children }: { children: ReactNode }) {
+  const [mode, setMode] = useState<ThemeMode>(THEME_MODES.DARK);
+  const [deviceTheme, setDeviceTheme] = useState<Theme>('dark');
+  const [accentColor, setAccentColor] = useState(DEFAULT_ACCENT_COLOR);
+
+  const applyMode = (newMode: ThemeMode) => {
+    setDeviceTheme(getDeviceTheme());
+    setMode(newMode);
+  };
+
+  const changeTheme = (newMode: ThemeMode) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    applyMode(newMode);
+    saveToAsyncStorage('theme', newMode);
+  };
+
+  const changeAccentColor = (color: string) => {
+    setAccentColor(color);
+    saveToAsyncStorage('accentColor', color);
+  };
+
+  useEffect(() => {
+    const restore = async () => {
+      const [storedAccent, storedMode] = await Promise.all([
+        getFromAsyncStorage<string>('accentColor'),
+        getFromAsyncStorage<ThemeMode>('theme'),
+      ]);
+      if (storedAccent) setAccentColor(storedAccent);
+      if (storedMode) {
+        setDeviceTheme(getDeviceTheme());
+        setMode(storedMode);
+      }
+    };
+    restore();
+  }, []);
+
+  useEffect(() => {
+    if (mode !== THEME_MODES.DEFAULT) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const subscription = Appearance.addChangeListener(({ colorScheme }) => {
+      if (colorScheme !== 'light' && colorScheme !== 'dark') return;
+      clearTimeout(timer);
+      timer = setTimeout(() => setDeviceTheme(colorScheme), DEVICE_SCHEME_DELAY);
+    });
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  }, [mode]);
+
+  const theme = mode === THEME_MODES.DEFAULT ? deviceTheme : mode;
+  const isDarkTheme = theme === 'dark';
+  const colors = { ...(isDarkTheme ? DARK_THEME_COLORS : LIGHT_THEME_COLORS), accentColor };
+
+  return (
+    <AppearanceContext
+      value={{
+        accentColor,
+        changeAccentColor,
+        theme,
+        colors,
+        changeTheme,
+        isDarkTheme,
+        isLightTheme: !isDarkTheme,
+        isDefaultTheme: mode === THEME_MODES.DEFAULT,
+      }}
+    >
+      {children}
+    </AppearanceContext>
+  );
+}
+
+export function useAppearance(): AppearanceValue {
+  const appearance = useContext(AppearanceContext);
+  if (!appearance) throw new Error('useAppearance needs an AppearanceProvider above it');
+  return appearance;
+}
+
+type StyleFactory<Styles> = (colors: ThemeColors, isDarkTheme: boolean) => Styles;
+
+const madeStyles = new WeakMap<StyleFactory<unknown>, { colors: ThemeColors; styles: unknown }>();
+
+function getStyles<Styles>(createStyles: StyleFactory<Styles>, colors: ThemeColors, isDarkTheme: boolean) {
+  const made = madeStyles.get(createStyles);
+  if (made?.colors === colors) return made.styles as Styles;
+  const styles = createStyles(colors, isDarkTheme);
+  madeStyles.set(createStyles, { colors, styles });
+  return styles;
+}
+
+/** A component's styles in the current colours. All its instances share them, so long lists stay cheap. */
+export function useStyles<Styles>(createStyles: StyleFactory<Styles>) {
+  const { accentColor, colors, isDarkTheme } = useAppearance();
+  return [getStyles(createStyles, colors, isDarkTheme), accentColor, colors, isDarkTheme] as const;
+}

@@ -1,0 +1,23 @@
+import { Asset } from 'expo-asset';
+
+import { FONT_FILES } from './font-files';
+import { ICON_FONT } from './icon-names';
+
+/**
+ * Makes the fonts known. A browser fetches each one when a text first needs it, so the first picture
+ * waits for none: texts show in a system font meanwhile, icons appear with their font.
+ */
+export async function loadFonts(): Promise<void> {
+  // Each face is a family of its own, for every weight: the browser must not embolden it any further.
+  const rules = Object.entries(FONT_FILES).map(
+    ([family, file]) => `@font-face {
+      font-family: "${family}";
+      src: url("${Asset.fromModule(file).uri}");
+      font-weight: 100 900;
+      font-display: ${family === ICON_FONT ? 'block' : 'swap'};
+    }`,
+  );
+  const sheet = document.createElement('style');
+  sheet.textContent = rules.join('\n');
+  document.head.append(sheet);
+}
