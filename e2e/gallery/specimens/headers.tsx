@@ -1,0 +1,47 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { View } from 'react-native';
+
+import { AuthHeader } from '@/components/header/auth-header';
+import { ContentPageHeader } from '@/components/header/content-page-header';
+import { FormModalHeader } from '@/components/header/form-modal-header';
+import { Header } from '@/components/header/header';
+
+const nothing = () => {};
+
+export function AuthHeaders() {
+  return (
+    <>
+      <AuthHeader title="Welcome to Orvo" counter="2/4" />
+      <AuthHeader title="Login" pinkTitle backButton={false} />
+    </>
+  );
+}
+
+export function Headers() {
+  return (
+    <>
+      <Header title="Moods and moments" back="Back" onBackPress={nothing} />
+      <Header back="Back" onBackPress={nothing} />
+      <Header title="A title that is too long for the bar it stands in" back="" onBackPress={nothing} />
+    </>
+  );
+}
+
+export function FormModalHeaders() {
+  return <FormModalHeader title="Edit Artwork" onExitPress={nothing} />;
+}
+
+const Stack = createStackNavigator();
+
+export function ContentPageHeaders() {
+  return [{ from: 'My Vault' }, { closeButton: true }].map((params, index) => (
+    <View key={index} style={{ height: 45 }}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="page" component={ContentPageHeader} initialParams={params} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </View>
+  ));
+}

@@ -1,0 +1,28 @@
+import assert from 'node:assert/strict';
+
+import { flow } from './support/app';
+
+const pendingLink = () => window.localStorage.getItem('url');
+
+flow('a link opens its page from a cold start', { signedIn: true, path: '/artwork/1' }, async ({ page }) => {
+  await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+  assert.equal(await page.evaluate(pendingLink), null);
+});
+
+flow(
+  'signed out, a link opens and waits for the sign-in',
+  { path: '/artwork/1' },
+  async ({ page, service }) => {
+    await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+    assert.equal(await page.evaluate(pendingLink), `${service.url}/artwork/1`);
+  },
+);
+
+flow(
+  'a pairing link waits at the landing screen',
+  { path: '/add-device?deviceId=5' },
+  async ({ page, service }) => {
+    await page.waitForFunction(pendingLink);
+    assert.equal(await page.evaluate(pendingLink), `${service.url}/add-device?deviceId=5`);
+  },
+);

@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+
+import { flow, type OpenedApp } from './support/app';
+
+/** A message reaches only those who listen already. */
+async function push({ service, page }: OpenedApp, message: object) {
+  while (!(await service.push(message)).heardBy) await page.waitForTimeout(100);
+}
+
+interface LoggedEvent {
+  event?: string;
+  properties?: Record<string, unknown>;
+}
+
+flow('a notice arrives, is tapped and opens its page', { signedIn: true }, async (app) => {
+  const { page } = app;
+  await push(app, {
+    type: 'content',
+    contentType: 'artwork',
+    id: 1,
+    title: 'New in your feed',
+    subTitle: 'A work by someone you follow',
+  });
+  const notice = page.getByRole('alert').filter({ hasText: 'New in your feed' });
+  await notice.getByRole('button', { name: /someone you follow/ }).click();
+  await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+  await notice.waitFor({ state: 'detached' }).catch(() => notice.isHidden());
+});
+
+flow('a newer notice takes the place of the one on screen', { signedIn: true }, async (app) => {
+  const { page } = app;
+  await push(app, { type: 'general', title: 'First' });
+  await page.getByRole('alert').filter({ hasText: 'First' }).waitFor();
+  await push(app, { type: 'general', title: 'Second' });
+  await page.getByRole('alert').filter({ hasText: 'Second' }).waitFor({ timeout: 3000 });
+});
+
+flow('a visit is logged with the names that the reports know', { signedIn: true }, async (app) => {
+  const events = async () =>
+    (await app.service.records<LoggedEvent>('analytics')).filter(({ event }) => event);
+  while (!(await events()).some(({ event }) => event === 'Open App')) await app.page.waitForTimeout(100);
+  const [install, open] = await events();
+  assert.deepEqual(install, {
+    event: 'App Install',
+    properties: { 'Is Emulator': 'False', 'Is Update': 'False', 'Product Platform': 'Android App' },
+  });
+  assert.equal(open.event, 'Open App');
+  assert.deepEqual(Object.keys(open.properties ?? {}), ['Time of Day', 'Product Platform']);
+});

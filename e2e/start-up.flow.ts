@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+
+import { flow } from './support/app';
+
+interface AnalyticsRecord {
+  event?: string;
+  properties?: Record<string, unknown>;
+}
+
+const played = JSON.stringify({ artwork: { id: 1, title: 'Dawn' }, playedDuration: 10, duration: 10 });
+
+flow(
+  'a start tells of the update and of what was played last',
+  {
+    signedIn: true,
+    storage: { version: 'v1.0.0(1)', stopEventKey: '{broken', 'stopEventKey-Artwork': played },
+  },
+  async ({ page, service }) => {
+    const launcherHidden = () =>
+      service.records<{ call: string }>('support-chat').then((calls) => calls.length === 2);
+    await page.getByRole('tab', { name: 'My Area' }).click();
+    while (!(await launcherHidden())) await page.waitForTimeout(50);
+
+    const records = await service.records<AnalyticsRecord>('analytics');
+    const events = records.flatMap(({ event }) => event ?? []);
+    assert.deepEqual(events, ['App Install', 'Open App', 'Stop Playing']);
+    assert.equal(records.find(({ event }) => event === 'App Install')?.properties?.['Is Update'], 'True');
+    const keys = await page.evaluate(() => Object.keys(localStorage));
+    assert.ok(!keys.some((key) => key.includes('stopEventKey')));
+  },
+);
+
+flow(
+  'a slow service does not delay the first screen',
+  { signedIn: true, prepare: ({ fault }) => fault({ path: '/Server', kind: 'delay', ms: 20_000 }) },
+  async ({ page }) => {
+    await page.getByRole('tab', { name: 'Search' }).click({ timeout: 10_000 });
+  },
+);
+
+flow(
+  "the token of a test environment never reaches production's service",
+  { signedIn: true, storage: { API: 'http://localhost:9/Server' } },
+  async ({ page, service }) => {
+    await service.forgetRequests();
+    await page.getByRole('tab', { name: 'Search' }).click();
+    while (!(await service.records('support-chat')).length) await page.waitForTimeout(50);
+    const paths = (await service.requests()).map(({ path }) => path);
+    assert.deepEqual(
+      paths.filter((path) => path.startsWith('/Server')),
+      [],
+    );
+  },
+);

@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { mkdir } from 'node:fs/promises';
+import { test } from 'node:test';
+
+import { chromium, type Page } from 'playwright-core';
+
+import { startService } from '../../service/server';
+import { serviceControl, type ServiceControl } from './service-control';
+
+/** The windows that every screen must look right in. */
+export const SIZES = {
+  phone: { width: 414, height: 896 },
+  tablet: { width: 1024, height: 768 },
+  desktop: { width: 1440, height: 900 },
+} as const;
+
+const DEMO_MEMBER = { email: 'demo@orvo.test', password: 'orvo1234' };
+
+export interface AppOptions {
+  size?: keyof typeof SIZES;
+  theme?: 'light' | 'dark';
+  /** Opens the app with the demo member's session, as after an earlier sign-in. */
+  signedIn?: boolean;
+  /** The page's path, as a link into the app would have it. */
+  path?: string;
+  /** What the phone's storage holds before the app starts. */
+  storage?: Record<string, string>;
+  /** Runs before the page opens, for faults that the start must meet. */
+  prepare?: (service: ServiceControl) => Promise<unknown>;
+}
+
+export interface OpenedApp {
+  page: Page;
+  service: ServiceControl;
+  /** Errors that nothing in the page caught. */
+  uncaught: Error[];
+  close(): Promise<void>;
+}
+
+async function demoSession(service: ServiceControl) {
+  const user = await service.signIn(DEMO_MEMBER);
+  return { token: user.token, userData: JSON.stringify(user) };
+}
+
+/** The whole app against a service of its own; with APP_URL set, the one that the bundler there serves. */
+export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
+  const { APP_URL, CHROMIUM } = process.env;
+  const running = await startService({
+    port: 0,
+    ...(APP_URL ? { appUrl: APP_URL } : { appDir: 'dist/web' }),
+  });
+  const service = serviceControl(running.url);
+  const storage: Record<string, string> = {
+    ...(options.theme && { theme: JSON.stringify(options.theme) }),
+    ...(options.signedIn && (await demoSession(service))),
+    ...options.storage,
+  };
+  await options.prepare?.(service);
+
+  const browser = await chromium.launch({ executablePath: CHROMIUM ?? '/usr/bin/chromium' });
+  const context = await browser.newContext({
+    viewport: SIZES[options.size ?? 'phone'],
+    hasTouch: options.size !== 'desktop',
+    colorScheme: options.theme ?? 'dark',
+  });
+  await context.addInitScript((entries: Record<string, string>) => {
+    if (sessionStorage.getItem('seeded')) return;
+    sessionStorage.setItem('seeded', 'yes');
+    Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
+  }, storage);
+  const page = await context.newPage();
+  const uncaught: Error[] = [];
+  page.on('pageerror', (error) => uncaught.push(error));
+  await page.goto(running.url + (options.path ?? '/'));
+
+  return {
+    page,
+    service,
+    uncaught,
+    close: async () => {
+      await browser.close();
+      await running.close();
+    },
+  };
+}
+
+/** One walk through the app. A picture of the screen where it broke is kept in test-results. */
+export function flow(name: string, options: AppOptions, walk: (app: OpenedApp) => Promise<void>) {
+  test(name, { timeout: 120_000 }, async () => {
+    const app = await openApp(options);
+    app.page.setDefaultTimeout(15_000);
+    try {
+      await walk(app);
+      assert.deepEqual(app.uncaught, []);
+    } catch (error) {
+      await mkdir('test-results', { recursive: true });
+      await app.page.screenshot({ path: `test-results/${name.replace(/\W+/g, '-')}.png` }).catch(() => {});
+      throw error;
+    } finally {
+      await app.close();
+    }
+  });
+}

@@ -1,0 +1,161 @@
+import type { CurrentStatus, DisplayDevice, DisplayPlatform, PlayerDeviceSettings } from '@/models/display';
+import type { StoredTvSettings } from '@/models/tv-settings';
+
+import { daysAgo, toServiceTime } from '../world/members';
+import { playerSettings, tvSettings } from './first-settings';
+import { newTvApp, type TvApp } from './tv-app';
+
+/** What an older player or a group of them is told to show. */
+export interface ContentChoice {
+  selectedChannelIds: number[];
+  selectedCollectionIds: number[];
+  displayPortfolio: boolean;
+  displayVault: boolean;
+  displayWishlist: boolean;
+  distributed?: boolean;
+}
+
+/** What an older player does with it. */
+export interface OlderPlayer {
+  status: Pick<
+    CurrentStatus,
+    'CurItem' | 'CurChannel' | 'CurCollection' | 'CurContentType' | 'IsPaused' | 'IsSidebarOpen'
+  >;
+  /** Works that the owner took out, as "channel:artwork". */
+  hidden: Set<string>;
+  reports: number;
+}
+
+export interface StoredDisplay {
+  device: DisplayDevice;
+  /** The member that it is paired with; none while it shows its code. */
+  owner?: number;
+  pairingCode: string;
+  /** "0" for a display of no group. */
+  group: string;
+  isOn: boolean;
+  settings: PlayerDeviceSettings | StoredTvSettings;
+  content: ContentChoice;
+  player: OlderPlayer;
+  tv: TvApp;
+}
+
+export interface StoredGroup {
+  id: string;
+  name: string;
+  owner: number;
+  settings: PlayerDeviceSettings;
+  content: ContentChoice;
+}
+
+const TV_APPS: DisplayPlatform[] = ['tvOS', 'webOS', 'androidTV', 'tizenAATV'];
+
+export const isTvApp = ({ device }: StoredDisplay) => TV_APPS.includes(device.platform);
+
+const allContent = (): ContentChoice => ({
+  selectedChannelIds: [],
+  selectedCollectionIds: [],
+  displayPortfolio: true,
+  displayVault: true,
+  displayWishlist: true,
+});
+
+interface NewDisplay {
+  id: number;
+  name: string;
+  platform: DisplayPlatform;
+  location?: string;
+  owner?: number;
+  group?: string;
+  isOff?: boolean;
+}
+
+function createDisplay({
+  id,
+  name,
+  platform,
+  location = '',
+  owner,
+  group = '0',
+  isOff,
+}: NewDisplay): StoredDisplay {
+  return {
+    device: {
+      id,
+      name,
+      platform,
+      location,
+      player_type: 'private',
+      created: daysAgo(200),
+      last_accessed: daysAgo(6),
+    },
+    owner,
+    group,
+    isOn: !isOff,
+    pairingCode: '1234',
+    settings: TV_APPS.includes(platform) ? tvSettings(name) : playerSettings(name, location, platform),
+    content: allContent(),
+    player: { status: { IsPaused: false, IsSidebarOpen: false }, hidden: new Set(), reports: 1 },
+    tv: newTvApp(),
+  };
+}
+
+const HOUSEHOLD: Omit<NewDisplay, 'id'>[] = [
+  { name: 'Living Room', platform: 'tvOS', location: 'Home' },
+  { name: 'Kitchen', platform: 'webOS', location: 'Home' },
+  { name: 'Studio Wall', platform: 'tizenAATV', location: 'Studio' },
+  { name: 'Hallway', platform: 'androidTV', location: 'Home', isOff: true },
+  { name: 'Browser on the Desk', platform: 'webPlayer', location: 'Studio' },
+  { name: 'Gallery Left', platform: 'tizen', location: 'Gallery', group: '71' },
+  { name: 'Gallery Right', platform: 'tizen', location: 'Gallery', group: '71' },
+  { name: 'Reception', platform: 'minix', location: 'Office' },
+  { name: 'Old Frame', platform: 'tizen', location: 'Cellar', isOff: true },
+];
+
+const PLATFORMS: DisplayPlatform[] = [
+  'tvOS',
+  'webOS',
+  'androidTV',
+  'tizenAATV',
+  'webPlayer',
+  'tizen',
+  'minix',
+];
+
+/**
+ * The displays of two demo members, and one of each platform that waits to be paired: 901 to 907, in the order
+ * of the list above, each with the code 1234.
+ */
+export function createDisplays(owners: number[]) {
+  const paired = owners.flatMap((owner) =>
+    HOUSEHOLD.map((display, index) =>
+      createDisplay({
+        ...display,
+        id: owner * 100 + index + 1,
+        owner,
+        group: display.group && `${display.group}${owner}`,
+      }),
+    ),
+  );
+  const waiting = PLATFORMS.map((platform, index) =>
+    createDisplay({ id: 901 + index, name: 'New display', platform }),
+  );
+  const groups = owners.map((owner): StoredGroup => ({
+    id: `71${owner}`,
+    name: 'Gallery',
+    owner,
+    settings: playerSettings('Gallery', 'Gallery', 'tizen'),
+    content: { ...allContent(), distributed: false },
+  }));
+  return { displays: [...paired, ...waiting], groups };
+}
+
+/** A display as the list shows it; one that is on has just been in touch. */
+export function presentDisplay(display: StoredDisplay): DisplayDevice {
+  const { device, isOn } = display;
+  return {
+    ...device,
+    ...(isOn && { last_accessed: toServiceTime(new Date()) }),
+    ...(isTvApp(display) && { is_online: isOn }),
+  };
+}

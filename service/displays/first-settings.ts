@@ -1,0 +1,143 @@
+import type { DisplayPlatform, PlayerDeviceSettings } from '@/models/display';
+import type { StoredTvSettings } from '@/models/tv-settings';
+
+/** The settings of an older player or a group of them as it comes out of its box. */
+export function playerSettings(
+  name: string,
+  location: string,
+  platform: DisplayPlatform,
+): PlayerDeviceSettings {
+  const isTizen = platform === 'tizen';
+  return {
+    Info: {
+      name,
+      location,
+      playerType: 'private',
+      Platform: isTizen ? 'Tizen-5.0' : 'Minix-U9',
+      AppVersion: isTizen ? '3.4.12' : '2.9.3',
+      ResourcesVersion: '118',
+      OSVersion: isTizen ? '5.0' : 'Android 6.0.1',
+      DeviceModel: isTizen ? 'QM55R' : 'NEO U9-H',
+      Width: 3840,
+      Height: 2160,
+      RefreshRate: 60,
+      IP: '192.168.1.24',
+    },
+    Appearance: {
+      AvailableDisplayModes: ['3840x2160', '1920x1080', '1280x720'],
+      ChosenDisplayMode: '3840x2160',
+      RotationDegrees: 0,
+      CoverRotation: 0,
+      ChannelCover: { IsChecked: true, Color: 'FFFFFF', BGColor: '000000', ShowCredit: true },
+      ArtworkCover: {
+        IsChecked: false,
+        Color: 'FFFFFF',
+        BGColor: '000000',
+        ShowDescription: true,
+        ShowAWThumbnail: true,
+        ShowCredit: true,
+      },
+      Brightness: 80,
+      VolumeIsChecked: true,
+      Volume: 35,
+      VolumeMute: false,
+      ArtworkMatting: { IsChecked: false, Color: 'FFFFFF', MinPercents: '10' },
+      OverscanActive: false,
+      OverscanX: 0,
+      OverscanY: 0,
+      alwaysDisplayLogo: false,
+      logoTitle: {
+        IsChecked: false,
+        Text: '',
+        Font: 'Poppins',
+        Color: '#FFFFFF',
+        BGColor: '#000000',
+        FontSize: '24',
+      },
+      AwCreditStrip: {
+        Mode: 'AUTO',
+        Duration: { Start: 10, End: 10 },
+        Content: { Type: 'C Q', Url: '', Title: '' },
+      },
+      QR: { size: 'M' },
+    },
+    Schedule: [
+      {
+        Name: 'Night',
+        IsChecked: false,
+        StartHour: '23',
+        StartMinute: '00',
+        EndHour: '07',
+        EndMinute: '00',
+        StartTime: '1970-01-01T23:00:00.000Z',
+        EndTime: '1970-01-01T07:00:00.000Z',
+        Brightness: 10,
+        Volume: 0,
+        HdmiOff: true,
+        ChannelsAreChecked: false,
+        Channels: [],
+      },
+    ],
+    PlayerControls: {
+      Lock: { IsLocked: false, UseLockCode: false, LockCode: '', LockContent: false, LockSettings: false },
+      AgeRestriction: { IsChecked: false, Value: 'M' },
+      UpdateStatusInterval: 60,
+      AlwaysOnMode: true,
+      StartOnBoot: true,
+    },
+    Controls: { Remote: true, Touch: false, Voice: false, Camera: false },
+    DateAndTime: { TimeZone: { IsChecked: false, Offset: '+01:00' } },
+    DeviceStorage: {
+      DedicatedStorage: 0,
+      StoragePath: '/internal',
+      StorageOptions: [
+        { Name: 'Internal storage', Path: '/internal', FreeBytes: 9_663_676_416 },
+        { Name: 'USB drive', Path: '/usb', FreeBytes: 53_687_091_200 },
+      ],
+    },
+    Advanced: {
+      DTU: 3600,
+      StaticImageDurationDivider: 60,
+      VideoDurationDivider: 30,
+      InteractiveDurationDivider: 12,
+    },
+  };
+}
+
+/** The settings of a TV app; every value in them is a text. */
+export function tvSettings(name: string): StoredTvSettings {
+  const movement = { enabled: 'true', speed: '1', zoom: '1.15', zoomEnabled: 'true', animateFrom: 'CENTER' };
+  return {
+    Info: { name },
+    Appearance: {},
+    appearance: {
+      imagePlaybackDuration: '60',
+      videoPlaybackDuration: '120',
+      imageKenBurnsParams: movement,
+      videoKenBurnsParams: { ...movement, enabled: 'false' },
+      kenBurnsDebug: 'false',
+      muted: 'false',
+      skipSensitiveContent: 'false',
+      matting: { enabled: 'false', matSize: '10', matColor: '#000000' },
+      rotationDegrees: '0',
+      hideDiscover: 'false',
+      logoVisible: 'AUTO_HIDE',
+      qrCodeVisible: 'AUTO_HIDE',
+      creditsVisible: 'AUTO_HIDE',
+      infoMode: 'AUTO_HIDE',
+      playbackMode: 'NONE',
+      imageResizeMode: 'fit',
+      videoResizeMode: 'fit',
+    },
+    schedule: [],
+    lock: {
+      isLocked: 'false',
+      useLockCode: 'false',
+      lockContent: 'false',
+      lockSettings: 'false',
+      lockRemote: 'false',
+      lockCode: '',
+    },
+    downloads: { autoDownload: 'false' },
+  };
+}

@@ -1,0 +1,125 @@
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { Hono, type MiddlewareHandler } from 'hono';
+
+import { readFields } from './fields';
+import type { PushHub } from './push-hub';
+
+interface LoggedRequest {
+  method: string;
+  /** As it was sent: encoded, with any trailing slash. */
+  path: string;
+  query: Record<string, string>;
+  /** In the order of the form; a file stands as its name. */
+  fields: [name: string, value: string][];
+  headers: Record<string, string>;
+}
+
+interface Fault {
+  /** Whole segments of a path, such as "/users/signIn"; "/" meets every call. */
+  path: string;
+  kind: 'drop' | 'notJson' | 'status' | 'delay' | 'refuse';
+  status?: number;
+  ms?: number;
+  text?: string;
+  times?: number;
+}
+
+export interface Control {
+  requests: LoggedRequest[];
+  faults: Fault[];
+  records: Map<string, unknown[]>;
+}
+
+export const createControl = (): Control => ({ requests: [], faults: [], records: new Map() });
+
+const LOGGED = /^\/(Server|api|published|storage)(\/|$)/;
+const KEPT_REQUESTS = 5000;
+
+const pathOf = (url: string) => new URL(url).pathname;
+
+function takeFault({ faults }: Control, path: string) {
+  const index = faults.findIndex((fault) => `${path}/`.includes(`${fault.path.replace(/\/$/, '')}/`));
+  const fault = faults[index];
+  if (fault?.times !== undefined && --fault.times <= 0) faults.splice(index, 1);
+  return fault;
+}
+
+/** Writes down every call of the app and lets those fail that a test wants to fail. */
+export function logAndBreak(switches: Control): MiddlewareHandler<{ Bindings: HttpBindings }> {
+  return async (c, next) => {
+    const path = pathOf(c.req.url);
+    if (!LOGGED.test(path)) return next();
+    const { requests } = switches;
+    requests.push({
+      method: c.req.method,
+      path,
+      query: c.req.query(),
+      fields: (await readFields(c.req.raw.clone())).map(([name, value]) => [
+        name,
+        typeof value === 'string' ? value : value.name,
+      ]),
+      headers: c.req.header(),
+    });
+    if (requests.length > KEPT_REQUESTS) requests.shift();
+
+    const fault = takeFault(switches, path);
+    if (!fault) return next();
+    const { kind, status = 500, ms = 1000, text = 'The service refused this call.' } = fault;
+    if (kind === 'delay') {
+      await new Promise((resolve) => setTimeout(resolve, ms));
+      return next();
+    }
+    if (kind === 'drop') {
+      c.env.incoming.socket.destroy();
+      return RESPONSE_ALREADY_SENT;
+    }
+    if (kind === 'notJson') return c.html('<html><body>Bad gateway</body></html>');
+    const refusal = { message: { type: 'error', text }, errors: text };
+    return c.json(refusal, kind === 'refuse' ? 200 : (status as 500));
+  };
+}
+
+/** The switches of a running service, for tests and flows. */
+export function control(switches: Control, hub: PushHub, resetWorld: () => void) {
+  const app = new Hono();
+  const done = { done: true };
+
+  app.post('/test/reset', (c) => {
+    Object.assign(switches, createControl());
+    resetWorld();
+    return c.json(done);
+  });
+  app.get('/test/requests', (c) => c.json(switches.requests));
+  app.delete('/test/requests', (c) => {
+    switches.requests = [];
+    return c.json(done);
+  });
+  app.post('/test/faults', async (c) => {
+    switches.faults.push(await c.req.json<Fault>());
+    return c.json(done);
+  });
+  app.delete('/test/faults', (c) => {
+    switches.faults = [];
+    return c.json(done);
+  });
+  app.post('/test/push', async (c) => {
+    hub.push(await c.req.json<object>());
+    return c.json({ heardBy: hub.size });
+  });
+
+  // What the browser forms of outside services would have sent there.
+  app.post('/records/:kind', async (c) => {
+    const kind = c.req.param('kind');
+    // One record, or a list of those that were made shortly after each other.
+    const sent: unknown = JSON.parse(await c.req.text());
+    switches.records.set(kind, (switches.records.get(kind) ?? []).concat(sent));
+    return c.json(done);
+  });
+  app.get('/test/records/:kind', (c) => c.json(switches.records.get(c.req.param('kind')) ?? []));
+  app.delete('/test/records/:kind', (c) => {
+    switches.records.delete(c.req.param('kind'));
+    return c.json(done);
+  });
+  return app;
+}

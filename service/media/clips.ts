@@ -1,0 +1,31 @@
+import type { PaletteName } from '../pictures/palettes';
+import type { StyleName } from '../pictures/styles';
+
+/** A looping film beside this file. The script in scripts/media draws them anew from this table. */
+export interface Clip {
+  name: string;
+  style: StyleName;
+  palette: PaletteName;
+  seed: number;
+  width: number;
+  height: number;
+  seconds: number;
+}
+
+const landscape = { width: 960, height: 540 };
+const portrait = { width: 540, height: 960 };
+
+export const CLIPS: readonly Clip[] = [
+  { name: 'slow-silk', style: 'ribbons', palette: 'lagoon', seed: 11, seconds: 6, ...landscape },
+  { name: 'warm-breath', style: 'auras', palette: 'ember', seed: 4, seconds: 6, ...portrait },
+  { name: 'return-path', style: 'orbits', palette: 'cobalt', seed: 21, seconds: 6, ...landscape },
+  { name: 'seven-ridges', style: 'dunes', palette: 'dawn', seed: 8, seconds: 6, ...landscape },
+  { name: 'canyon-light', style: 'papercut', palette: 'coral', seed: 15, seconds: 6, ...portrait },
+  { name: 'folded-weather', style: 'facets', palette: 'orchid', seed: 33, seconds: 5, ...landscape },
+  { name: 'slow-machine', style: 'spiro', palette: 'aurora', seed: 17, seconds: 6, ...landscape },
+  { name: 'night-garden', style: 'garden', palette: 'plum', seed: 26, seconds: 5, ...portrait },
+  { name: 'low-tide', style: 'contours', palette: 'mint', seed: 42, seconds: 5, ...landscape },
+  { name: 'glasshouse', style: 'cells', palette: 'citrus', seed: 19, seconds: 5, ...landscape },
+  { name: 'blue-hour', style: 'dusk', palette: 'sorbet', seed: 5, seconds: 4, ...portrait },
+  { name: 'dark-site', style: 'stars', palette: 'slate', seed: 9, seconds: 4, ...landscape },
+];

@@ -1,0 +1,28 @@
+const STYLE = `
+  :root { color-scheme: light dark; --ground: #fff; --text: #2d2d2d; --soft: #6f6f6f; --line: #e4e4e4; --accent: #fc3d03 }
+  @media (prefers-color-scheme: dark) { :root { --ground: #151517; --text: #f2f2f0; --soft: #a5a5a5; --line: #333 } }
+  * { box-sizing: border-box }
+  body { margin: 0 auto; max-width: 640px; padding: 32px 20px 64px; background: var(--ground); color: var(--text); font: 16px/1.6 Poppins, system-ui, sans-serif }
+  h1 { font-size: 28px; line-height: 1.25; margin: 0 0 12px } h2 { font-size: 18px; margin: 32px 0 4px }
+  p { margin: 0 0 14px } .soft { color: var(--soft) } a { color: var(--accent) }
+  img, video { display: block; width: 100%; border-radius: 12px; margin: 0 0 20px }
+  button, .button { display: block; width: 100%; min-height: 48px; margin: 10px 0; padding: 12px 20px; border: 1px solid var(--line); border-radius: 24px; background: none; color: inherit; font: inherit; font-weight: 600; text-align: center; text-decoration: none; cursor: pointer }
+  .main { background: var(--accent); border-color: var(--accent); color: #fff }
+  label { display: block; margin: 12px 0 } input:not([type=radio]) { display: block; width: 100%; padding: 12px; border: 1px solid var(--line); border-radius: 10px; background: none; color: inherit; font: inherit }
+`;
+
+export const escapeHtml = (text: unknown) =>
+  String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+
+/** A small page in the clothes of the app. */
+export const page = (title: string, body: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escapeHtml(title)}</title>
+<style>${STYLE}</style>
+<body>
+<h1>${escapeHtml(title)}</h1>
+${body}
+</body>
+</html>`;

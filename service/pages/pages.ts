@@ -1,0 +1,66 @@
+import { Hono } from 'hono';
+
+import { withHost } from '../world/media-address';
+import { accountOfEmail } from '../world/sessions';
+import type { World } from '../world/world';
+import { escapeHtml, page } from './layout';
+import { outcomePage, paymentPage } from './payment';
+import { socialPage } from './social';
+import { STORIES, TEXT_PAGES } from './texts';
+import { uploadPage } from './upload';
+
+const paragraphs = (text: readonly string[]) =>
+  text
+    .map((line) =>
+      line.startsWith('# ') ? `<h2>${escapeHtml(line.slice(2))}</h2>` : `<p>${escapeHtml(line)}</p>`,
+    )
+    .join('\n');
+
+const storyList = () =>
+  Object.entries(STORIES)
+    .map(
+      ([name, { title, picture }]) =>
+        `<a href="/blog/${name}"><img src="/pictures/${picture}.jpg" alt=""><h2>${escapeHtml(title)}</h2></a>`,
+    )
+    .join('\n');
+
+/** The web pages that the app opens inside itself. */
+export function pages(getWorld: () => World) {
+  const app = new Hono({ strict: false });
+  Object.entries(TEXT_PAGES).forEach(([path, { title, text }]) =>
+    app.get(path, (c) => c.html(page(title, paragraphs(text)))),
+  );
+
+  return app
+    .get('/blog', (c) => c.html(page('Stories', storyList())))
+    .get('/blog/:name', (c) => {
+      const story = STORIES[c.req.param('name')];
+      if (!story) return c.notFound();
+      return c.html(
+        page(story.title, `<img src="/pictures/${story.picture}.jpg" alt="">${paragraphs(story.text)}`),
+      );
+    })
+    .get('/buy', (c) => c.html(withHost(paymentPage(getWorld(), c.req.query()), c.req.header('Host') ?? '')))
+    .get('/buy/:outcome', (c) => c.html(outcomePage(c.req.param('outcome'))))
+    .get('/home/mobile_upload', (c) => c.html(uploadPage()))
+    .get('/mobile_upload_cloud', (c) => c.html(uploadPage()))
+    .get('/social/:provider', (c) => {
+      const html = socialPage(c.req.param('provider'));
+      return html ? c.html(html) : c.notFound();
+    })
+    .get('/confirmEmail/:email', (c) => {
+      const member = accountOfEmail(getWorld(), c.req.param('email'));
+      const answer = !member ? 3 : member.user.verified ? 2 : 1;
+      if (member) member.user.verified = true;
+      return c.redirect(`/confirmed?v=${answer}`);
+    })
+    .get('/confirmed', (c) => {
+      const texts: Record<string, string> = {
+        1: 'Your e-mail address is confirmed.',
+        2: 'This address was confirmed before.',
+      };
+      return c.html(
+        page('E-mail address', `<p>${texts[c.req.query('v') ?? ''] ?? 'This link is not valid.'}</p>`),
+      );
+    });
+}

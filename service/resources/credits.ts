@@ -1,0 +1,60 @@
+import { refusal, type Call, type Endpoints, type Service } from '../http/call';
+import { toServiceTime, type Account } from '../world/members';
+
+const PACKS = [
+  { value: 10, price: 9.99 },
+  { value: 50, price: 49.99 },
+  { value: 100, price: 99.99 },
+  { value: 250, price: 239.99 },
+  { value: 500, price: 469.99 },
+];
+
+const products = PACKS.map(({ value, price }) => ({
+  provider_product_id: `credits_${value}`,
+  parameters_json: { value },
+  price,
+}));
+
+/** The service's own currency: packs, balance and paying with it. */
+export function credits({ world }: Service): Endpoints {
+  const move = ({ user, credits: history }: Account, amount: number) => {
+    user.credits_balance = Math.round(((user.credits_balance ?? 0) + amount) * 100) / 100;
+    history.unshift({ created: toServiceTime(new Date()), price: amount });
+    return user.credits_balance;
+  };
+
+  const pay = (call: Call) => {
+    const { member } = call;
+    const artwork = world.artworks.get(call.id('artworkId'))?.record;
+    if (!artwork) return refusal('This artwork is not available.');
+    const isRent = call.field('type') === 'rent';
+    const agreed = JSON.parse(call.field('actionParameters') || '{}') as {
+      price?: number;
+      periodInMonths?: number;
+    };
+    const periods = Number(agreed.periodInMonths ?? artwork.loan_period ?? 1);
+    const price =
+      Number(agreed.price ?? (isRent ? artwork.loan_price : artwork.price) ?? 0) * (isRent ? periods : 1);
+    if (price > (member.user.credits_balance ?? 0)) return { data: { returnState: 'insufficient' } };
+    if (price) move(member, -price);
+    const list = isRent ? 'rented' : 'purchased';
+    member[list] = [...new Set([artwork.id, ...member[list]])];
+    if (!isRent) artwork.purchased_copies = Number(artwork.purchased_copies ?? 0) + 1;
+    return { data: { returnState: 'success' } };
+  };
+
+  return {
+    'POST /credits/getProducts': () => ({ data: products }),
+    'POST /credits/add': (call) => {
+      const product = products.find(
+        ({ provider_product_id }) => provider_product_id === call.field('productId'),
+      );
+      if (!product || !call.field('transactionReceipt'))
+        return refusal('This purchase could not be confirmed.');
+      return { data: { credits_balance: move(call.member, product.parameters_json.value) } };
+    },
+    'POST /credits/balance': ({ member }) => ({ data: { balance: member.user.credits_balance } }),
+    'POST /credits/history': ({ member }) => ({ data: member.credits }),
+    'POST /billing/payForItem': pay,
+  };
+}

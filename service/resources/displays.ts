@@ -1,0 +1,290 @@
+import type { DeviceCurrentStatus, PlayerDeviceSettings, QueueSection } from '@/models/display';
+
+import { isTvApp, presentDisplay, type ContentChoice, type StoredDisplay } from '../displays/displays';
+import { obeyWord, readContent, readPlaylist } from '../displays/older-player';
+import { obey, rewriteQueue, type TvCommandData, type TvLibrary } from '../displays/tv-app';
+import { refusal, type Call, type Endpoints, type Service } from '../http/call';
+import { ownArtworks, publicArtworks } from '../world/find';
+import { presentArtworks, presentChannel } from '../world/present';
+
+/** How long a display takes to answer a command with a report. */
+const REACTION = 120;
+const TV_STORAGE = 16 * 1024 ** 3;
+const MEGABYTE = 1024 ** 2;
+
+type ContentRequest = Omit<ContentChoice, 'selectedChannelIds' | 'selectedCollectionIds' | 'distributed'> & {
+  deviceId: number;
+  groupId: string;
+  channelIds: number[];
+  collectionIds: number[];
+  isDistributed: boolean;
+};
+
+/** The displays of a member: their list, settings, content and status, and the commands that they obey. */
+export function displays({ world, hub }: Service): Endpoints {
+  const ownDisplay = (call: Call, id: unknown) => {
+    const display = world.displays.get(Number(id));
+    return display?.owner === call.member.user.id ? display : undefined;
+  };
+  const ownGroup = (call: Call, id: unknown) =>
+    world.groups.find((group) => group.id === String(id) && group.owner === call.member.user.id);
+
+  const report = (
+    command: string,
+    { device, owner }: StoredDisplay,
+    data: object = {},
+    exceptToken?: string,
+  ) => {
+    setTimeout(
+      () => hub.tell(command, { userId: owner, deviceId: device.id, ...data }, exceptToken),
+      REACTION,
+    ).unref();
+  };
+
+  const library = (call: Call): TvLibrary => ({
+    channelArtworks: (id) => world.channels.get(id)?.artworks.map((entry) => entry.id) ?? [],
+    fileSize: (id) => (20 + (id % 60)) * MEGABYTE,
+    list: (name) => {
+      const { favourites, collected, purchased, transferred, user } = call.member;
+      if (name === 'favourites') return favourites;
+      if (name === 'vault') return [...new Set([...collected, ...purchased, ...transferred])];
+      const works =
+        name === 'portfolio'
+          ? ownArtworks(world, user.id)
+          : publicArtworks(world)
+              .filter(({ record }) => record.featured)
+              .slice(0, 20);
+      return works.filter(({ record }) => record.status === 'READY').map(({ record }) => record.id);
+    },
+  });
+
+  const list = (call: Call) => {
+    const own = [...world.displays.values()].filter(({ owner }) => owner === call.member.user.id);
+    const groups = [
+      { id: '0', name: '' },
+      ...world.groups.filter(({ owner }) => owner === call.member.user.id),
+    ];
+    return groups.map(({ id, name }) => ({
+      id,
+      name,
+      devices: own.filter(({ group }) => group === id).map(presentDisplay),
+    }));
+  };
+
+  const status = (display: StoredDisplay): DeviceCurrentStatus => {
+    const { last_accessed, is_online } = presentDisplay(display);
+    if (!isTvApp(display)) {
+      const { player } = display;
+      return {
+        last_accessed,
+        current_status: {
+          ...player.status,
+          Playlist: readPlaylist(world, display),
+          ETAG: `${display.device.id}-${player.reports}`,
+          FreeStorageBytes: 9 * 1024 ** 3,
+          UsedStorageBytes: 7 * 1024 ** 3,
+        },
+      };
+    }
+    const { tv } = display;
+    const used = [...tv.downloads.values()].reduce((sum, size) => sum + size, 0);
+    return {
+      last_accessed,
+      is_online,
+      current_status: {
+        currentArtwork: tv.artwork,
+        currentChannel: typeof tv.channel === 'number' ? tv.channel : undefined,
+        originalArtworkChannelID: tv.channel,
+        isPaused: tv.isPaused,
+        repeatMode: tv.repeatMode,
+        appVersion: '2.8.0',
+        currentSchedule: null,
+      },
+      downloads: {
+        downloads: [...tv.downloads].map(([artworkID, fileSize]) => ({
+          artworkID,
+          fileSize,
+          status: 'Downloaded',
+        })),
+        storage: { totalSpace: TV_STORAGE, freeSpace: TV_STORAGE - used },
+      },
+    };
+  };
+
+  /** The ids that a command goes to: from the JSON form a list or one id, else a text such as "1,2". */
+  const addressed = (call: Call) => {
+    const { deviceIds } = call.json<{ deviceIds: number | number[] }>();
+    return [deviceIds ?? call.field('deviceIds')?.split(',') ?? []]
+      .flat()
+      .flatMap((id) => ownDisplay(call, id) ?? []);
+  };
+
+  const toChoice = (request: Partial<ContentRequest>): ContentChoice => ({
+    selectedChannelIds: (request.channelIds ?? []).map(Number),
+    selectedCollectionIds: (request.collectionIds ?? []).map(Number),
+    displayPortfolio: Boolean(request.displayPortfolio),
+    displayVault: Boolean(request.displayVault),
+    displayWishlist: Boolean(request.displayWishlist),
+  });
+
+  const isFull = (call: Call) => call.query('load') === '1';
+
+  return {
+    'POST /devices/getDevicesAndGroupsByUser': (call) => ({ data: { devices: list(call) } }),
+
+    'POST /devices/attachDevice': (call) => {
+      const { deviceId, deviceCode, deviceName } = call.json<{
+        deviceId: string;
+        deviceCode: string;
+        deviceName: string;
+      }>();
+      const display = world.displays.get(Number(deviceId));
+      if (!display || display.pairingCode !== String(deviceCode)) {
+        return refusal('No display with this ID and code is waiting to be paired.');
+      }
+      if (display.owner) return refusal('This display is already paired.');
+      display.owner = call.member.user.id;
+      display.device.name = deviceName ?? 'My New Display';
+      display.settings.Info.name = display.device.name;
+      report('updateList', display);
+      return {
+        data: {
+          ...presentDisplay(display),
+          ...(!isTvApp(display) && { device_settings: JSON.stringify(display.settings) }),
+        },
+      };
+    },
+    'POST /devices/deleteGroupsAndDevices': (call) => {
+      const { groupsId = [], devicesId = [] } = call.json<{ groupsId: string[]; devicesId: number[] }>();
+      devicesId
+        .flatMap((id) => ownDisplay(call, id) ?? [])
+        .forEach((display) => {
+          report('deviceDeleted', display);
+          Object.assign(display, { owner: undefined, group: '0' });
+        });
+      groupsId
+        .flatMap((id) => ownGroup(call, id) ?? [])
+        .forEach((group) => {
+          world.groups.splice(world.groups.indexOf(group), 1);
+          world.displays.forEach((display) => {
+            if (display.group === group.id) display.group = '0';
+          });
+          hub.tell('updateList', { userId: group.owner });
+        });
+      return {};
+    },
+
+    'POST /users/registerRemoteForUser': (call) => ({
+      data: call.json<{ verificationCode: string }>().verificationCode
+        ? { DeviceKeepAliveIntervalInSeconds: 60 }
+        : { RemoteKeepAliveIntervalInSeconds: 60 },
+    }),
+    'POST /users/unregisterRemoteForUser': () => ({}),
+
+    'POST /devices/getDeviceSettings': (call) => ({
+      settings: ownDisplay(call, call.field('deviceId'))?.settings,
+    }),
+    'POST /devices/saveDeviceSettings': (call) => {
+      const { deviceId, settings } = call.json<{ deviceId: number; settings: StoredDisplay['settings'] }>();
+      const display = ownDisplay(call, deviceId);
+      if (!display || !settings) return refusal('This display is not yours.');
+      display.settings = settings;
+      const { name, location } = settings.Info as PlayerDeviceSettings['Info'];
+      Object.assign(display.device, name && { name }, location !== undefined && { location });
+      report('updateSettings', display);
+      return { settings };
+    },
+    'POST /devices/getGroupSettings': (call) => ({
+      settings: ownGroup(call, call.field('groupId'))?.settings,
+    }),
+    'POST /devices/saveGroupSettings': (call) => {
+      const { groupId, settings } = call.json<{ groupId: string; settings: PlayerDeviceSettings }>();
+      const group = ownGroup(call, groupId);
+      if (!group || !settings) return refusal('This group is not yours.');
+      group.settings = settings;
+      group.name = settings.Info.name ?? group.name;
+      return { settings };
+    },
+
+    'POST /devices/getDeviceContent': (call) => {
+      const display = ownDisplay(call, call.field('deviceId'));
+      return display
+        ? { data: readContent(world, call.member.user.id, display.content, isFull(call)) }
+        : refusal('This display is not yours.');
+    },
+    'POST /devices/getGroupContent': (call) => {
+      const group = ownGroup(call, call.field('groupId'));
+      return group
+        ? { data: readContent(world, group.owner, group.content, isFull(call)) }
+        : refusal('This group is not yours.');
+    },
+    'POST /devices/updateDeviceContent': (call) => {
+      const request = call.json<ContentRequest>();
+      const display = ownDisplay(call, request.deviceId);
+      if (!display) return refusal('This display is not yours.');
+      display.content = toChoice(request);
+      report('updateContentSettings', display);
+      return {};
+    },
+    'POST /devices/updateGroupContent': (call) => {
+      const request = call.json<ContentRequest>();
+      const group = ownGroup(call, request.groupId);
+      if (!group) return refusal('This group is not yours.');
+      group.content = { ...toChoice(request), distributed: Boolean(request.isDistributed) };
+      return {};
+    },
+    'POST /devices/getDeviceCurrentStatus': (call) => {
+      const display = ownDisplay(call, call.field('deviceId'));
+      return display ? { status: status(display) } : refusal('This display is not yours.');
+    },
+
+    'POST /player/notifyPlayerDevices/:command': (call) => {
+      addressed(call)
+        .filter(({ isOn }) => isOn)
+        .forEach((display) => {
+          obeyWord(world, display, call.param('command'));
+          report('updateStatus', display);
+        });
+      return {};
+    },
+
+    'POST /devices/sendMessageToNotificationsChannel': (call) => {
+      const {
+        deviceId,
+        command = '',
+        data = {},
+      } = call.json<{ deviceId: number; command: string; data: TvCommandData }>();
+      const display = ownDisplay(call, deviceId);
+      if (!display) return Response.json(refusal('This display is not yours.'), { status: 404 });
+      if (!display.isOn) return {};
+      if (obey(display.tv, command, data, library(call))) report('updateDeviceQueue', display);
+      report('updateCurrentStatus', display);
+      return {};
+    },
+    'POST /devices/getQueueData': (call) => {
+      const display = ownDisplay(call, call.field('deviceId'));
+      const queueData = display?.tv.queue.map((section): QueueSection => {
+        const channel = section.channelID ? world.channels.get(section.channelID) : undefined;
+        return {
+          ...section,
+          ...(channel && { channelData: presentChannel(world, channel, call.member) }),
+          artworks: section.artworks.map((entry) => ({
+            ...entry,
+            artworkData: presentArtworks(world, [entry.artworkID], call.member)[0],
+            downloaded: display.tv.downloads.has(entry.artworkID),
+          })),
+        };
+      });
+      return { queueData: queueData ?? [] };
+    },
+    'POST /devices/setQueuePlaylist': (call) => {
+      const display = ownDisplay(call, call.field('deviceId'));
+      if (!display) return refusal('This display is not yours.');
+      rewriteQueue(display.tv, JSON.parse(call.field('queuePlaylist') ?? '[]') as QueueSection[]);
+      // The phone that wrote the queue has it already.
+      report('updateDeviceQueue', display, {}, call.field('updaterRemoteId'));
+      report('updateCurrentStatus', display);
+      return { queue: JSON.stringify(display.tv.queue) };
+    },
+  };
+}

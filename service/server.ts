@@ -1,0 +1,95 @@
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { serve, type HttpBindings } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+
+import { api } from './api';
+import { appFiles, appProxy, noApp, tunnelUpgrades } from './http/app-host';
+import { control, createControl, logAndBreak } from './http/control';
+import { events, PushHub } from './http/push-hub';
+import { media } from './media/media';
+import { storage } from './media/storage';
+import { pages } from './pages/pages';
+import { published } from './published/published';
+import { createWorld } from './world/world';
+
+export interface ServiceOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  /** A bundler that serves the app. */
+  appUrl?: string;
+  /** The folder of a built app. */
+  appDir?: string;
+}
+
+export interface RunningService {
+  url: string;
+  close(): Promise<void>;
+}
+
+/** One service with a world of its own; any number can run side by side. */
+export async function startService(options: ServiceOptions = {}): Promise<RunningService> {
+  const hub = new PushHub();
+  const switches = createControl();
+  let world = createWorld();
+  let endpoints = api(world, hub);
+  const reset = () => {
+    world = createWorld();
+    endpoints = api(world, hub);
+  };
+
+  const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
+  app.use(
+    cors({
+      origin: '*',
+      allowMethods: ['GET', 'POST', 'OPTIONS'],
+      allowHeaders: [
+        'X-MyApiTokenHeader',
+        'X-MyApiTokenHeaderPublic',
+        'Content-Type',
+        'Cache-Control',
+        'Pragma',
+      ],
+    }),
+  );
+  app.route('/', control(switches, hub, reset));
+  app.use(logAndBreak(switches));
+  app.route('/', events(hub));
+  app.all('/Server/*', (c) => endpoints.fetch(c.req.raw, c.env));
+  app.route('/', published());
+  app.route(
+    '/',
+    media(() => world),
+  );
+  app.route(
+    '/',
+    storage(() => world),
+  );
+  app.route(
+    '/',
+    pages(() => world),
+  );
+  if (options.appUrl) app.all('*', appProxy(options.appUrl));
+  else app.get('*', options.appDir ? appFiles(options.appDir) : noApp);
+  app.onError((error, c) => {
+    console.error(`${c.req.method} ${c.req.path}:`, error);
+    return c.json({ message: { type: 'error', text: error.message } }, 500);
+  });
+
+  const server = await new Promise<Server>((resolve, reject) => {
+    const started = serve({ fetch: app.fetch, port: options.port ?? 0 }, () => resolve(started)) as Server;
+    started.once('error', reject);
+  });
+  if (options.appUrl) tunnelUpgrades(server, options.appUrl);
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}

@@ -1,0 +1,10 @@
+/** Stands for the host of the running service in every stored address; each reply puts the real one in. */
+export const MEDIA_HOST = '{host}';
+
+export const pictureAddress = (kind: string, id: number | string) =>
+  `//${MEDIA_HOST}/pictures/${kind}/${id}.jpg`;
+
+export const clipAddress = (name: string) => `//${MEDIA_HOST}/clips/${name}.mp4`;
+
+/** The body of a reply, with the host under which the app reached the service. */
+export const withHost = (text: string, host: string) => text.replaceAll(MEDIA_HOST, host);

@@ -1,0 +1,79 @@
+import type { World } from './world';
+import type { Random } from './random';
+import { createChannel } from './channels';
+import { daysAgo } from './members';
+
+const PLAYLISTS = ['Dinner light', 'For the hallway', 'Rainy Sunday'];
+
+/** Gives the demo members the lists of people who have used the app for a year, and the others a few. */
+export function furnishMembers(random: Random, world: World) {
+  const { accounts, artworks, channels, sets } = world;
+  const shown = [...artworks.values()].filter(({ record }) => record.visible && record.status === 'READY');
+  const shownChannels = [...channels.values()].filter(({ record }) => record.visible);
+  const members = [...accounts.values()].filter(({ user }) => user.id > 10);
+
+  accounts.forEach((account) => {
+    const { user } = account;
+    if (user.id === 3) return;
+    const isDemo = user.id <= 5;
+    const foreign = shown.filter(({ record }) => record.uploader.user_id !== user.id);
+    const take = (count: number, isFit: (record: (typeof foreign)[0]['record']) => boolean = () => true) =>
+      random
+        .some(
+          foreign.filter(({ record }) => isFit(record)),
+          count,
+        )
+        .map(({ record }) => record.id);
+
+    account.favourites = take(isDemo ? 36 : 4);
+    account.subscriptions = random
+      .some(
+        shownChannels.filter(({ record }) => record.creator.user_id !== user.id),
+        isDemo ? 16 : 3,
+      )
+      .map(({ record }) => record.id);
+    account.following = random.some(members, isDemo ? 14 : 3).map((member) => member.user.id);
+    account.themes = random.some(world.themes, isDemo ? 5 : 2).map(({ id }) => id);
+    if (!isDemo) return;
+
+    const isForSale = ({ sale_type }: { sale_type?: string }) => sale_type === 'SRB';
+    account.collected = take(12, ({ sale_type }) => sale_type === 'FRE');
+    account.purchased = take(9, isForSale);
+    account.transferred = take(5, isForSale);
+    account.consigned = take(4, isForSale);
+    account.loaned = take(3, isForSale);
+    account.rented = take(3, isForSale);
+    account.credits = [
+      { created: daysAgo(3), price: -12 },
+      { created: daysAgo(11), price: 100 },
+      { created: daysAgo(40), price: -45 },
+      { created: daysAgo(41), price: 50 },
+      { created: daysAgo(120), price: 100 },
+    ];
+
+    PLAYLISTS.forEach((name) => {
+      const channel = createChannel({
+        id: world.newId(),
+        name,
+        type: 'AC',
+        owner: user,
+        artworks: take(random.whole(4, 11)),
+      });
+      channel.record.visible = false;
+      channels.set(channel.record.id, channel);
+    });
+    const own = shown
+      .filter(({ record }) => record.uploader.user_id === user.id)
+      .map(({ record }) => record.id);
+    const ownSets = [
+      { name: 'Studies', artworks: own.slice(0, 5) },
+      { name: 'Bought in Oslo', artworks: account.purchased.slice(0, 4) },
+    ];
+    ownSets
+      .filter((set) => set.artworks.length)
+      .forEach((set) => {
+        const id = world.newId();
+        sets.set(id, { id, owner: user.id, ...set });
+      });
+  });
+}

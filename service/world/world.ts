@@ -1,0 +1,69 @@
+import type { ArtTheme, Category } from '@/models/theme';
+
+import { createDisplays, type StoredDisplay, type StoredGroup } from '../displays/displays';
+import { createArtworks, type StoredArtwork } from './artworks';
+import { createChannels, type StoredChannel, type StoredSet } from './channels';
+import { pictureAddress } from './media-address';
+import { createMembers, type Account } from './members';
+import { furnishMembers } from './own-lists';
+import { createRandom } from './random';
+import type { Transfer } from './transfers';
+import { CATEGORIES, THEMES } from './vocabulary';
+
+const SEED = 7;
+
+/** All that one running service knows. Nothing of it outlives the process. */
+export interface World {
+  accounts: Map<number, Account>;
+  artworks: Map<number, StoredArtwork>;
+  channels: Map<number, StoredChannel>;
+  /** Named groups of works, in channels and in members' own lists. */
+  sets: Map<number, StoredSet>;
+  displays: Map<number, StoredDisplay>;
+  groups: StoredGroup[];
+  themes: ArtTheme[];
+  categories: Category[];
+  transfers: Map<string, Transfer>;
+  /** Tokens of sessions that ended. */
+  endedSessions: Set<string>;
+  /** Pictures that people uploaded, by their path. */
+  uploads: Map<string, File>;
+  /** An id that nothing has yet. */
+  newId(): number;
+}
+
+export function createWorld(): World {
+  const random = createRandom(SEED);
+  const byId = <T>(list: T[], idOf: (item: T) => number) => new Map(list.map((item) => [idOf(item), item]));
+
+  const accounts = createMembers(random);
+  const artworks = createArtworks(random, accounts, THEMES.length);
+  const { channels, sets } = createChannels(random, accounts, artworks, THEMES.length);
+  const { displays, groups } = createDisplays([1, 5]);
+  let lastId = 9000;
+
+  const world: World = {
+    accounts: byId(accounts, ({ user }) => user.id),
+    artworks: byId(artworks, ({ record }) => record.id),
+    channels: byId(channels, ({ record }) => record.id),
+    sets: byId(sets, ({ id }) => id),
+    displays: byId(displays, ({ device }) => device.id),
+    groups,
+    themes: THEMES.map((name, index) => ({
+      id: index + 1,
+      name,
+      thumbnail_path: pictureAddress('themes', index + 1),
+    })),
+    categories: CATEGORIES.map((category, index) => ({
+      id: index + 1,
+      ...category,
+      thumbnail_path: pictureAddress('categories', index + 1),
+    })),
+    transfers: new Map(),
+    endedSessions: new Set(),
+    uploads: new Map(),
+    newId: () => ++lastId,
+  };
+  furnishMembers(random, world);
+  return world;
+}
