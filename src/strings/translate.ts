@@ -6,10 +6,10 @@ type Node = string | readonly string[] | { readonly [key: string]: Node };
 
 /** Every dotted way through the table: "alerts", "alerts.pleaseNote"… */
 type Paths<Group> = {
-  [Key in keyof Group & (string | number)]: Group[Key] extends string | readonly string[]
+  [Key in keyof Group & string]: Group[Key] extends string | readonly string[]
     ? `${Key}`
     : `${Key}` | `${Key}.${Paths<Group[Key]>}`;
-}[keyof Group & (string | number)];
+}[keyof Group & string];
 
 type NodeAt<Group, Path extends string> = Path extends `${infer Key}.${infer Rest}`
   ? Key extends keyof Group

@@ -1,0 +1,31 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { takeAppOrigin } from '@/messaging/analytics/app-origin';
+import { logOpenApp } from '@/messaging/analytics/app-events';
+import type { CloseEvent } from '@/messaging/analytics/log-analytics-event';
+import { ANALYTICS_EVENTS } from '@/messaging/analytics/names';
+import { store } from '@/store/store';
+import { setIsAppInBackground } from '@/store/video-player';
+
+/** Logs "Close App"; there while "Open App" has no end yet. */
+let close: CloseEvent | undefined;
+
+export function openApp() {
+  close = logOpenApp(takeAppOrigin());
+}
+
+function handleAppStateChange(state: AppStateStatus) {
+  store.dispatch(setIsAppInBackground(state !== 'active'));
+  if (state === 'active' && !close) {
+    openApp();
+  } else if (state === 'background' && close) {
+    const pending = close;
+    close = undefined;
+    setTimeout(() => pending(ANALYTICS_EVENTS.CLOSE_APP, {}), 0);
+  }
+}
+
+export function followAppState(): () => void {
+  const subscription = AppState.addEventListener('change', handleAppStateChange);
+  return () => subscription.remove();
+}

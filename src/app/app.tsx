@@ -1,0 +1,72 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { setDefaultDeviceOrientation } from '@/platform/orientation';
+import { setRootViewColor } from '@/platform/root-view';
+import { ShortToastHost } from '@/platform/short-toast';
+import { keepSplash } from '@/platform/splash';
+import { SystemAlertHost } from '@/platform/system-alert';
+import { store } from '@/store/store';
+import { setI18nConfig } from '@/strings/translate';
+import { AppearanceProvider } from '@/theme/appearance';
+
+import { Navigation } from './navigation';
+import { prepareApp, type Preparation } from './prepare';
+import { listenToPushMessages } from './push-messages';
+import { ScreenLimiter } from './screen-limiter';
+
+let tellShown: () => void;
+const shown = new Promise<void>((resolve) => {
+  tellShown = resolve;
+});
+
+keepSplash();
+setRootViewColor('#000000');
+setDefaultDeviceOrientation();
+StatusBar.setBarStyle('dark-content');
+setI18nConfig();
+const prepared = prepareApp();
+listenToPushMessages(prepared, shown);
+
+const firstFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
+
+/** All that the first screen does without comes after it. */
+async function finishStart({ storedApi }: Preparation) {
+  await shown;
+  await firstFrame();
+  const [{ startUp }, { Overlays }] = await Promise.all([import('./start-up'), import('./overlays')]);
+  return { Overlays, stop: startUp(storedApi) };
+}
+
+export function App() {
+  const [preparation, setPreparation] = useState<Preparation>();
+  const [Overlays, setOverlays] = useState<ComponentType>();
+
+  useEffect(() => {
+    void prepared.then(setPreparation);
+    const finished = prepared.then(finishStart);
+    void finished.then((rest) => setOverlays(() => rest.Overlays));
+    return () => void finished.then(({ stop }) => stop());
+  }, []);
+
+  if (!preparation) return null;
+  return (
+    <GestureHandlerRootView>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <AppearanceProvider>
+            <ScreenLimiter>
+              <Navigation initialArea={preparation.area} onReady={tellShown} />
+              <ShortToastHost />
+              {Overlays && <Overlays />}
+            </ScreenLimiter>
+          </AppearanceProvider>
+        </Provider>
+      </SafeAreaProvider>
+      <SystemAlertHost />
+    </GestureHandlerRootView>
+  );
+}

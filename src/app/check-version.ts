@@ -1,0 +1,60 @@
+import { Platform } from 'react-native';
+
+import { DEV_API, getFullVersion, PRE_API } from '@/environment/environment';
+import { PUBLISHED_FILES_URL } from '@/environment/settings';
+import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
+import { canOpenUrl, openUrl } from '@/platform/links';
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+
+interface SupportedVersions {
+  latestVersion: string;
+  minimalSupportedVersion: string;
+  /** The app's page in the store. */
+  marketLink: string;
+}
+
+function fileFor(storedApi: string | null) {
+  if (storedApi === PRE_API) return 'must_upgrade_versions_pre.json';
+  return storedApi === DEV_API ? 'must_upgrade_versions_dev.json' : 'must_upgrade_versions.json';
+}
+
+async function openMarket(marketLink: string) {
+  if (await canOpenUrl(marketLink)) await openUrl(marketLink);
+}
+
+function askToUpdate(marketLink: string) {
+  const texts = translate('alerts');
+  systemAlert(texts.newVersionTitle, texts.pleaseUpdateVersion, [
+    { text: texts.later },
+    { text: texts.updateNow, onPress: () => void openMarket(marketLink).catch(() => undefined) },
+  ]);
+}
+
+/** Comes back whenever it is answered. */
+function insistOnUpdate(marketLink: string) {
+  const texts = translate('alerts');
+  const update = () => {
+    void openMarket(marketLink).catch(() => undefined);
+    insistOnUpdate(marketLink);
+  };
+  systemAlert(texts.forceNewVersionTitle, texts.forcePleaseUpdateVersion, [
+    { text: texts.updateNow, style: 'cancel', onPress: update },
+  ]);
+}
+
+/** Tells people when their app is outdated. Where the versions can't be read, nothing happens. */
+export async function checkVersion(storedApi: string | null): Promise<void> {
+  try {
+    const reply = await fetch(`${PUBLISHED_FILES_URL}/${fileFor(storedApi)}`, { cache: 'no-cache' });
+    const versions = (await reply.json()) as Record<'android' | 'ios', SupportedVersions>;
+    const { latestVersion, minimalSupportedVersion, marketLink } =
+      versions[Platform.OS === 'ios' ? 'ios' : 'android'];
+    const current = parseVersion(getFullVersion());
+    if (compareVersionNumbers(current, latestVersion) >= 0) return;
+    const isSupported = compareVersionNumbers(current, minimalSupportedVersion) >= 0;
+    (isSupported ? askToUpdate : insistOnUpdate)(marketLink);
+  } catch {
+    // The next start asks again.
+  }
+}

@@ -1,0 +1,43 @@
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+
+import { RootNavigator } from '@/navigation/root-navigator';
+import { hideSplash } from '@/platform/splash';
+import { NavigationService } from '@/routes/navigation-service';
+import type { AreaName } from '@/routes/route-names';
+import { useAppearance } from '@/theme/appearance';
+
+const { setTopLevelNavigator } = NavigationService;
+
+function recordVisit() {
+  const route = NavigationService.getCurrentRoute();
+  if (route) NavigationService.recordNavigationVisitedScreen(route.routeName);
+}
+
+/**
+ * The root does not follow the session: after a sign-up the token is stored while onboarding still runs signed
+ * out. And it has no `linking`, which would write passwords into the browser's address bar.
+ */
+interface NavigationProps {
+  initialArea: AreaName;
+  /** The first screen stands. */
+  onReady: () => void;
+}
+
+export function Navigation({ initialArea, onReady }: NavigationProps) {
+  const { colors, isDarkTheme } = useAppearance();
+  const base = isDarkTheme ? DarkTheme : DefaultTheme;
+  return (
+    <NavigationContainer
+      ref={setTopLevelNavigator}
+      theme={{ ...base, colors: { ...base.colors, background: colors.background } }}
+      documentTitle={{ formatter: () => 'Orvo' }}
+      onReady={() => {
+        hideSplash();
+        onReady();
+      }}
+      onStateChange={recordVisit}
+    >
+      <RootNavigator initialArea={initialArea} />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { AppState, Pressable, StyleSheet, View } from 'react-native';
+
+import { BlurredBackground } from '@/components/bottom-modals/blurred-background';
+import { Icon } from '@/components/icon/icon';
+import { Overlay } from '@/components/overlay/overlay';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { MODAL_KEYS } from '@/models/modal-keys';
+import { useIsConnected } from '@/platform/network';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { closeModal, matchesModal, openModal } from '@/store/modals';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+const KEY = MODAL_KEYS.NO_CONNECTION;
+
+/** Tells people once that their device went offline. It stays until they close it. */
+export function NoConnectionModal() {
+  const isConnected = useIsConnected();
+  const isOpen = useAppSelector(({ modals }) => matchesModal(modals.openedModal, KEY));
+  const isWaiting = useAppSelector(({ modals }) => modals.queue.some((entry) => matchesModal(entry, KEY)));
+  const dispatch = useAppDispatch();
+  const [styles, accentColor] = useStyles(createStyles);
+
+  useEffect(() => {
+    if (isConnected === false && AppState.currentState === 'active' && !isOpen && !isWaiting) {
+      dispatch(openModal(KEY));
+    }
+    // Only a change of the connection asks, not the closing of the modal.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isConnected]);
+
+  if (!isOpen) return null;
+  const texts = translate('connection');
+  const close = () => void dispatch(closeModal(KEY));
+  return (
+    <Overlay>
+      <Pressable role="none" tabIndex={-1} style={styles.backdrop} onPress={close} />
+      <View style={styles.center}>
+        <View style={styles.card}>
+          <BlurredBackground />
+          <Text role="heading" style={styles.title}>
+            {texts.noConnection}
+          </Text>
+          <Icon name="alert-circle" size={40} color={accentColor} />
+          <Text style={styles.text}>{texts.checkConnection}</Text>
+          <PressableOpacity onPress={close} hitSlop={10}>
+            <Text style={styles.button}>{translate('buttons').close}</Text>
+          </PressableOpacity>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBlackBackground, outlineWidth: 0 },
+    center: { flex: 1, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' },
+    card: {
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      marginHorizontal: 'auto',
+      padding: 24,
+      gap: vs(20),
+      alignItems: 'center',
+      borderRadius: 15,
+      overflow: 'hidden',
+    },
+    title: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(18),
+      textTransform: 'uppercase',
+      color: colors.inverse,
+    },
+    text: { fontSize: vs(16), textAlign: 'center', color: colors.inverse },
+    button: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(16),
+      textTransform: 'uppercase',
+      color: colors.accentColor,
+    },
+  });

@@ -1,0 +1,21 @@
+import { setPushListeners } from '@/platform/push';
+
+/**
+ * On Android a message can arrive while only this code runs, so the handlers are fetched when they are needed.
+ * They ask the service, so the stored environment must be in force (`prepared`); a tap also needs a screen to
+ * start from (`shown`).
+ */
+export function listenToPushMessages(prepared: Promise<unknown>, shown: Promise<unknown>) {
+  setPushListeners({
+    onMessage: async (message) => {
+      await prepared;
+      const { notificationHandler } = await import('@/messaging/push/notification-handler');
+      await notificationHandler(message);
+    },
+    onTap: async (message) => {
+      await shown;
+      const { notificationClickHandler } = await import('@/messaging/notices/notice-taps');
+      notificationClickHandler(message);
+    },
+  });
+}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { deviceType } from '@/platform/device';
+import { useAppSelector } from '@/store/hooks';
+import { MAX_IPAD_WIDTH } from '@/theme/metrics';
+
+/** Keeps the app at a readable width on computers; a player that fills the screen gets all of it. */
+export function ScreenLimiter({ children }: { children: ReactNode }) {
+  const fillsWindow = useAppSelector(
+    ({ videoPlayer }) => videoPlayer.fullscreen || videoPlayer.miniPlayerFullscreen,
+  );
+  const isLimited = deviceType === 'Desktop' && !fillsWindow;
+  return <View style={[styles.content, isLimited && styles.limited]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  limited: { width: '100%', maxWidth: MAX_IPAD_WIDTH, marginHorizontal: 'auto' },
+});

@@ -1,0 +1,95 @@
+/** What the app does once its first screen shows: the connections to the service and to outside services. */
+import { getUserData } from '@/api/own-content';
+import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
+import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';
+import { initAmplitude } from '@/messaging/analytics/account-events';
+import { logInstallApp } from '@/messaging/analytics/app-events';
+import { logArtworkStop, STOP_EVENT_KEY, type StopPlayingEvent } from '@/messaging/analytics/playback-events';
+import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
+import { isAttributionLink } from '@/messaging/links/universal-links';
+import { notificationClickHandler } from '@/messaging/notices/notice-taps';
+import { initPushy } from '@/messaging/push/registration';
+import type { User } from '@/models/member';
+import { flushAnalytics, startAnalytics } from '@/platform/analytics';
+import { isEmulator } from '@/platform/device';
+import { getLaunchLink, onLink } from '@/platform/links';
+import { onLocaleChange } from '@/platform/localization';
+import { getAllKeys, getFromAsyncStorage, getItem, multiGet, removeItem, setItem } from '@/platform/storage';
+import {
+  onChatNotificationTap,
+  setChatLauncherVisible,
+  setChatMessagesVisible,
+} from '@/platform/support-chat';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
+import { setI18nConfig } from '@/strings/translate';
+
+import { followAppState, openApp } from './app-state';
+import { followAttribution } from './attribution';
+import { checkVersion } from './check-version';
+
+const VERSION = 'version';
+
+/** For steps that the others do without. */
+const unlessFailed = (step: () => Promise<void>) => step().catch(() => undefined);
+
+async function tellOfOpening() {
+  const onEmulator = await isEmulator();
+  if (!onEmulator) await initPushy();
+  const storedVersion = await getItem(VERSION);
+  if (storedVersion !== getFullVersion()) {
+    logInstallApp(onEmulator, storedVersion);
+    await setItem(VERSION, getFullVersion());
+  }
+  openApp();
+}
+
+async function refreshUser() {
+  const stored = await getFromAsyncStorage<User>('userData');
+  if (!stored?.url) return;
+  const fresh = await getUserData(stored.url);
+  if (!fresh) return;
+  initAmplitude(fresh);
+  store.dispatch(setUserData({ ...stored, ...fresh }));
+}
+
+async function openLaunchLink() {
+  const link = await getLaunchLink();
+  if (link && !isAttributionLink(link)) await deepLinkHandler(link);
+}
+
+/** The players leave what they played when the app ends; one that can't be read is dropped. */
+async function logPendingStops() {
+  const keys = (await getAllKeys()).filter((key) => key.includes(STOP_EVENT_KEY));
+  const texts = await multiGet(keys);
+  texts.forEach((text, index) => {
+    try {
+      if (text) logArtworkStop(JSON.parse(text) as StopPlayingEvent);
+    } catch {
+      // Nothing to log.
+    }
+    void removeItem(keys[index]);
+  });
+}
+
+async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
+  startAnalytics(storedApi && storedApi !== PROD_API ? DEV_ANALYTICS_KEY : PROD_ANALYTICS_KEY);
+  await unlessFailed(tellOfOpening);
+  releases.push(followAttribution(), followAppState());
+  await unlessFailed(refreshUser);
+  await applyEnvsList();
+  void checkVersion(storedApi);
+  void unlessFailed(openLaunchLink);
+  releases.push(onLink((link) => void deepLinkHandler(link)));
+  await logPendingStops();
+  await setChatMessagesVisible(false);
+  await setChatLauncherVisible(false);
+  releases.push(onLocaleChange(setI18nConfig), onChatNotificationTap(notificationClickHandler));
+}
+
+/** Never fails: the app runs on with what has started. Gives back what ends it all. */
+export function startUp(storedApi: string | null): () => void {
+  const releases = [flushAnalytics];
+  runInOrder(storedApi, releases).catch(() => undefined);
+  return () => releases.forEach((release) => release());
+}

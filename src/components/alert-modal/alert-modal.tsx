@@ -1,0 +1,241 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Checkbox } from '@/components/checkbox/checkbox';
+import { RegInput } from '@/components/form/reg-input';
+import { Icon } from '@/components/icon/icon';
+import { Overlay } from '@/components/overlay/overlay';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { closeAlert, type AlertEntry } from '@/store/alert';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+/** What the card of an alert holds; any other value leaves it empty. */
+export const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
+
+/** The app's one dialog: shows the first entry of the alert queue until it is closed. */
+export function AlertModal() {
+  const entry = useAppSelector((state) => state.alert.currentAlert);
+  const [shown, setShown] = useState({ entry, key: 0 });
+  // Every entry gets a dialog of its own, so that nothing typed or ticked passes on to the next.
+  if (shown.entry !== entry) setShown({ entry, key: shown.key + 1 });
+  return entry && <AlertDialog key={shown.key} entry={entry} />;
+}
+
+function AlertDialog({ entry }: { entry: AlertEntry }) {
+  const alerts = translate('alerts');
+  const [title = alerts.error, subtitle = alerts.someErrorHappened, buttons = [], options = {}, context] = entry;
+  const [primary, secondary, tertiary, doNotShowAgain, onClose] = buttons;
+  const { input, contentType = CONTENT_TYPES.DEFAULT_CONTENT } = options;
+
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const window = useDebouncedWindowDimensions();
+  const dispatch = useAppDispatch();
+  const [text, setText] = useState('');
+  const [isTicked, setIsTicked] = useState(doNotShowAgain?.state ?? false);
+  const isAccepted = !input || input.validationFunciton(text);
+
+  const close = () => {
+    dispatch(closeAlert());
+    onClose?.onPress?.();
+  };
+  const pressPrimary = () => {
+    primary?.onPress?.(text);
+    close();
+  };
+
+  return (
+    <Overlay>
+      <View style={[styles.backdrop, { width: window.width, height: window.height }]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={input ? undefined : close}
+          accessibilityElementsHidden
+          importantForAccessibility="no"
+          tabIndex={-1}
+        />
+        <View
+          style={[styles.card, { width: Math.min(window.width, MAX_SCREEN_WIDTH) - 40 }]}
+          role="alertdialog"
+          aria-modal
+          aria-label={title ?? undefined}
+        >
+          {contentType === CONTENT_TYPES.DEFAULT_CONTENT && (
+            <ScrollView
+              style={styles.scroll}
+              contentContainerStyle={styles.body}
+              keyboardShouldPersistTaps="handled"
+              keyboardDismissMode="on-drag"
+              automaticallyAdjustKeyboardInsets
+            >
+              {options.imageSource ? (
+                <Image source={options.imageSource} style={styles.picture} />
+              ) : (
+                <View
+                  style={[styles.badge, { backgroundColor: options.iconBackground ?? colors.transparentAccentColor }]}
+                >
+                  <Icon
+                    name={options.icon ?? 'alert-circle'}
+                    size={options.iconSize ?? vs(100)}
+                    color={options.iconColor ?? accentColor}
+                  />
+                </View>
+              )}
+              <View style={styles.texts}>
+                <Text style={[styles.title, options.titleStyles]}>{title}</Text>
+                <Text style={[styles.subtitle, options.subtitleStyles]}>{subtitle}</Text>
+              </View>
+              {input && (
+                <View style={styles.input}>
+                  <RegInput
+                    value={text}
+                    onChangeText={setText}
+                    error={text && !isAccepted ? (input.validationError ?? '') : ''}
+                    {...input.inputProps}
+                  />
+                </View>
+              )}
+              <View style={styles.buttons}>
+                {doNotShowAgain && (
+                  <PressableOpacity
+                    style={styles.doNotShowAgain}
+                    accessibilityRole="checkbox"
+                    accessibilityState={{ checked: isTicked }}
+                    onPress={() => {
+                      doNotShowAgain.onPress?.();
+                      setIsTicked(!isTicked);
+                    }}
+                  >
+                    <Checkbox checked={isTicked} scale={0.8} />
+                    <Text style={styles.doNotShowAgainText}>{translate('buttons').doNotShowAgaint}</Text>
+                  </PressableOpacity>
+                )}
+                <SubmitButton
+                  title={primary?.text ?? translate('buttons').ok}
+                  onPress={pressPrimary}
+                  isActive={isAccepted}
+                  icon={primary?.icon}
+                  iconSize={vs(26)}
+                  iconColor={colors.whiteText}
+                  style={[styles.primary, primary?.buttonStyles]}
+                  titleStyle={[styles.buttonTitle, primary?.buttonTextStyles]}
+                />
+                {[secondary, tertiary].map(
+                  (button, index) =>
+                    button && (
+                      <SubmitButton
+                        key={index}
+                        title={button.text}
+                        onPress={() => {
+                          close();
+                          button.onPress?.();
+                        }}
+                        style={[styles.further, button.buttonStyles]}
+                        titleStyle={[
+                          styles.buttonTitle,
+                          index === 0 ? styles.secondaryTitle : styles.tertiaryTitle,
+                          button.buttonTextStyles,
+                        ]}
+                      />
+                    ),
+                )}
+              </View>
+            </ScrollView>
+          )}
+          {!options.hideXButton && (
+            <PressableOpacity
+              style={styles.close}
+              hitSlop={10}
+              onPress={close}
+              accessibilityRole="button"
+              accessibilityLabel={translate('buttons').close}
+            >
+              <Icon name="x" size={vs(26)} color={colors.dark} />
+            </PressableOpacity>
+          )}
+          {context ? <Text style={styles.context}>{`${alerts.context} ${context}`}</Text> : null}
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    backdrop: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: isDarkTheme ? 'rgba(0, 0, 0, 0.85)' : '#00000075',
+    },
+    card: {
+      maxHeight: '90%',
+      alignItems: 'center',
+      paddingHorizontal: hs(20),
+      paddingVertical: vs(20),
+      borderRadius: vs(16),
+      backgroundColor: isDarkTheme ? colors.componentBackground : colors.background,
+      borderWidth: isDarkTheme ? 1 : 0,
+      borderColor: colors.softGrey,
+    },
+    close: { position: 'absolute', top: vs(20), right: hs(20) },
+    scroll: { flexGrow: 0, width: '100%' },
+    body: { alignItems: 'center' },
+    picture: { marginTop: vs(40) },
+    badge: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: hs(130),
+      aspectRatio: 1,
+      marginTop: hs(40),
+      borderRadius: vs(65),
+    },
+    texts: { marginTop: vs(50) },
+    title: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(36),
+      lineHeight: vs(38),
+      textAlign: 'center',
+      color: colors.text,
+    },
+    subtitle: {
+      marginTop: vs(20),
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(18),
+      lineHeight: vs(25),
+      letterSpacing: vs(-0.23),
+      textAlign: 'center',
+      color: colors.dark,
+    },
+    input: { width: '100%', marginTop: vs(30) },
+    buttons: { width: '100%', marginTop: vs(30) },
+    doNotShowAgain: { flexDirection: 'row', alignItems: 'center', paddingVertical: vs(6), marginBottom: 10 },
+    doNotShowAgainText: {
+      marginLeft: hs(10),
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(16),
+      color: colors.dark,
+    },
+    primary: { borderRadius: vs(8) },
+    further: {
+      marginTop: vs(10),
+      borderRadius: vs(8),
+      backgroundColor: isDarkTheme ? colors.slateGray : colors.whiteBackground,
+    },
+    buttonTitle: { textTransform: 'none' },
+    secondaryTitle: { color: isDarkTheme ? colors.whiteText : colors.accentColor },
+    tertiaryTitle: { color: colors.dark },
+    context: {
+      position: 'absolute',
+      right: hs(20),
+      bottom: vs(5),
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(8),
+      color: colors.dark,
+    },
+  });

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { BlurredBackground } from './blurred-background';
+import { BottomWindow } from './bottom-window';
+import { createWindowStyle, TextButton } from './window-parts';
+
+const SIDE_MARGIN = 20;
+
+interface AdaptedModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+  children?: ReactNode;
+  /** Brings the button with it, which closes the sheet whatever its label says. */
+  applyText?: string;
+  supportedOrientations?: ModalProps['supportedOrientations'];
+  withBlur?: boolean;
+  withMargins?: boolean;
+  animationType?: ModalProps['animationType'];
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** Narrow windows keep a small margin; on wide ones the sheet stands in the middle. */
+const getSideMargin = (windowWidth: number) =>
+  windowWidth <= MAX_SCREEN_WIDTH
+    ? SIDE_MARGIN
+    : Math.max(0, (windowWidth - 2 * SIDE_MARGIN - MAX_SCREEN_WIDTH) / 2);
+
+/** A sheet for menus and the like that fits every orientation. */
+export function AdaptedModal({
+  isOpen,
+  onClose,
+  children,
+  applyText,
+  supportedOrientations,
+  withBlur = true,
+  withMargins = true,
+  animationType,
+  containerStyles,
+}: AdaptedModalProps) {
+  const [styles] = useStyles(createStyles);
+  const insets = useSafeAreaInsets();
+  const { width } = useDebouncedWindowDimensions();
+
+  return (
+    <BottomWindow
+      isOpen={isOpen}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      animationType={animationType}
+      supportedOrientations={supportedOrientations}
+      style={{ paddingTop: insets.top }}
+    >
+      <View
+        style={[
+          styles.container,
+          { paddingBottom: insets.bottom, marginHorizontal: withMargins ? getSideMargin(width) : 0 },
+          containerStyles,
+        ]}
+      >
+        <View style={[styles.window, !withBlur && styles.plain]}>
+          {withBlur && <BlurredBackground />}
+          <View style={styles.content}>{children}</View>
+          {applyText ? (
+            <View style={styles.buttons}>
+              <TextButton text={applyText} onPress={onClose} textStyle={styles.buttonText} />
+            </View>
+          ) : null}
+        </View>
+      </View>
+    </BottomWindow>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    container: { flexShrink: 1, pointerEvents: 'box-none' },
+    window: { ...createWindowStyle(colors, isDarkTheme), maxWidth: undefined },
+    plain: { backgroundColor: colors.extraBackground },
+    content: { flexShrink: 1, paddingTop: 14, paddingHorizontal: 14 },
+    buttons: { flexDirection: 'row' },
+    buttonText: { fontFamily: 'CentraNo2-Bold' },
+  });

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { isIOS } from '@/theme/metrics';
+
+import { BlurredBackground } from './blurred-background';
+import { BottomWindow } from './bottom-window';
+import { useScrollHint } from './use-scroll-hint';
+import { createWindowStyle, ScrollHint, TextButton, TitleBar } from './window-parts';
+
+interface ModalSelectMenuProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Without it there is nothing to apply, and no button for it. */
+  onSubmit?: () => void;
+  title?: string;
+  children?: ReactNode;
+}
+
+/** A sheet of options that hold once they are applied. */
+export function ModalSelectMenu({
+  isOpen,
+  onClose,
+  onSubmit,
+  title = translate('modal').changeViewTitle,
+  children,
+}: ModalSelectMenuProps) {
+  const [styles] = useStyles(createStyles);
+  const insets = useSafeAreaInsets();
+  const { isHintShown, scrollProps } = useScrollHint(false);
+
+  return (
+    <BottomWindow
+      isOpen={isOpen}
+      onClose={onClose}
+      onBackdropPress={isIOS ? onClose : undefined}
+      title={title}
+      style={[styles.screen, { paddingTop: 110 + insets.top, paddingBottom: insets.bottom || 10 }]}
+    >
+      <View style={styles.window}>
+        <BlurredBackground />
+        <TitleBar title={title} height={56} titleStyle={styles.bold} />
+        <ScrollView
+          {...scrollProps}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+        <View style={styles.buttons}>
+          <TextButton
+            text={translate('modal').cancelButton}
+            onPress={onClose}
+            textStyle={[styles.bold, styles.close]}
+          />
+          {onSubmit && (
+            <TextButton text={translate('modal').applyButton} onPress={onSubmit} textStyle={styles.bold} />
+          )}
+        </View>
+        {isHintShown && <ScrollHint />}
+      </View>
+    </BottomWindow>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { alignItems: 'flex-start', paddingHorizontal: 10 },
+    window: createWindowStyle(colors, isDarkTheme),
+    scroll: { flexGrow: 0, flexShrink: 1 },
+    content: { paddingTop: 30, paddingHorizontal: 38 },
+    buttons: { flexDirection: 'row', justifyContent: 'center' },
+    bold: { fontFamily: 'CentraNo2-Bold' },
+    close: { color: colors.title },
+  });

@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import {
+  LayoutAnimation,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { CustomModal } from '../bottom-modals/custom-modal';
+import { Icon } from '../icon/icon';
+import { ModalRadioButton } from '../radio-button/modal-radio-button';
+import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { Text } from '../text/text';
+import { RegInput } from './reg-input';
+
+type Key = string | number;
+
+export interface SelectItem {
+  id?: Key;
+  /** The key, when there is no `id`. */
+  value?: Key;
+  text?: string;
+  /** Shown when there is no `text`. */
+  view?: string;
+  /** Can't be chosen; a press explains why. */
+  disabled?: boolean;
+}
+
+interface InputSelectProps {
+  data: readonly SelectItem[];
+  onSelect: (key: Key) => void;
+  label?: string;
+  defaultId?: Key | null;
+  modalTitle?: string;
+  /** Help that a person can open under the field. */
+  info?: string;
+  disabled?: boolean;
+  disabledAlertTitle?: string;
+  disabledAlertSubtitle?: string;
+  inputStyles?: StyleProp<TextStyle>;
+  modalButtonStyles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A phone can't show its alert while the list still closes. */
+const CLOSING_TIME = 350;
+
+const textOf = ({ text, view }: SelectItem) => text ?? view ?? '';
+const keyOf = ({ id, value }: SelectItem): Key => (id === undefined || id === '' ? (value ?? '') : id);
+
+/** A field whose text is one of a few choices. */
+export function InputSelect({
+  data,
+  onSelect,
+  label,
+  defaultId,
+  modalTitle = label,
+  info,
+  disabled = false,
+  disabledAlertTitle = '',
+  disabledAlertSubtitle,
+  inputStyles,
+  modalButtonStyles,
+  containerStyles,
+}: InputSelectProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  const [selectedKey, setSelectedKey] = useState(defaultId);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isInfoShown, setIsInfoShown] = useState(false);
+  const selected = data.find((item) => keyOf(item) === selectedKey);
+
+  const pick = (item: SelectItem) => {
+    setIsOpen(false);
+    if (item.disabled) {
+      setTimeout(() => systemAlert(disabledAlertTitle, disabledAlertSubtitle), CLOSING_TIME);
+      return;
+    }
+    onSelect(keyOf(item));
+    setSelectedKey(keyOf(item));
+  };
+  const toggleInfo = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsInfoShown(!isInfoShown);
+  };
+
+  return (
+    <View style={containerStyles}>
+      <RegInput
+        disabled
+        label={label}
+        value={selected && textOf(selected)}
+        onPress={disabled ? undefined : () => setIsOpen(true)}
+        icon={<Icon name="chevron-right" size={26} color={colors.text} style={styles.chevron} />}
+        style={inputStyles}
+      />
+      {info && isInfoShown && (
+        <View style={styles.info}>
+          <Text style={styles.infoText}>{info}</Text>
+        </View>
+      )}
+      {disabled && <View style={styles.veil} />}
+      {info && (
+        <PressableOpacity
+          aria-label={isInfoShown ? translate('controls').hideHelp : translate('controls').showHelp}
+          aria-expanded={isInfoShown}
+          onPress={toggleInfo}
+          hitSlop={10}
+          style={styles.help}
+        >
+          <Icon name={isInfoShown ? 'x-circle' : 'help'} size={20} color={colors.easyGrey} />
+        </PressableOpacity>
+      )}
+      <CustomModal
+        isOpen={isOpen}
+        title={modalTitle}
+        applyText={translate('buttons').close}
+        onClose={() => setIsOpen(false)}
+      >
+        {data.map((item) => (
+          <ModalRadioButton
+            key={keyOf(item)}
+            text={textOf(item)}
+            selected={keyOf(item) === selectedKey}
+            disabled={item.disabled}
+            onPress={() => pick(item)}
+            additionalStyles={[styles.choice, modalButtonStyles]}
+          />
+        ))}
+      </CustomModal>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    info: {
+      marginTop: 10,
+      padding: 10,
+      borderWidth: 1,
+      borderColor: colors.strokeColor,
+      borderRadius: 10,
+      backgroundColor: colors.extraBackground,
+      opacity: 0.8,
+    },
+    infoText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 20, color: colors.title },
+    veil: { position: 'absolute', inset: 0, backgroundColor: isDarkTheme ? '#00000099' : '#ffffff99' },
+    chevron: { marginRight: -7 },
+    help: { position: 'absolute', top: 30, right: 32 },
+    choice: { height: 28 },
+  });

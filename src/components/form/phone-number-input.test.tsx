@@ -1,0 +1,57 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { toStoredPhone } from '@/models/phone-number';
+import { AppearanceProvider } from '@/theme/appearance';
+
+import { PhoneNumberInput } from './phone-number-input';
+
+const WINDOW = {
+  frame: { x: 0, y: 0, width: 414, height: 896 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+/** A form that shows what it would store. */
+function Form({ stored }: { stored?: string }) {
+  const [number, setNumber] = useState('');
+  const [callingCode, setCallingCode] = useState('');
+  return (
+    <SafeAreaProvider initialMetrics={WINDOW}>
+      <PhoneNumberInput
+        title="Phone"
+        initialPhoneNumber={stored}
+        value={number}
+        onValueChange={setNumber}
+        onCountryCollingCodeChange={setCallingCode}
+      />
+      <output>{toStoredPhone(callingCode, number)}</output>
+    </SafeAreaProvider>
+  );
+}
+
+const open = async (stored?: string) => {
+  render(<Form stored={stored} />, { wrapper: AppearanceProvider });
+  return screen.findByRole('textbox');
+};
+const result = () => screen.getByRole('status').textContent;
+
+test('a number is stored with the calling code that the field shows, touched or not', async () => {
+  const field = await open();
+  expect(screen.getByRole('button', { name: /\+1$/ })).toBeTruthy();
+  fireEvent.change(field, { target: { value: '(202) 555-0123' } });
+  expect(result()).toBe('12025550123');
+});
+
+test('a stored number stays as it is until the person changes its country', async () => {
+  await open('442079460123');
+  await waitFor(() => expect(result()).toBe('442079460123'));
+  fireEvent.click(screen.getByRole('button', { name: /\+44$/ }));
+  fireEvent.click(await screen.findByRole('radio', { name: /^Albania/ }));
+  expect(result()).toBe('3552079460123');
+});
+
+test('a pasted international number brings its calling code along', async () => {
+  fireEvent.change(await open(), { target: { value: '+49 30 123456' } });
+  expect(result()).toBe('4930123456');
+});

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+
+import { Icon } from '../icon/icon';
+import { RegInput, type RegInputProps } from './reg-input';
+
+interface RegSearchProps extends RegInputProps {
+  value: string;
+  onChangeText: (text: string) => void;
+}
+
+/** The search line above a list of choices. */
+export function RegSearch({ value, onChangeText, ...rest }: RegSearchProps) {
+  return (
+    <RegInput
+      label={translate('screens').search.searchTitle}
+      value={value}
+      onChangeText={onChangeText}
+      onPress={() => onChangeText('')}
+      icon={value ? <Icon name="x-circle" size={22} color={BASE_COLORS.grey} /> : undefined}
+      iconLabel={translate('controls').clearText}
+      autoCorrect={false}
+      labelStyle={styles.font}
+      style={styles.font}
+      borderColor={BASE_COLORS.mutedSilver}
+      activeBorderColor={BASE_COLORS.mutedSilver}
+      activeBorderHeight={1}
+      {...rest}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ font: { fontFamily: 'CentraNo2-Book' } });

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+
+import { isUrlAvailable } from '@/api/account';
+import { getSmallUrl } from '@/environment/environment';
+import { useDidUpdate } from '@/hooks/use-did-update';
+import { isUrlValid } from '@/models/validators';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+
+import { RegInput, type RegInputProps } from './reg-input';
+
+interface RegUrlInputProps extends RegInputProps {
+  /** Hears of every edit, and of a suggestion of the service that took the text's place. */
+  setURLValid: (slug: string, isValid: boolean) => void;
+  initialValue?: string;
+  /** A proposal of the form; when it is taken, the service's first suggestion takes its place. */
+  settedValue?: string;
+  /** The person's own present address: always accepted. */
+  currentUrl?: string;
+  /** Checks every edit at once, not only when the person leaves the field. */
+  isFromEdit?: boolean;
+}
+
+/** The personal part of a member's web address, behind the service's own part. */
+export function RegUrlInput({
+  setURLValid,
+  initialValue = '',
+  settedValue,
+  currentUrl,
+  isFromEdit = false,
+  ...rest
+}: RegUrlInputProps) {
+  const texts = translate('screens').createAccount;
+  const [url, setUrl] = useState(initialValue);
+  const [error, setError] = useState<string | undefined>(texts.fillUrl);
+  const newestSlug = useRef(initialValue);
+  const prefix = `${getSmallUrl()}/`;
+
+  const keep = (slug: string) => {
+    newestSlug.current = slug;
+    setUrl(slug);
+  };
+
+  const check = async (slug: string, takesSuggestion = false) => {
+    const judge = (isValid: boolean, newError?: string) => {
+      setError(newError);
+      setURLValid(slug, isValid);
+    };
+    if (slug === currentUrl) return judge(true);
+    if (!slug) return judge(false);
+    const { isValid, reason } = isUrlValid(slug);
+    if (!isValid) return judge(false, reason === 'regex' ? texts.errors.wrongUrl : texts.errors.takenUrl);
+
+    setURLValid(slug, false);
+    const reply = await isUrlAvailable(slug);
+    if (newestSlug.current !== slug) return;
+    if (reply && reply.available) return judge(true);
+    const suggestion = takesSuggestion && reply && reply.suggestions?.[0];
+    if (!suggestion) return judge(false, texts.errors.takenUrl);
+    keep(suggestion);
+    setError(undefined);
+    setURLValid(suggestion, true);
+  };
+
+  const change = (text: string) => {
+    // Whoever deletes backwards from an empty name only bites into the service's own part.
+    const slug = text === prefix.slice(0, -1) ? '' : text.replace(prefix, '');
+    keep(slug);
+    if (isFromEdit) check(slug);
+    else setURLValid(slug, false);
+  };
+
+  useDidUpdate(() => {
+    if (settedValue === undefined || !isUrlValid(settedValue).isValid) return;
+    keep(settedValue);
+    check(settedValue, !isFromEdit);
+  }, [settedValue]);
+
+  return (
+    <RegInput
+      placeholder={texts.urlPlaceholder}
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...rest}
+      value={prefix + url}
+      error={error ?? (url ? texts.fillUrl : undefined)}
+      errorColor={error ? undefined : BASE_COLORS.mutedSilver}
+      onChangeText={change}
+      onFocus={() => setError(undefined)}
+      onBlur={() => check(url)}
+    />
+  );
+}

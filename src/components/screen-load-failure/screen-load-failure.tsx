@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+/** Stands in for a screen whose code could not be fetched. */
+export function ScreenLoadFailure({ onRetry }: { onRetry: () => void }) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.text}>{translate('connection').checkConnection}</Text>
+      <SubmitButton title="Try again" onPress={onRetry} style={styles.button} />
+      <SubmitButton
+        title={translate('buttons').back}
+        onPress={NavigationService.back}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: vs(16),
+      padding: 28,
+      backgroundColor: colors.background,
+    },
+    text: { fontSize: vs(17), textAlign: 'center', color: colors.inverse },
+    button: { alignSelf: 'stretch', maxWidth: 440, width: '100%', marginHorizontal: 'auto' },
+  });

@@ -1,0 +1,52 @@
+import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
+import { TOAST_TYPES } from '@/alerts/toast-types';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import { NavigationService } from '@/routes/navigation-service';
+import { setCurrent } from '@/store/remote';
+import { store } from '@/store/store';
+import type { ToastEntry } from '@/store/toast';
+import { setCollapsed } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+function collapsePlayer() {
+  if (!store.getState().videoPlayer.collapsed) store.dispatch(setCollapsed(true));
+}
+
+/** Where a press on a toast leads, by what the toast is about. The toast itself is leaving already. */
+export function pressToast(toast: ToastEntry, isActionLine: boolean) {
+  switch (toast.type) {
+    case TOAST_TYPES.ART_TOUR:
+      return NavigationService.navigate('Devozor', { data: toast.artcast, closeButton: true });
+    case TOAST_TYPES.ADD_TO_FAVORITES:
+      collapsePlayer();
+      return NavigationService.navigate('FavoriteArtworks', { from: translate('buttons').back });
+    case TOAST_TYPES.ADD_TO_PLAYLIST:
+      collapsePlayer();
+      NavigationService.navigate('MyAreaTabs');
+      return NavigationService.navigate('Devozor', {
+        data: toast.playlist,
+        context: APP_CONTEXTS.MY_AREA.MY_AREA_ARTCASTS,
+        origin: ANALYTICS_ORIGINS.PLAYER_ARTCAST,
+        closeButton: true,
+      });
+    case TOAST_TYPES.ADD_MEMBER_TO_FAVORITES:
+      if (toast.context !== APP_CONTEXTS.ART_TOUR) NavigationService.navigate('MyArea');
+      return NavigationService.navigate('FavoriteMembers');
+    case TOAST_TYPES.REMOVE_MEMBER_FROM_FAVORITES:
+      if (isActionLine && toast.artistData) void toggleSubscribedMember(toast.artistData);
+      return;
+    case TOAST_TYPES.ADD_TO_GEN_2_TV:
+      if (!toast.device) return;
+      return NavigationService.navigate('AppleTVRemote', {
+        device: toast.device,
+        isFromArtTour: toast.isFromArtTour,
+      });
+    case TOAST_TYPES.ADD_TO_TIZEN:
+      if (!toast.isFromArtTour || !toast.device) return;
+      store.dispatch(setCurrent({ ...toast.device, isInGroup: Boolean(toast.device.groupName) }));
+      return NavigationService.navigate('Remote', { isFromArtTour: true });
+    case TOAST_TYPES.DOWNLOAD_AATV_ARTWORK:
+      return NavigationService.navigate('DownloadManagement');
+  }
+}

@@ -1,0 +1,60 @@
+import type { AttributionData } from '@/platform/attribution';
+import { getItem, setItem } from '@/platform/storage';
+
+import { afDeepLinkHandler, parseURLParameters } from './attribution-links';
+import { deepLinkHandler } from './deep-link-handler';
+
+jest.mock('./deep-link-handler', () => ({
+  deepLinkHandler: jest.fn(),
+  PENDING_LINK: 'url',
+  LAST_LINK: 'last',
+}));
+jest.mock('@/platform/analytics');
+
+const tell = (data: AttributionData) => afDeepLinkHandler({ status: 'success', data });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  window.localStorage.clear();
+});
+afterEach(() => jest.runAllTimers());
+
+it('opens a link once, however often it is told, and again later', async () => {
+  const link = { deep_link_value: 'orvoart://artwork/1' };
+  await Promise.all([tell(link), tell(link)]);
+  expect(deepLinkHandler).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(6000);
+  await tell(link);
+  expect(deepLinkHandler).toHaveBeenCalledTimes(2);
+});
+
+it('keeps a display to pair for after the sign-up', async () => {
+  const display = {
+    deep_link_value: 'orvoart://add-device',
+    deviceId: '5',
+    shortSecret: 'S3',
+    deviceType: 'tv',
+  };
+  await tell({ ...display, deviceName: 'My TV' });
+  expect(await getItem('url')).toBeNull();
+  expect(await getItem('appLaunchUrlData')).not.toContain('S3');
+  await tell({ ...display, deviceName: 'My TV' });
+  expect(await getItem('url')).toBe(
+    'http://localhost/add-device?deviceId=5&shortSecret=S3&deviceName=My%20TV&deviceType=tv',
+  );
+  expect(deepLinkHandler).not.toHaveBeenCalled();
+});
+
+it('forgets the pending link for a campaign that leads nowhere', async () => {
+  await setItem('url', 'x');
+  await tell({ campaign: 'general_onelink', deep_link_value: 'orvoart://artwork/1' });
+  expect(await getItem('url')).toBeNull();
+  expect(deepLinkHandler).not.toHaveBeenCalled();
+});
+
+it('reads the values behind the question mark', () => {
+  expect(parseURLParameters('a?b=true&c=x+y&c=%26?d=1')).toEqual({ b: true, c: '&' });
+  expect(parseURLParameters('a')).toEqual({});
+  expect(parseURLParameters()).toBeUndefined();
+});

@@ -1,0 +1,71 @@
+import { getURL } from '@/environment/environment';
+import type { AttributionData, AttributionLinkData } from '@/platform/attribution';
+import { getItem, removeItem, setItem } from '@/platform/storage';
+
+import { logReceiveCampaignAttribution } from '../analytics/app-events';
+import { CAMPAIGN_TYPES } from '../analytics/names';
+import { APP_SCHEME, isSecret, maskSecrets } from './app-link';
+import { deepLinkHandler, LAST_LINK, PENDING_LINK } from './deep-link-handler';
+
+const HANDLED_FOR = 5000;
+/** The last result, for the developer menu. */
+const LAST_RESULT = 'appLaunchUrlData';
+
+/** A campaign's link that leads nowhere in particular. */
+export const isEmptyOnelink = (deepLinkValue?: string, campaign?: string) =>
+  campaign === 'general_onelink' || deepLinkValue === APP_SCHEME;
+
+const queryOf = (link: string) => link.split('?')[1] ?? '';
+
+/** The values behind a link's "?", decoded, with booleans for "true" and "false". */
+export function parseURLParameters(link?: string | null): Record<string, string | boolean> | undefined {
+  if (!link) return undefined;
+  const entries = [...new URLSearchParams(queryOf(link))];
+  return Object.fromEntries(
+    entries.map(([key, value]) => [key, value === 'true' || value === 'false' ? value === 'true' : value]),
+  );
+}
+
+function pairingLink({ link, deviceId, shortSecret, deviceName = '', deviceType }: AttributionData) {
+  const query = link
+    ? queryOf(link)
+    : `deviceId=${deviceId}&shortSecret=${shortSecret}&deviceName=${encodeURIComponent(deviceName)}&deviceType=${deviceType}`;
+  return `${getURL()}/add-device?${query}`;
+}
+
+const withoutSecrets = (key: string, value: unknown) => {
+  if (typeof value !== 'string') return value;
+  return isSecret(key) ? '***' : maskSecrets(value);
+};
+
+async function keepForDevelopers(result: AttributionLinkData, { deep_link_value, link }: AttributionData) {
+  const deeplinkData = parseURLParameters(deep_link_value);
+  await setItem(LAST_RESULT, JSON.stringify({ ...result, deeplinkData }, withoutSecrets, 2));
+  if (link && !(await getItem(LAST_LINK))) await setItem(LAST_LINK, maskSecrets(link));
+}
+
+/** Links that were opened a moment ago. */
+const handled = new Set<string | undefined>();
+
+/**
+ * Takes what the attribution service says of a link or an installation. It tells of the same link twice at the
+ * first start after an installation: the second time opens nothing, and a display that was to be paired waits
+ * until the new person has signed up.
+ */
+export async function afDeepLinkHandler(result: AttributionLinkData): Promise<void> {
+  const { status, data } = result;
+  if (status !== 'success' || !data || data.share) return;
+
+  const { deep_link_value: target } = data;
+  if (handled.delete(target)) {
+    if (data.deviceId) await setItem(PENDING_LINK, pairingLink(data));
+    return;
+  }
+  handled.add(target);
+  setTimeout(() => handled.delete(target), HANDLED_FOR);
+  if (data.media_source) logReceiveCampaignAttribution(data, CAMPAIGN_TYPES.EXTERNAL);
+
+  if (isEmptyOnelink(target, data.campaign)) return removeItem(PENDING_LINK);
+  await keepForDevelopers(result, data);
+  if (target && !data.deviceId) await deepLinkHandler(target);
+}

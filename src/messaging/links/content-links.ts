@@ -1,0 +1,57 @@
+import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
+import { showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getArtworkData, getChannelDataByUrlName, getUserData } from '@/api/content';
+import { hasEncodedControlChars } from '@/models/validators';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import type { AppLink } from './app-link';
+import { channelRoute } from './channel-route';
+import { openPrivateShare } from './private-share';
+
+/** A link can also say "member/name=jane". */
+function memberNameOf({ target, query }: AppLink): string {
+  const name = target.split('=')[1] || target || (query[0]?.[1] ?? '');
+  return hasEncodedControlChars(name) ? decodeURIComponent(name) : name;
+}
+
+export async function openMemberLink(appLink: AppLink, _link: string, isSignedIn: boolean) {
+  const name = memberNameOf(appLink);
+  const member = await getUserData(name);
+  if (!member) return showSomeErrorHappenedAlert(ALERT_CONTEXTS.DEEP_LINK_HANDLER_MEMBER);
+  if (isSignedIn && name === store.getState().userData.url) return NavigationService.navigate('MyArea');
+  NavigationService.pushWithDeeplink('Member', { data: member, from: translate('buttons').back });
+}
+
+const isPrivateShare = (link: string) => link.includes('share=');
+
+export async function openArtworkLink({ target, query }: AppLink, link: string, isSignedIn: boolean) {
+  if (isPrivateShare(link)) {
+    // The first value is the code, under the name of what the person may do with the work.
+    const [[actionId, code]] = query;
+    return openPrivateShare({ artworkId: target, actionId, code }, link, isSignedIn);
+  }
+  const artwork = await getArtworkData(target);
+  if (!artwork?.id) return showContentHiddenAlert({ awID: target });
+  NavigationService.pushWithDeeplink('Artwork', {
+    data: artwork,
+    from: translate('buttons').back,
+    url: link,
+  });
+}
+
+export async function openChannelLink({ target, query }: AppLink, link: string, isSignedIn: boolean) {
+  const { share, artworkId } = Object.fromEntries(query);
+  if (isPrivateShare(link))
+    return openPrivateShare({ channelUrlName: target, code: share }, link, isSignedIn);
+
+  const channel = await getChannelDataByUrlName(target);
+  if (!channel) return;
+  if (!('id' in channel)) return showContentHiddenAlert({ chID: target.split('-')[0], awID: artworkId });
+  const params = { from: translate('buttons').back, url: link };
+  if (!artworkId)
+    return NavigationService.pushWithDeeplink(channelRoute(channel), { data: channel, ...params });
+  const artwork = await getArtworkData(artworkId, channel.id);
+  if (artwork) NavigationService.pushWithDeeplink('Artwork', { data: artwork, channel, ...params });
+}

@@ -1,0 +1,177 @@
+import { getArtworkData, getChannelDataByUrlName, getUserData } from '@/api/content';
+import { confirmEmail } from '@/api/profile';
+import { getArtworkDataFromTransfer, getEntityPresetActions, isPublishActive } from '@/api/transfers';
+import { resolveAttributionLink } from '@/platform/attribution';
+import { getItem, setItem } from '@/platform/storage';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { setDiscoverLayoutPresetKey } from '@/store/layouts';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
+
+import { deepLinkHandler } from './deep-link-handler';
+
+jest.mock('@/api/content');
+jest.mock('@/api/profile');
+jest.mock('@/api/transfers');
+jest.mock('@/platform/attribution');
+jest.mock('@/platform/system-alert');
+jest.mock('@/alerts/alert-presets');
+
+const WEB = 'http://localhost';
+const service = jest.mocked({
+  getArtworkData,
+  getArtworkDataFromTransfer,
+  getChannelDataByUrlName,
+  getEntityPresetActions,
+  getUserData,
+  isPublishActive,
+});
+
+/** Every move, as "navigate Home". */
+const moves: string[] = [];
+let lastParams: Record<string, unknown> = {};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  window.localStorage.clear();
+  moves.length = 0;
+  const move = (kind: string) => (route: string, params?: object) => {
+    moves.push(`${kind} ${route}`);
+    lastParams = { ...params };
+  };
+  jest.spyOn(NavigationService, 'navigate').mockImplementation(move('navigate'));
+  jest.spyOn(NavigationService, 'navigateWithDeeplink').mockImplementation(move('navigate'));
+  jest.spyOn(NavigationService, 'pushWithDeeplink').mockImplementation(move('push'));
+  jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: '', routeName: 'Credits' });
+  store.dispatch(setUserData({ url: 'jane' }));
+  store.dispatch(setDiscoverLayoutPresetKey(null));
+
+  service.getArtworkData.mockImplementation(async (id) => ({ id: Number(id) }) as never);
+  service.getUserData.mockImplementation(async (url) => (url ? { id: 1, url } : undefined) as never);
+  service.getChannelDataByUrlName.mockImplementation(
+    async (name) => ({ id: 7, type: name.startsWith('7') ? 'AC' : 'CT' }) as never,
+  );
+});
+
+async function open(link: string, fromSignup?: boolean) {
+  const opened = deepLinkHandler(link, fromSignup);
+  await opened;
+  jest.runAllTimers();
+}
+
+const PENDING = true;
+
+it.each<[link: string, signedIn: string[], signedOut: string[], isPending?: boolean]>([
+  ['/artwork/12', ['push Artwork'], ['push Artwork'], PENDING],
+  ['orvoart://artwork?url=12', ['push Artwork'], ['push Artwork'], PENDING],
+  ['/member/joe?utm=a=b', ['push Member'], ['push Member'], PENDING],
+  ['orvoart://member?url=jane', ['navigate MyArea'], ['push Member'], PENDING],
+  ['/channel/7-blue', ['push Devozor'], ['push Devozor'], PENDING],
+  ['/channel/8-red', ['push Catalog'], ['push Catalog'], PENDING],
+  ['/channel/8-red?artworkId=3', ['push Artwork'], ['push Artwork'], PENDING],
+  ['/add-device?deviceId=5', ['navigate AddDisplay'], ['navigate Landing'], PENDING],
+  ['/art-gift?deviceId=5', ['navigate AddDisplay'], ['navigate Landing'], PENDING],
+  ['/delete-account', ['navigate DeleteAccount'], [], PENDING],
+  ['/reset?code=a&email=b', ['navigate UpdatePass'], ['navigate UpdatePass']],
+  ['orvoart://uploadDone?from=vault', ['navigate MyArea'], ['navigate Landing']],
+  ['orvoart://refreshInnerBrowser', [], []],
+  ['/somewhere/else', [], ['navigate Landing'], PENDING],
+  ['https://other.example/artwork/12', [], []],
+])('%s', async (path, signedIn, signedOut, isPending = false) => {
+  const link = path.startsWith('/') ? WEB + path : path;
+  await open(link);
+  expect(moves.splice(0)).toEqual(signedOut);
+  expect(await getItem('url')).toBe(isPending ? link : null);
+
+  window.localStorage.clear();
+  await setItem('token', 'abc');
+  await open(link);
+  expect(moves).toEqual(signedIn);
+  expect(await getItem('url')).toBeNull();
+});
+
+it('takes the values of a link as they stand, but for names', async () => {
+  await setItem('token', 'abc');
+  await open(`${WEB}/add-device?deviceId=5&shortSecret=a%20b==&deviceName=My%20TV%26`);
+  expect(lastParams.deviceParams).toEqual({ deviceId: '5', shortSecret: 'a%20b==', deviceName: 'My TV%26' });
+
+  await open(`${WEB}/member/jo%E2%80%8Be?utm_source=mail`);
+  await open(`${WEB}/member/jo%E2%80%ABe`);
+  expect(service.getUserData.mock.calls).toEqual([['jo%E2%80%8Be'], ['jo\u202Be']]);
+});
+
+it('keeps no secret where developers can read it', async () => {
+  for (const link of [
+    '/reset?code=S3&email=b',
+    '/add-device?deviceId=5&shortSecret=S3',
+    '/artwork/1?share=S3',
+  ]) {
+    await open(WEB + link);
+    const kept = await getItem('appLaunchUrl');
+    expect(kept).toContain(link.split('?')[0]);
+    expect(kept).not.toContain('S3');
+  }
+});
+
+it('shows Home first when content would cover a settings screen', async () => {
+  await setItem('token', 'abc');
+  jest.mocked(NavigationService.getCurrentRoute).mockReturnValue({ key: '', routeName: 'Menu' });
+  await open(`${WEB}/artwork/12`);
+  expect(moves).toEqual(['navigate Home', 'push Artwork']);
+});
+
+it('leaves a pairing link to the screen that follows the sign-up', async () => {
+  await setItem('token', 'abc');
+  store.dispatch(setDiscoverLayoutPresetKey('forYou'));
+  await open(`${WEB}/add-device?deviceId=5`, true);
+  expect(moves).toEqual([]);
+});
+
+it('hands short links and confirmations on', async () => {
+  await open('https://go.orvo.example/abc');
+  expect(resolveAttributionLink).toHaveBeenCalledWith('https://go.orvo.example/abc');
+  await open(`${WEB}/users/confirmEmail/abc`);
+  expect(confirmEmail).toHaveBeenCalledWith(`${WEB}/users/confirmEmail/abc`);
+  await open(`${WEB}/reset?code=a`);
+  expect(systemAlert).toHaveBeenCalledWith('Wrong reset URL');
+});
+
+describe('a private share', () => {
+  const link = `${WEB}/artwork/12?share=CODE`;
+
+  beforeEach(async () => {
+    const { isPasswordRequiredForPublish } = jest.requireMock('@/api/transfers');
+    isPasswordRequiredForPublish.mockResolvedValue(false);
+    service.isPublishActive.mockResolvedValue(true);
+    service.getEntityPresetActions.mockResolvedValue([{ id: '1', name: 'share', parameters: '{}' }]);
+    service.getArtworkDataFromTransfer.mockResolvedValue({ id: 12 } as never);
+    await setItem('token', 'abc');
+  });
+
+  it('opens above the own area, with what may be done', async () => {
+    await open(link);
+    expect(moves).toEqual(['navigate MyAreaTabs', 'push Artwork']);
+    expect(lastParams.transferParams).toMatchObject({
+      type: 'artworkTransfer',
+      transferArtworkID: '12',
+      publishUniqueSeq: 'CODE',
+      actionId: 'share',
+      actionParameters: [{ name: 'share' }],
+    });
+  });
+
+  it('asks for the password that the service wants', async () => {
+    service.getEntityPresetActions.mockResolvedValue({ message: { type: 'error', text: 'Wrong password' } });
+    await open(link);
+    expect(moves).toEqual(['navigate MyAreaTabs', 'push TransferPassword']);
+  });
+
+  it('says when it has ended', async () => {
+    service.isPublishActive.mockResolvedValue(false);
+    await open(link);
+    expect(moves).toEqual([]);
+    expect(systemAlert).toHaveBeenCalledWith('Message', expect.stringContaining('no longer valid'));
+  });
+});

@@ -1,0 +1,146 @@
+import { confirmEmail } from '@/api/profile';
+import { resolveAttributionLink } from '@/platform/attribution';
+import { getItem, setItem } from '@/platform/storage';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import { store } from '@/store/store';
+import { setCollapsed, setFullscreen } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+import { APP_SCHEME, maskSecrets, readAppLink, type AppLink } from './app-link';
+import { openArtworkLink, openChannelLink, openMemberLink } from './content-links';
+import { tvDeeplinkHandler } from './tv-login';
+import { isAttributionLink, PAIRING_PAGES } from './universal-links';
+
+/** The link that waits until the person has signed in. Home takes it up. */
+export const PENDING_LINK = 'url';
+/** The last link, for the developer menu. */
+export const LAST_LINK = 'appLaunchUrl';
+
+const UPLOAD_DONE = ['portfolio', 'vault'].map((from) => `${APP_SCHEME}uploadDone?from=${from}`);
+/** The browser inside the app listens for this one by itself. */
+const REFRESH_BROWSER = `${APP_SCHEME}refreshInnerBrowser`;
+const PAIRING_DELAY = 500;
+
+const CONTENT_PAGES = { member: openMemberLink, artwork: openArtworkLink, channel: openChannelLink } as const;
+const isContentPage = (page: string): page is keyof typeof CONTENT_PAGES => page in CONTENT_PAGES;
+
+/** Screens that content would open on top of, out of its place: Home comes first. */
+const HOME_FIRST_ROUTES = new Set<RouteName>([
+  'SurveyIntro',
+  'Payment',
+  'Displays',
+  'Remote',
+  'ContentSettings',
+  'ElementsOnScreen',
+  'Appearance',
+  'PlaybackDuration',
+  'AgeRestriction',
+  'LockAndControls',
+  'SchedulePresets',
+  'DeviceSettings',
+  'TimeZoneSettings',
+  'StorageSettings',
+  'AdvancedSettings',
+  'Menu',
+  'AppleTVRemote',
+  'AppleTVSettings',
+  'ArtworkPlayback',
+  'StillImagePlayback',
+  'VideoPlayback',
+  'PaymentSuccess',
+  'PaymentPending',
+  'PaymentFailure',
+  'FAQ',
+  'EditorialWeb',
+  'InnerBrowser',
+  'Support',
+  'EditProfile',
+  'ChangeRole',
+  'ChangeEmail',
+  'ChangePassword',
+  'DeleteAccount',
+  'EditArtwork',
+  'EditChannel',
+  'AWUploadWebView',
+  'CreateTransfer',
+  'AddDisplay',
+  'PlayOn',
+]);
+
+/** Makes room for the page that a link opens. */
+export function hideVideo() {
+  store.dispatch(setFullscreen(false));
+  store.dispatch(setCollapsed(true));
+}
+
+const isResetLink = ({ page, query }: AppLink) =>
+  page.endsWith('reset') && query.some(([key]) => key === 'code');
+
+function openPasswordReset({ query }: AppLink) {
+  const resetParams = Object.fromEntries(query);
+  if (!resetParams.code || !resetParams.email) return systemAlert('Wrong reset URL');
+  NavigationService.navigateWithDeeplink('UpdatePass', { resetParams, from: translate('buttons').back });
+}
+
+/** The display that a pairing link names. */
+export interface DeviceParams {
+  deviceId?: string;
+  shortSecret?: string;
+  deviceName?: string;
+  deviceType?: string;
+}
+
+function openPairing({ query }: AppLink) {
+  const deviceParams: DeviceParams = Object.fromEntries(query);
+  if (deviceParams.deviceName) deviceParams.deviceName = decodeURI(deviceParams.deviceName);
+  setTimeout(() => NavigationService.navigateWithDeeplink('AddDisplay', { deviceParams }), PAIRING_DELAY);
+}
+
+/** After the sign-up, the screen that says "ready to play" takes the pending link and pairs the display. */
+const isPairedAfterSignUp = () => store.getState().layouts.selectedDiscoverLayoutPresetKey === 'forYou';
+
+async function openLink(link: string, fromSignup: boolean) {
+  hideVideo();
+  await setItem(LAST_LINK, maskSecrets(link));
+  if (isAttributionLink(link)) return resolveAttributionLink(link);
+  if (link === REFRESH_BROWSER) return;
+
+  const isSignedIn = !!(await getItem('token'));
+  if (UPLOAD_DONE.includes(link)) {
+    return isSignedIn
+      ? NavigationService.navigate('MyArea', { action: 'update' })
+      : NavigationService.navigate('Landing');
+  }
+
+  const appLink = readAppLink(link);
+  if (!appLink) return;
+  if (isResetLink(appLink)) return openPasswordReset(appLink);
+  if (!isSignedIn) await setItem(PENDING_LINK, link);
+
+  if (/deleteAccount|delete-account/.test(link)) {
+    if (isSignedIn) NavigationService.navigate('DeleteAccount');
+    return;
+  }
+  if (link.startsWith(`${APP_SCHEME}loginOnTV`)) return tvDeeplinkHandler(link);
+  if (link.includes('confirmEmail')) return confirmEmail(link);
+
+  const { page } = appLink;
+  if (isContentPage(page)) {
+    const current = NavigationService.getCurrentRoute()?.routeName as RouteName;
+    if (isSignedIn && HOME_FIRST_ROUTES.has(current))
+      NavigationService.navigate('Home', { fromDeeplink: true });
+    return CONTENT_PAGES[page](appLink, link, isSignedIn);
+  }
+  if (!isSignedIn) return NavigationService.navigateWithDeeplink('Landing');
+  if (PAIRING_PAGES.includes(page) && !(fromSignup && isPairedAfterSignUp())) openPairing(appLink);
+}
+
+/**
+ * Opens what a link leads to: one of the app's own scheme, of the service's web hosts, or a short link. Home
+ * says `fromSignup` when it takes up a pairing link right after the sign-up. A link that can't be read leaves
+ * the person where they are.
+ */
+export const deepLinkHandler = (link: string, fromSignup = false): Promise<void> =>
+  openLink(link, fromSignup).catch(() => undefined);

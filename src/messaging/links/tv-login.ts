@@ -1,0 +1,66 @@
+import { generateTokenForTV } from '@/api/account';
+import { getUniqueId } from '@/platform/device';
+import { multiGet } from '@/platform/storage';
+import { systemAlert } from '@/platform/system-alert';
+import { exchangeOverTcp } from '@/platform/tcp';
+import { translate } from '@/strings/translate';
+
+import { readAppLink } from './app-link';
+
+/** What the TV app waits for after the message. */
+const END_OF_MESSAGE = 'endoffileEOF""';
+
+const LOCAL_IPV4 = /^(10\.\d+|172\.(1[6-9]|2\d|3[01])|192\.168|169\.254)\.\d+\.\d+$/;
+const LOCAL_IPV6 = /^(fe[89ab]|f[cd][\da-f])[\da-f]:[\da-f:]*$/i;
+
+const isLocalAddress = (host: string) =>
+  LOCAL_IPV6.test(host) || (LOCAL_IPV4.test(host) && host.split('.').every((part) => Number(part) < 256));
+
+/** The session goes to a TV in the person's own network, never to an address that some link names. */
+function readTvAddress(link: string) {
+  const { host = '', port = '' } = Object.fromEntries(readAppLink(link)?.query ?? []);
+  const isPort = /^\d+$/.test(port) && Number(port) > 0 && Number(port) < 65536;
+  return isPort && isLocalAddress(host) ? { host, port: Number(port) } : undefined;
+}
+
+async function getTvToken(): Promise<string | undefined> {
+  const token = await generateTokenForTV();
+  if (token === 404) return undefined;
+  if (!token) {
+    systemAlert(
+      '',
+      'Some issue happened with token generation logic. \n Tokens from mobile app will be used',
+    );
+  }
+  return token;
+}
+
+const tellAnswer = (answer: string) => {
+  if (answer === 'SUCCESS') {
+    systemAlert('Successfully paired!', 'You are now logged in on your AppleTV and can begin streaming');
+  } else if (answer === 'FAILURE') systemAlert('Oops', 'Some error happened on TV');
+};
+
+/** Signs the person in on a TV whose code they scanned. */
+export async function tvDeeplinkHandler(link: string): Promise<void> {
+  const { oops, pleaseLoginBeforeTVPair } = translate('alerts');
+  const address = readTvAddress(link);
+  if (!address) return systemAlert(oops, 'This code doesn’t lead to a TV in your network.');
+  const [userText, API, token] = await multiGet(['userData', 'API', 'token']);
+  if (!token) return systemAlert(oops, pleaseLoginBeforeTVPair);
+
+  const userData = userText ? (JSON.parse(userText) as object) : null;
+  const tvToken = await getTvToken();
+  const message = {
+    userData: tvToken ? { ...userData, token: tvToken } : userData,
+    API,
+    publicToken: await getUniqueId(),
+    token: tvToken ?? token,
+  };
+  exchangeOverTcp({
+    ...address,
+    text: JSON.stringify(message) + END_OF_MESSAGE,
+    onText: tellAnswer,
+    onError: (reason) => systemAlert('Oops', `Some error happened: ${JSON.stringify(reason)}`),
+  });
+}

@@ -1,0 +1,102 @@
+import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getArtworkData, getChannelData, getUserData } from '@/api/content';
+import { getURL } from '@/environment/environment';
+import { WEB_ORIGINS } from '@/environment/settings';
+import type { Channel } from '@/models/channel';
+import type { PushMessage } from '@/models/push-message';
+import { setPushBadge, type RawMessage } from '@/platform/push';
+import { getItem, setItem } from '@/platform/storage';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import { translate } from '@/strings/translate';
+
+import { setAppOrigin } from '../analytics/app-origin';
+import { APP_ORIGINS } from '../analytics/names';
+import { PENDING_LINK } from '../links/deep-link-handler';
+import { readMessage } from '../push/read-message';
+import { NOTIFICATION_CONTENT_TYPES as CONTENT, NOTIFICATION_TYPES as TYPE } from './notice-types';
+
+const SITE_PAGE = `${WEB_ORIGINS.prod}/site`;
+const EDITORIAL_PAGE = `${WEB_ORIGINS.prod}/blog`;
+
+const SUPPORT_CHAT = 'intercom_sdk';
+
+type Page = [route: RouteName, data: object];
+
+/** Nothing when the content is gone or can't be reached. */
+async function getPage({ contentType, id = '', memberUrl = '' }: PushMessage): Promise<Page | undefined> {
+  switch (contentType) {
+    case CONTENT.ARTWORK: {
+      const artwork = await getArtworkData(id);
+      return artwork && ['Artwork', artwork];
+    }
+    case CONTENT.CATALOG:
+    case CONTENT.ARTCAST: {
+      const channel = await getChannelData(id);
+      return channel && [contentType === CONTENT.CATALOG ? 'Catalog' : 'Devozor', channel];
+    }
+    case CONTENT.MEMBER: {
+      const member = await getUserData(memberUrl);
+      return member && ['Member', member];
+    }
+    default:
+      return undefined;
+  }
+}
+
+/** The link that leads to the content again after the sign-in. A channel's takes its name, which the notice lacks. */
+function getLink({ contentType, id, memberUrl }: PushMessage, data?: Partial<Channel>): string | undefined {
+  const base = getURL();
+  if (contentType === CONTENT.ARTWORK) return `${base}/artwork/${id}`;
+  if (contentType === CONTENT.MEMBER) return `${base}/member/${memberUrl}`;
+  return data?.url_name && `${base}/channel/${data.url_name}`;
+}
+
+async function openContent(message: PushMessage, isSignedIn: boolean) {
+  const keepLink = (link?: string) => !isSignedIn && link && setItem(PENDING_LINK, link);
+  await keepLink(getLink(message));
+  const page = await getPage(message);
+  if (!page) return;
+  const [route, data] = page;
+  const link = getLink(message, data);
+  await keepLink(link);
+  NavigationService.pushWithDeeplink(route, {
+    data,
+    fromNotification: true,
+    from: translate('buttons').back,
+    url: isSignedIn ? undefined : link,
+  });
+}
+
+/** Opens what a notice is about. Signed out, that shows at once, and again after the sign-in. */
+export async function pushNotificationHandler(rawMessage: RawMessage): Promise<void> {
+  const message = readMessage(rawMessage);
+  // The support chat opens its own notices.
+  if (!message?.type || message.receiver === SUPPORT_CHAT) return;
+  const isSignedIn = !!(await getItem('token'));
+  const openAboveHome = (route: RouteName, params: object) => {
+    if (isSignedIn) NavigationService.navigate('Home');
+    NavigationService.navigate(route, { ...params, fromNotification: true });
+  };
+
+  switch (message.type) {
+    case TYPE.GENERAL:
+      return NavigationService.navigate(isSignedIn ? 'Home' : 'Landing');
+    case TYPE.BROWSER:
+      return openAboveHome('InnerBrowser', { url: message.url?.trim() ? message.url : SITE_PAGE });
+    case TYPE.EDITORIAL:
+      return openAboveHome('EditorialWeb', { contentURL: EDITORIAL_PAGE });
+    case TYPE.CONTENT:
+      return openContent(message, isSignedIn);
+    default:
+      if (!isSignedIn) await showSomeErrorHappenedAlert(ALERT_CONTEXTS.PUSH_NOTIFICATION_HANDLER);
+  }
+}
+
+/** Takes taps on the system's notifications. */
+export function notificationClickHandler(message: RawMessage): void {
+  setAppOrigin(APP_ORIGINS.NOTIFICATION);
+  setPushBadge(0);
+  void pushNotificationHandler(message);
+}

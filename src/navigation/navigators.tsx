@@ -1,0 +1,69 @@
+/** The navigators, made from the route tree. */
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+
+import { PlaceholderScreen } from '@/components/placeholder-screen/placeholder-screen';
+import { leaveMovesToRoot } from '@/routes/moves';
+import type { ScreenName } from '@/routes/route-names';
+import type { Place, StackTable, TabsTable } from '@/routes/route-tree';
+
+import { BottomBar } from './bottom-bar';
+import { SCREENS } from './screens';
+
+function createStack({ initial, modal = [], routes }: StackTable) {
+  const Stack = createStackNavigator();
+  const screens = Object.entries(routes).map(([name, place]) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={componentFor(place)}
+      // Named for every route: one above a modal would otherwise be modal too.
+      options={{ presentation: modal.includes(name) ? 'modal' : 'card' }}
+    />
+  ));
+  return function StackOfRoutes() {
+    return (
+      <Stack.Navigator
+        UNSTABLE_router={leaveMovesToRoot}
+        initialRouteName={initial}
+        screenOptions={{ headerShown: false }}
+      >
+        {screens}
+      </Stack.Navigator>
+    );
+  };
+}
+
+const renderBottomBar = ({ state }: BottomTabBarProps) => <BottomBar state={state} />;
+
+function createTabs({ routes }: TabsTable) {
+  const Tabs = createBottomTabNavigator();
+  const screens = Object.entries(routes).map(([name, place]) => (
+    <Tabs.Screen key={name} name={name} component={componentFor(place)} />
+  ));
+  return function TabsOfRoutes() {
+    return (
+      <Tabs.Navigator
+        UNSTABLE_router={leaveMovesToRoot}
+        screenOptions={{ headerShown: false, animation: 'none' }}
+        tabBar={renderBottomBar}
+      >
+        {screens}
+      </Tabs.Navigator>
+    );
+  };
+}
+
+const made = new Map<Place, ComponentType>();
+
+/** What shows a place of the route tree. Each navigator is made when a route that holds it first renders. */
+export function componentFor(place: Place): ComponentType {
+  if (typeof place === 'string') return SCREENS[place as ScreenName] ?? PlaceholderScreen;
+  if (place.kind === 'pages') return componentFor(place.screen);
+  const known = made.get(place);
+  if (known) return known;
+  const component = place.kind === 'stack' ? createStack(place) : createTabs(place);
+  made.set(place, component);
+  return component;
+}

@@ -1,0 +1,56 @@
+/** The client of the install-attribution service: which campaign brought a person, and where its link leads. */
+import { recordForService } from '../service-records';
+
+export interface AttributionData {
+  is_first_launch?: boolean | 'true' | 'false';
+  af_status?: 'Organic' | 'Non-organic';
+  campaign?: string;
+  media_source?: string;
+  af_adset?: string;
+  af_ad?: string;
+  /** The app link that a short link stands for. */
+  deep_link_value?: string;
+  /** The short link itself. */
+  link?: string;
+  /** On links to a private share. */
+  share?: string;
+  /** On links that pair a display. */
+  deviceId?: string;
+  deviceName?: string;
+  deviceType?: string;
+  shortSecret?: string;
+}
+
+/** What the client hands over, of an installation as of a link. */
+export interface AttributionLinkData {
+  status: string;
+  data?: AttributionData;
+}
+
+type Listener = (result: AttributionLinkData) => void;
+
+export interface AttributionKeys {
+  developerKey: string;
+  /** The app's number in the App Store. */
+  storeId: string;
+}
+
+/** Set the listeners before the start. Each call returns the function that ends it. */
+export function onInstallConversion(_listener: Listener): () => void {
+  return () => {};
+}
+
+export function onAttributionLink(_listener: Listener): () => void {
+  return () => {};
+}
+
+export function startAttribution(_keys: AttributionKeys): void {}
+
+export function logAttributionEvent(event: string, properties: object): void {
+  recordForService('attribution', { event, properties });
+}
+
+/** Finds out where a short link leads; the answer comes to the link listener. */
+export function resolveAttributionLink(link: string): void {
+  recordForService('attribution', { link });
+}

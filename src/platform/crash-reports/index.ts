@@ -1,0 +1,25 @@
+/** Reports errors that nothing in the app caught. */
+import { recordForService } from '../service-records';
+
+export interface CrashEvent {
+  exception?: { values?: { type?: string; value?: string }[] };
+  user?: Record<string, unknown>;
+}
+
+export interface CrashReportOptions {
+  dsn: string;
+  /** The deployment of the service that the app talks to. */
+  env: string;
+  /** Completes an event before it leaves; null drops it. */
+  beforeSend: <T extends CrashEvent>(event: T) => Promise<T | null>;
+}
+
+export function startCrashReports({ env, beforeSend }: CrashReportOptions) {
+  const report = async (error: unknown) => {
+    const { name: type, message: value } = error instanceof Error ? error : new Error(String(error));
+    const event = await beforeSend({ exception: { values: [{ type, value }] } });
+    if (event) recordForService('crash-reports', { ...event, tags: { env } });
+  };
+  window.addEventListener('error', ({ error, message }) => void report(error ?? message));
+  window.addEventListener('unhandledrejection', ({ reason }) => void report(reason));
+}

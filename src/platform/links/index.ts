@@ -1,0 +1,25 @@
+/** Addresses that leave the app and addresses that open it. */
+const OPENS_ANOTHER_APP = /^(mailto|tel|sms):/i;
+
+export async function canOpenUrl(url: string): Promise<boolean> {
+  return /^https?:/i.test(url) || OPENS_ANOTHER_APP.test(url);
+}
+
+/** Rejects when nothing on the device opens the address. */
+export async function openUrl(url: string): Promise<void> {
+  if (!(await canOpenUrl(url))) throw new Error(`Nothing opens ${url}`);
+  if (OPENS_ANOTHER_APP.test(url)) window.location.assign(url);
+  else window.open(url, '_blank', 'noopener');
+}
+
+/** The link that launched the app. In the browser that is the page's address, when it names more than the host. */
+export async function getLaunchLink(): Promise<string | null> {
+  const { pathname, search, href } = window.location;
+  return pathname === '/' && !search ? null : href;
+}
+
+/** Tells of links that arrive while the app runs; gives back what ends the subscription. */
+export function onLink(_listener: (url: string) => void): () => void {
+  // A browser opens each link as a new page.
+  return () => undefined;
+}

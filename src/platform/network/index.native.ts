@@ -1,0 +1,5 @@
+import { useNetInfo } from '@react-native-community/netinfo';
+
+export function useIsConnected(): boolean | null {
+  return useNetInfo().isConnected;
+}

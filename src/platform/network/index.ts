@@ -1,0 +1,15 @@
+/** Whether the device is connected; null while that isn't known yet. */
+import { useSyncExternalStore } from 'react';
+
+function subscribe(listener: () => void) {
+  window.addEventListener('online', listener);
+  window.addEventListener('offline', listener);
+  return () => {
+    window.removeEventListener('online', listener);
+    window.removeEventListener('offline', listener);
+  };
+}
+
+export function useIsConnected(): boolean | null {
+  return useSyncExternalStore(subscribe, () => navigator.onLine);
+}

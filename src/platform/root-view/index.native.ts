@@ -1,0 +1,5 @@
+import { setBackgroundColorAsync } from 'expo-system-ui';
+
+export function setRootViewColor(color: string) {
+  setBackgroundColorAsync(color).catch(() => undefined);
+}

@@ -1,0 +1,23 @@
+/** The system's share sheet. */
+import { copyText } from '../clipboard';
+import { showShortToast } from '../short-toast';
+
+export interface ShareContent {
+  /** What is shared, in a few words. */
+  title?: string;
+  message?: string;
+  url?: string;
+}
+
+/** True when something was shared. Browsers without a share sheet copy the text in its place. */
+export async function share({ title, message, url }: ShareContent): Promise<boolean> {
+  if (navigator.share) {
+    return navigator.share({ title, text: message, url }).then(
+      () => true,
+      () => false,
+    );
+  }
+  await copyText([message, url].filter(Boolean).join('\n'));
+  showShortToast('Copied');
+  return true;
+}

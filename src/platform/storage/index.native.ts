@@ -1,0 +1,56 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
+
+import { jsonStorage } from './json-storage';
+import { holdsToken, withoutToken, withToken } from './session-token';
+
+const TOKEN = 'token';
+const isSecret = (key: string) =>
+  key === TOKEN || key === 'transferPassword' || key.startsWith('appleUserData_');
+
+// iOS keeps the secure store when the app is deleted. A new installation must not find the old session.
+const INSTALLED = 'installed';
+let forgettingOldSession: Promise<void> | undefined;
+
+async function forgetOldSession() {
+  if (await AsyncStorage.getItem(INSTALLED)) return;
+  await Promise.all([SecureStore.deleteItemAsync(TOKEN), SecureStore.deleteItemAsync('transferPassword')]);
+  await AsyncStorage.setItem(INSTALLED, 'yes');
+}
+
+async function getSecret(key: string) {
+  await (forgettingOldSession ??= forgetOldSession());
+  return SecureStore.getItemAsync(key);
+}
+
+async function setSecret(key: string, text: string) {
+  await (forgettingOldSession ??= forgetOldSession());
+  await SecureStore.setItemAsync(key, text);
+}
+
+export async function getItem(key: string): Promise<string | null> {
+  if (isSecret(key)) return getSecret(key);
+  const text = await AsyncStorage.getItem(key);
+  if (text === null || !holdsToken(key)) return text;
+  const token = await getSecret(TOKEN);
+  return token ? withToken(key, text, token) : text;
+}
+
+export async function setItem(key: string, text: string): Promise<void> {
+  if (isSecret(key)) return setSecret(key, text);
+  await AsyncStorage.setItem(key, holdsToken(key) ? withoutToken(text) : text);
+}
+
+export async function removeItem(key: string): Promise<void> {
+  await (isSecret(key) ? SecureStore.deleteItemAsync(key) : AsyncStorage.removeItem(key));
+}
+
+export async function multiGet(keys: string[]): Promise<(string | null)[]> {
+  return Promise.all(keys.map(getItem));
+}
+
+export async function getAllKeys(): Promise<string[]> {
+  return [...(await AsyncStorage.getAllKeys())];
+}
+
+export const { getFromAsyncStorage, saveToAsyncStorage } = jsonStorage(getItem, setItem);

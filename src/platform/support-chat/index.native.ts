@@ -1,0 +1,47 @@
+import Intercom, { Visibility } from '@intercom/intercom-react-native';
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+
+import type { ChatMember } from './index';
+
+export type { ChatMember };
+
+const visibility = (visible: boolean) => (visible ? Visibility.VISIBLE : Visibility.GONE);
+
+export async function setChatLauncherVisible(visible: boolean): Promise<void> {
+  await Intercom.setLauncherVisibility(visibility(visible));
+}
+
+export async function setChatMessagesVisible(visible: boolean): Promise<void> {
+  await Intercom.setInAppMessageVisibility(visibility(visible));
+}
+
+export async function openSupportMessenger(): Promise<void> {
+  await Intercom.present();
+}
+
+export async function signInToChat({ email, userId, ...details }: ChatMember): Promise<void> {
+  await Intercom.loginUserWithUserAttributes({ email, userId });
+  await Intercom.updateUser(details);
+}
+
+export async function signOutOfChat(): Promise<void> {
+  await Intercom.logout();
+}
+
+type Notice = Record<string, unknown>;
+
+// The Android shell keeps the tap that launched the app until it is asked for.
+async function deliverLaunchTap(listener: (notice: Notice) => void) {
+  const preferences = NativeModules.IntercomPreferences;
+  const text: unknown = await preferences?.getIntercomPushData();
+  if (typeof text !== 'string' || !text) return;
+  listener(JSON.parse(text) as Notice);
+  preferences.clearIntercomPushData?.();
+}
+
+export function onChatNotificationTap(listener: (notice: Notice) => void): () => void {
+  if (Platform.OS !== 'android') return () => undefined;
+  const subscription = DeviceEventEmitter.addListener('IntercomNotificationClicked', listener);
+  deliverLaunchTap(listener).catch(() => undefined);
+  return () => subscription.remove();
+}

@@ -1,0 +1,23 @@
+/** The chat with the support team. */
+import { recordForService } from '../service-records';
+
+export interface ChatMember {
+  email: string;
+  userId: string;
+  name?: string;
+  customAttributes?: Record<string, string | number | boolean | null>;
+}
+
+const call = async (name: string, value?: unknown): Promise<void> =>
+  recordForService('support-chat', { call: name, value });
+
+export const setChatLauncherVisible = (visible: boolean) => call('setLauncherVisible', visible);
+export const setChatMessagesVisible = (visible: boolean) => call('setMessagesVisible', visible);
+export const openSupportMessenger = () => call('open');
+export const signInToChat = (member: ChatMember) => call('signIn', member);
+export const signOutOfChat = () => call('signOut');
+
+/** Tells of taps on the chat's notifications, also of the one that launched the app. Only Android has them. */
+export function onChatNotificationTap(_listener: (notice: Record<string, unknown>) => void): () => void {
+  return () => undefined;
+}

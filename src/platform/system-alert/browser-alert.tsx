@@ -1,0 +1,97 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+
+import type { AlertButton, SystemAlert } from './index';
+
+interface OpenAlert {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+
+let alerts: readonly OpenAlert[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: readonly OpenAlert[]) {
+  alerts = next;
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** An alert that comes while another is open waits for its turn. */
+export const systemAlert: SystemAlert = (title, message, buttons) => {
+  change([...alerts, { title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] }]);
+};
+
+const STYLES = `
+.system-alert { color-scheme: light dark; width: min(320px, calc(100vw - 48px)); padding: 0; border: 0;
+  border-radius: 16px; overflow: hidden; background: light-dark(#fff, #242426); color: light-dark(#17171a, #f5f5f7);
+  font: 15px/1.4 system-ui, sans-serif; text-align: center; box-shadow: 0 12px 48px rgb(0 0 0 / 35%); }
+.system-alert::backdrop { background: rgb(0 0 0 / 45%); }
+.system-alert h2 { margin: 24px 24px 0; font-size: 17px; }
+.system-alert p { margin: 8px 24px 0; white-space: pre-line; overflow-wrap: anywhere; }
+.system-alert div { display: flex; margin-top: 24px; border-top: 1px solid light-dark(#e2e2e6, #3c3c40); }
+.system-alert div.column { flex-direction: column; }
+.system-alert button { flex: 1; padding: 14px 12px; border: 0; background: none; font: inherit; cursor: pointer;
+  color: light-dark(#0a60d0, #6db1ff); }
+.system-alert button + button { border-left: 1px solid light-dark(#e2e2e6, #3c3c40); }
+.system-alert .column button + button { border-left: 0; border-top: 1px solid light-dark(#e2e2e6, #3c3c40); }
+.system-alert button:hover { background: light-dark(#f4f4f7, #2e2e31); }
+.system-alert button:focus-visible { outline: 2px solid currentColor; outline-offset: -4px; border-radius: 12px; }
+.system-alert button.cancel { font-weight: 600; }
+.system-alert button.destructive { color: light-dark(#c62222, #ff7b74); }
+`;
+
+function BrowserAlert({ title, message, buttons }: OpenAlert) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  useEffect(() => {
+    dialog.current?.showModal?.();
+  }, []);
+
+  const answer = (button: AlertButton | undefined) => {
+    if (!button) return;
+    change(alerts.slice(1));
+    button.onPress?.();
+  };
+  const cancelButton = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
+
+  return (
+    <dialog
+      ref={dialog}
+      className="system-alert"
+      role="alertdialog"
+      aria-label={title}
+      onCancel={(event) => {
+        event.preventDefault();
+        answer(cancelButton);
+      }}
+    >
+      <style>{STYLES}</style>
+      <h2>{title}</h2>
+      {message ? <p>{message}</p> : null}
+      <div className={buttons.length > 2 ? 'column' : undefined}>
+        {buttons.map((button) => (
+          <button key={button.text} type="button" className={button.style} onClick={() => answer(button)}>
+            {button.text}
+          </button>
+        ))}
+      </div>
+    </dialog>
+  );
+}
+
+// One key for each alert, so that the next one opens as a dialog of its own.
+const keys = new WeakMap<OpenAlert, number>();
+let lastKey = 0;
+function keyOf(alert: OpenAlert) {
+  if (!keys.has(alert)) keys.set(alert, ++lastKey);
+  return keys.get(alert);
+}
+
+export function SystemAlertHost() {
+  const [alert] = useSyncExternalStore(subscribe, () => alerts);
+  return alert ? <BrowserAlert key={keyOf(alert)} {...alert} /> : null;
+}

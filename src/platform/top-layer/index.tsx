@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { createPortal } from 'react-dom';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+const styles = StyleSheet.create({
+  // Modal dialogs of the browser form lie at 9999. The types know the phones' positions only.
+  layer: {
+    position: 'fixed' as ViewStyle['position'],
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 10000,
+    pointerEvents: 'box-none',
+  },
+});
+
+/** Shows its children above all screens and dialogs; touches beside them go through. */
+export function TopLayer({ children }: { children: ReactNode }) {
+  return createPortal(<View style={styles.layer}>{children}</View>, document.body);
+}

@@ -1,0 +1,93 @@
+/** The way to a screen for code that is none. Does nothing until the app has given it the navigator. */
+import {
+  CommonActions,
+  findFocusedRoute,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+
+import type { Move } from './moves';
+import type { RouteName } from './route-names';
+
+export interface CurrentRoute {
+  key: string;
+  routeName: string;
+  params?: Record<string, unknown>;
+}
+
+export type Navigator = NavigationContainerRef<ParamListBase>;
+
+const PUSH_GUARD_MS = 500;
+const VISITED_SCREENS = 10;
+
+/** The analytics origin that a page opened from a link reports. */
+const ORIGINS_BY_ROUTE: Partial<Record<RouteName, string>> = {
+  Devozor: 'Deeplink - Devozor',
+  Catalog: 'Deeplink - Catalog',
+  Artwork: 'Deeplink - Artwork',
+};
+
+let navigator: Navigator | null = null;
+let isPushGuarded = false;
+let visitedScreens: string[] = [];
+
+function move(type: Move['type'], name: RouteName, params?: object) {
+  navigator?.dispatch({ type, payload: { name, params } });
+}
+
+const withDeeplink = (name: RouteName, params?: object) => ({
+  ...params,
+  fromDeeplink: true,
+  origin: ORIGINS_BY_ROUTE[name] ?? 'DEEPLINK',
+});
+
+export const NavigationService = {
+  setTopLevelNavigator(container: Navigator | null) {
+    navigator = container;
+  },
+
+  getNavigator: (): Navigator | null => navigator,
+
+  /** Returns to the route where it is open already, else opens it. */
+  navigate: (name: RouteName, params?: object) => move('NAVIGATE', name, params),
+
+  navigateWithDeeplink: (name: RouteName, params?: object) =>
+    move('NAVIGATE', name, withDeeplink(name, params)),
+
+  /** Leaves the route alone in its stack. */
+  navigateWithoutBackAction: (name: RouteName, params?: object) => move('RESET_TO', name, params),
+
+  back() {
+    if (navigator?.canGoBack()) navigator.dispatch(CommonActions.goBack());
+  },
+
+  /** Always opens the route anew. A second push within half a second is a double tap and opens nothing. */
+  push(name: RouteName, params?: object) {
+    if (!navigator || isPushGuarded) return;
+    isPushGuarded = true;
+    setTimeout(() => {
+      isPushGuarded = false;
+    }, PUSH_GUARD_MS);
+    move('PUSH', name, params);
+  },
+
+  pushForce: (name: RouteName, params?: object) => move('PUSH', name, params),
+
+  pushWithDeeplink: (name: RouteName, params?: object) => move('PUSH', name, withDeeplink(name, params)),
+
+  getCurrentRoute(): CurrentRoute | undefined {
+    // The container's own state also holds the tabs that aren't mounted yet; it is empty until the first move.
+    const state = navigator?.getState() ?? navigator?.getRootState();
+    const route = state && findFocusedRoute(state);
+    return (
+      route && { key: route.key ?? '', routeName: route.name, params: route.params as CurrentRoute['params'] }
+    );
+  },
+
+  recordNavigationVisitedScreen(name: string) {
+    visitedScreens = [...visitedScreens, name].slice(-VISITED_SCREENS);
+  },
+
+  /** The last ten, oldest first. */
+  getLastVisitedScreens: (): string[] => visitedScreens,
+};

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { PlaceholderScreen } from '@/components/placeholder-screen/placeholder-screen';
+import { Text } from '@/components/text/text';
+import { createTopTabs } from '@/components/top-tabs/top-tabs';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+const Tabs = createTopTabs();
+
+/** The settings of a display: what it shows, and the device itself. */
+export function SettingsTabs() {
+  const { width } = useDebouncedWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <Text role="heading" style={styles.title}>
+        {translate('screens.remote.settings')}
+      </Text>
+      <Tabs.Navigator
+        screenOptions={{
+          lazy: true,
+          tabBarScrollEnabled: true,
+          tabBarItemStyle: { width: width / 2 },
+          tabBarLabelStyle: styles.label,
+          tabBarActiveTintColor: accentColor,
+          tabBarInactiveTintColor: colors.tabBarInactiveText,
+          tabBarIndicatorStyle: styles.indicator,
+          tabBarStyle: styles.bar,
+        }}
+      >
+        <Tabs.Screen name="ContentSettings" component={PlaceholderScreen} options={{ title: 'Content' }} />
+        <Tabs.Screen
+          name="DeviceSettings"
+          component={PlaceholderScreen}
+          options={{ title: 'Display Settings' }}
+        />
+      </Tabs.Navigator>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    title: {
+      margin: vs(20),
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(32),
+      color: colors.inverse,
+    },
+    bar: { backgroundColor: colors.background, boxShadow: 'none' },
+    label: { fontFamily: 'CentraNo2-Medium', fontSize: vs(15), textTransform: 'capitalize' },
+    indicator: { height: 0 },
+  });

@@ -1,0 +1,65 @@
+/**
+ * What each section type of the published Home structure shows. A new section takes one row here, which passes it
+ * what it needs. A type without a row draws nothing, so the service may publish types that this version of the
+ * app doesn't know.
+ *
+ * Rows are functions, and a module is evaluated when it is first used: a section's code runs only once Home
+ * comes to it.
+ */
+import type { ReactNode } from 'react';
+
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+
+export const SECTION_TYPES = [
+  'featured-items',
+  'art-tour-carousel',
+  'chief-carousel',
+  'atmospheres-list',
+  'vertical-artcast-cards-section',
+  'media-types-island',
+  'themes-list',
+  'favorite-artworks-carousel',
+  'how-to-carousel',
+  'moods-and-moments',
+  'featured-artcasts',
+  'artcasts-carousel',
+  'artcasts-info-list',
+  'artworks-carousel',
+  'art-tour-featured-artworks-card',
+  'members',
+  'editorial-carousel',
+  'explore-themes',
+  'art-tour-card',
+  'banner',
+  'recommended-banner',
+  'hashtags-cloud',
+  'recently-played-content',
+  'quick-links',
+  'subscribed-artcasts-carousel',
+  'vertical-artcast-cards-list',
+  'vertical-artcast-cards-carousel',
+] as const;
+
+export type SectionType = (typeof SECTION_TYPES)[number];
+
+/** What a row can hand on to its section. */
+export interface SectionProps {
+  data: DiscoverLayoutItem;
+  /** Home is loading its structure. */
+  isRefreshing: boolean;
+  isFirst: boolean;
+  /** Opens and closes Home's help. */
+  toggleHelp: () => void;
+}
+
+type Row = (props: SectionProps) => ReactNode;
+
+export const SECTIONS: Partial<Record<SectionType, Row>> = {};
+
+/** These start afresh after every load of the structure, so they go while it runs. */
+export const HIDDEN_WHILE_REFRESHING: readonly string[] = [
+  'how-to-carousel',
+  'art-tour-featured-artworks-card',
+  'members',
+  'editorial-carousel',
+] satisfies SectionType[];

@@ -1,0 +1,115 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { showNotSupportedAlert } from '@/alerts/alert-presets';
+import { Header } from '@/components/header/header';
+import { Icon } from '@/components/icon/icon';
+import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { FACEBOOK_HOST } from '@/environment/settings';
+import { onLink, openUrl } from '@/platform/links';
+import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { BRIDGE_SCRIPT, readPageMessage } from './page-bridge';
+
+const REFRESH_LINK = 'orvoart://refreshInnerBrowser';
+
+export interface InnerBrowserParams {
+  url: string;
+  /** Where the person comes from: the label of the way back. */
+  from?: string;
+  headerTitle?: string;
+  /** Gives the page the whole screen, under a small way back. */
+  isWallets?: boolean;
+}
+
+export function InnerBrowser() {
+  const [styles, accentColor] = useStyles(createStyles);
+  const insets = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { url, from, headerTitle, isWallets = false } = useRoute().params as InnerBrowserParams;
+  const page = useRef<WebViewHandle>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  const [canGoBack, setCanGoBack] = useState(false);
+
+  useEffect(
+    () =>
+      onLink((link) => {
+        if (link === REFRESH_LINK) page.current?.reload();
+      }),
+    [],
+  );
+
+  const goBack = () => {
+    // Its pages send people forward again.
+    const isFacebook = url.split('/')[2] === FACEBOOK_HOST;
+    if (canGoBack && !isFacebook && page.current) page.current.goBack();
+    else navigation.goBack();
+  };
+
+  const handleMessage = (text: string) => {
+    const request = readPageMessage(text, url);
+    if (request?.action === 'openInBrowser') openUrl(request.url).catch(showNotSupportedAlert);
+    if (request?.action === 'openImportNFT') {
+      navigation.goBack();
+      const { cryptoAddress } = request;
+      NavigationService.navigate('AWUploadWebView', {
+        fromWalletConnect: true,
+        ...(cryptoAddress && { cryptoAddress }),
+      });
+    }
+  };
+
+  const back = translate('buttons').back;
+  const backLabel = canGoBack || isWallets ? back : (from ?? back);
+  return (
+    <View style={[styles.screen, isWallets && { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      {!isWallets && <Header back={backLabel} title={headerTitle} onBackPress={goBack} />}
+      <View style={styles.page}>
+        <WebView
+          ref={page}
+          url={url}
+          title={headerTitle ?? translate('controls').webPage}
+          injectedScript={BRIDGE_SCRIPT}
+          onMessage={handleMessage}
+          onLoadingChange={setIsLoading}
+          onCanGoBackChange={setCanGoBack}
+          renderError={(description) => <BrowserErrorPage errorText={description} />}
+        />
+        {isLoading && (
+          <View style={styles.loading}>
+            <Loader />
+          </View>
+        )}
+      </View>
+      {isWallets && (
+        <PressableOpacity
+          aria-label={backLabel}
+          onPress={goBack}
+          hitSlop={10}
+          style={[styles.floatingBack, { top: insets.top + 18 }]}
+        >
+          <Icon name="chevron-left" size={26} color={accentColor} />
+          <Text style={styles.floatingBackText}>{backLabel}</Text>
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    page: { flex: 1 },
+    loading: { position: 'absolute', inset: 0, backgroundColor: colors.loaderBackground },
+    floatingBack: { position: 'absolute', left: 14, flexDirection: 'row', alignItems: 'center' },
+    floatingBackText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.accentColor },
+  });
