@@ -4,17 +4,21 @@ import { flow } from './support/app';
 
 const pendingLink = () => window.localStorage.getItem('url');
 
-flow('a link opens its page from a cold start', { signedIn: true, path: '/artwork/1' }, async ({ page }) => {
-  await page.getByRole('heading', { name: 'Artwork' }).waitFor();
-  assert.equal(await page.evaluate(pendingLink), null);
-});
+flow(
+  'a link opens its page from a cold start',
+  { signedIn: true, path: '/artwork/1003' },
+  async ({ page }) => {
+    await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+    assert.equal(await page.evaluate(pendingLink), null);
+  },
+);
 
 flow(
   'signed out, a link opens and waits for the sign-in',
-  { path: '/artwork/1' },
+  { path: '/artwork/1003' },
   async ({ page, service }) => {
     await page.getByRole('heading', { name: 'Artwork' }).waitFor();
-    assert.equal(await page.evaluate(pendingLink), `${service.url}/artwork/1`);
+    assert.equal(await page.evaluate(pendingLink), `${service.url}/artwork/1003`);
   },
 );
 

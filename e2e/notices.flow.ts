@@ -17,22 +17,26 @@ flow('a notice arrives, is tapped and opens its page', { signedIn: true }, async
   await push(app, {
     type: 'content',
     contentType: 'artwork',
-    id: 1,
+    id: 1003,
     title: 'New in your feed',
     subTitle: 'A work by someone you follow',
   });
   const notice = page.getByRole('alert').filter({ hasText: 'New in your feed' });
   await notice.getByRole('button', { name: /someone you follow/ }).click();
   await page.getByRole('heading', { name: 'Artwork' }).waitFor();
-  await notice.waitFor({ state: 'detached' }).catch(() => notice.isHidden());
+  await notice.waitFor({ state: 'detached' });
 });
 
-flow('a newer notice takes the place of the one on screen', { signedIn: true }, async (app) => {
-  const { page } = app;
+flow('a newer notice takes the place of the one before', { signedIn: true }, async (app) => {
+  const notice = (title: string) => app.page.getByRole('alert').filter({ hasText: title });
   await push(app, { type: 'general', title: 'First' });
-  await page.getByRole('alert').filter({ hasText: 'First' }).waitFor();
+  await notice('First').waitFor();
   await push(app, { type: 'general', title: 'Second' });
-  await page.getByRole('alert').filter({ hasText: 'Second' }).waitFor({ timeout: 3000 });
+  await notice('Second').waitFor({ timeout: 3000 });
+  await notice('Second').getByRole('button', { name: 'Close' }).click();
+  await notice('Second').waitFor({ state: 'detached' });
+  await push(app, { type: 'general', title: 'Third' });
+  await notice('Third').waitFor({ timeout: 3000 });
 });
 
 flow('a visit is logged with the names that the reports know', { signedIn: true }, async (app) => {

@@ -32,7 +32,10 @@ flow(
 
 flow(
   'a slow service does not delay the first screen',
-  { signedIn: true, prepare: ({ fault }) => fault({ path: '/Server', kind: 'delay', ms: 20_000 }) },
+  {
+    signedIn: true,
+    prepare: async ({ fault }) => void (await fault({ path: '/Server', kind: 'delay', ms: 20_000 })),
+  },
   async ({ page }) => {
     await page.getByRole('tab', { name: 'Search' }).click({ timeout: 10_000 });
   },

@@ -45,7 +45,6 @@ export function api(world: World, hub: PushHub) {
         const owner = accountOfToken(world, token);
         if (token && !owner) throw new Refusal('This session is over.', 401);
         const reply = await answer(new Call(c, await readFields(c.req.raw), owner));
-        if (reply instanceof Response) return reply;
         const host = c.req.header('Host') ?? new URL(c.req.url).host;
         return c.body(withHost(JSON.stringify(reply), host), 200, { 'Content-Type': 'application/json' });
       });
@@ -55,7 +54,8 @@ export function api(world: World, hub: PushHub) {
   app.notFound((c) => c.json(refusal(`${c.req.method} ${c.req.path} is not known here.`), 404));
   app.onError((error, c) => {
     if (!(error instanceof Refusal)) console.error(`${c.req.method} ${c.req.path}:`, error);
-    return c.json(refusal(error.message), error instanceof Refusal ? (error.status as 200) : 500);
+    const status = error instanceof Refusal ? error.status : 500;
+    return c.json({ ...refusal(error.message), errors: error.message }, status as 500);
   });
   return app;
 }

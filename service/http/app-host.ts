@@ -39,21 +39,30 @@ export function appFiles(folder: string): Handler {
     return body;
   };
 
-  return async (c) => {
-    const path = normalize(decodeURIComponent(c.req.path));
-    const isPage = !extname(path);
-    const file = join(folder, isPage ? 'index.html' : path);
-    if (!file.startsWith(normalize(folder + sep))) return c.notFound();
+  const root = normalize(folder + sep);
+
+  const send = async (c: Context, path: string, cacheControl: string) => {
+    const file = join(root, path);
+    if (!file.startsWith(root)) return undefined;
     const type = getMimeType(file) ?? 'application/octet-stream';
     const packing = choosePacking(type, c.req.header('Accept-Encoding') ?? '');
     const body = await read(file, packing).catch(() => undefined);
-    if (!body) return c.notFound();
-    c.header('Content-Type', type);
-    c.header('Vary', 'Accept-Encoding');
+    if (!body) return undefined;
+    return c.body(new Uint8Array(body), 200, {
+      'Content-Type': type,
+      Vary: 'Accept-Encoding',
+      'Cache-Control': cacheControl,
+      ...(packing !== 'none' && { 'Content-Encoding': packing }),
+    });
+  };
+
+  return async (c) => {
+    const path = decodeURIComponent(new URL(c.req.url).pathname);
     // Built files carry the hash of what is in them in their names.
-    c.header('Cache-Control', isPage ? 'no-cache' : 'public, max-age=31536000, immutable');
-    if (packing !== 'none') c.header('Content-Encoding', packing);
-    return c.body(new Uint8Array(body));
+    const file = extname(path) && (await send(c, path, 'public, max-age=31536000, immutable'));
+    if (file) return file;
+    const isPage = !extname(path) || c.req.header('Accept')?.includes('text/html');
+    return (isPage && (await send(c, 'index.html', 'no-cache'))) || c.notFound();
   };
 }
 

@@ -89,7 +89,7 @@ export interface Service {
   hub: PushHub;
 }
 
-/** "METHOD /path" and its answer: the body of the reply, or a Response where the status matters. */
+/** "METHOD /path" and the body of its answer; where the status matters, a `Refusal` carries it. */
 export type Endpoints = Record<`${'GET' | 'POST'} /${string}`, (call: Call) => unknown>;
 
 export const success = (text: string) => ({ message: { type: 'success', text } });

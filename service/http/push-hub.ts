@@ -34,12 +34,12 @@ export function events(hub: PushHub) {
   return new Hono().get('/events', (c) =>
     streamSSE(c, async (stream) => {
       const stop = hub.listen(c.req.query('token') ?? '', (data) => void stream.writeSSE({ data }));
-      stream.onAbort(() => void stop());
       // The first bytes open the stream in the browser; the others keep it open.
-      while (!stream.aborted) {
-        await stream.write(': listening\n\n');
-        await stream.sleep(15_000);
-      }
+      await stream.write(': listening\n\n');
+      const pulse = setInterval(() => void stream.write(': still here\n\n'), 15_000);
+      await new Promise<void>((resolve) => stream.onAbort(resolve));
+      clearInterval(pulse);
+      stop();
     }),
   );
 }

@@ -5,7 +5,7 @@ const STYLE = `
   body { margin: 0 auto; max-width: 640px; padding: 32px 20px 64px; background: var(--ground); color: var(--text); font: 16px/1.6 Poppins, system-ui, sans-serif }
   h1 { font-size: 28px; line-height: 1.25; margin: 0 0 12px } h2 { font-size: 18px; margin: 32px 0 4px }
   p { margin: 0 0 14px } .soft { color: var(--soft) } a { color: var(--accent) }
-  img, video { display: block; width: 100%; border-radius: 12px; margin: 0 0 20px }
+  img { display: block; width: 100%; max-height: 50vh; object-fit: cover; border-radius: 12px; margin: 0 0 20px }
   button, .button { display: block; width: 100%; min-height: 48px; margin: 10px 0; padding: 12px 20px; border: 1px solid var(--line); border-radius: 24px; background: none; color: inherit; font: inherit; font-weight: 600; text-align: center; text-decoration: none; cursor: pointer }
   .main { background: var(--accent); border-color: var(--accent); color: #fff }
   label { display: block; margin: 12px 0 } input:not([type=radio]) { display: block; width: 100%; padding: 12px; border: 1px solid var(--line); border-radius: 10px; background: none; color: inherit; font: inherit }

@@ -7,11 +7,12 @@ const HAIRS = ['#1d1715', '#3b2518', '#6e4224', '#a86a35', '#d9ad6a', '#b8b4ae',
 
 /** A member's picture: a calm face in front of a coloured wall. */
 export function portrait({ width, height, random, colors }: Canvas) {
-  const skin = random.pick(SKINS);
-  const hair = random.pick(HAIRS);
+  const tone = random.whole(0, SKINS.length - 1);
+  const skin = SKINS[tone];
+  const hair = random.pick(tone < 3 ? HAIRS : HAIRS.slice(0, 2));
   const shadow = mix(skin, '#3a1420', 0.28);
   const [wall, cloth] = random.some(colors.slice(1, 5), 2);
-  const ink = mix(hair, '#000000', 0.45);
+  const ink = mix(skin, '#120a0a', 0.82);
 
   // Everything stands in a square of 100; the face is 36 wide.
   const cuts = [
@@ -57,7 +58,8 @@ export function portrait({ width, height, random, colors }: Canvas) {
     shape('ellipse', { cx: 32, cy: 47, rx: 3, ry: 4.5, fill: skin }),
     shape('ellipse', { cx: 68, cy: 47, rx: 3, ry: 4.5, fill: skin }),
     beard,
-    `<g fill="${ink}"><circle cx="42.500" cy="45.500" r="1.600"/><circle cx="57.500" cy="45.500" r="1.600"/></g>`,
+    `<g fill="#ffffff" fill-opacity=".9"><ellipse cx="42.5" cy="45.5" rx="3.1" ry="2.2"/><ellipse cx="57.5" cy="45.5" rx="3.1" ry="2.2"/></g>`,
+    `<g fill="${ink}"><circle cx="42.5" cy="45.5" r="1.7"/><circle cx="57.5" cy="45.5" r="1.7"/></g>`,
     `<g fill="none" stroke-linecap="round">${path('M39 40.500Q42.500 38.500 46 40.500M54 40.500Q57.500 38.500 61 40.500', { stroke: ink, 'stroke-width': 1.2 })}${path('M50 46Q48 51 50.500 52', { stroke: shadow, 'stroke-width': 1.3 })}${path(mouth, { stroke: mix(shadow, '#a3262a', 0.5), 'stroke-width': 1.6 })}</g>`,
     `<g fill="#e0665a" fill-opacity=".18"><circle cx="38.500" cy="53" r="3.600"/><circle cx="61.500" cy="53" r="3.600"/></g>`,
     glasses,

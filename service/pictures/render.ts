@@ -17,23 +17,25 @@ const grain = {
       height: 256,
       channels: 3 as const,
       background: '#808080',
-      noise: { type: 'gaussian' as const, mean: 128, sigma: 9 },
+      noise: { type: 'gaussian' as const, mean: 128, sigma: 6 },
     },
   },
   tile: true,
   blend: 'soft-light' as const,
 };
 
+const QUALITY = 90;
+
 /** The picture as JPEG. */
 export async function render(recipe: Recipe): Promise<Buffer> {
   const svg = drawSvg(recipe);
-  const file = join(CACHE, `${createHash('sha1').update(svg).digest('hex')}.jpg`);
+  const file = join(CACHE, `${createHash('sha1').update(svg).digest('hex')}-${QUALITY}.jpg`);
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return kept;
 
   const picture = await sharp(Buffer.from(svg))
     .composite([grain])
-    .jpeg({ quality: 82, mozjpeg: false })
+    .jpeg({ quality: QUALITY })
     .toBuffer();
   await mkdir(CACHE, { recursive: true });
   const unfinished = `${file}.${process.pid}-${Math.random()}`;

@@ -51,7 +51,7 @@ export function account({ world }: Service): Endpoints {
       const { User: record = {} } = call.json<{ User: SignUpRecord }>();
       const { email, password, accessToken: _, oid, provider, tfa_code: __, username, ...details } = record;
       if (!email || accountOfEmail(world, email)) {
-        return Response.json({ errors: 'This e-mail address is taken.' }, { status: 400 });
+        throw new Refusal('This e-mail address is taken.', 400);
       }
       const name = [details.first_name, details.last_name].filter(Boolean).join(' ');
       const url = details.url || toSlug(name) || `member-${accounts.size}`;

@@ -3,7 +3,7 @@ import type { DeviceCurrentStatus, PlayerDeviceSettings, QueueSection } from '@/
 import { isTvApp, presentDisplay, type ContentChoice, type StoredDisplay } from '../displays/displays';
 import { obeyWord, readContent, readPlaylist } from '../displays/older-player';
 import { obey, rewriteQueue, type TvCommandData, type TvLibrary } from '../displays/tv-app';
-import { refusal, type Call, type Endpoints, type Service } from '../http/call';
+import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
 import { ownArtworks, publicArtworks } from '../world/find';
 import { presentArtworks, presentChannel } from '../world/present';
 
@@ -255,7 +255,7 @@ export function displays({ world, hub }: Service): Endpoints {
         data = {},
       } = call.json<{ deviceId: number; command: string; data: TvCommandData }>();
       const display = ownDisplay(call, deviceId);
-      if (!display) return Response.json(refusal('This display is not yours.'), { status: 404 });
+      if (!display) throw new Refusal('This display is not yours.', 404);
       if (!display.isOn) return {};
       if (obey(display.tv, command, data, library(call))) report('updateDeviceQueue', display);
       report('updateCurrentStatus', display);

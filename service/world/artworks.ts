@@ -231,7 +231,7 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
   }).map((artwork, index) => makeUnusual(artwork, index));
 }
 
-/** One work of each rare kind, and one in each unfinished state, all of the demo member. */
+/** One work of each rare kind, and one of the demo member's in each unfinished state. */
 function makeUnusual(artwork: StoredArtwork, index: number): StoredArtwork {
   const { record } = artwork;
   const stillOf = (changes: Partial<Artwork>): StoredArtwork => ({

@@ -100,6 +100,7 @@ export function createChannels(
   const shown = artworks.filter(isShown);
   const isUpright = ({ recipe }: StoredArtwork) => recipe.height > recipe.width;
   const sides = { upright: shown.filter(isUpright), wide: shown.filter((artwork) => !isUpright(artwork)) };
+  const previews = new Map(artworks.map(({ record }) => [record.id, record.preview]));
   const forSale = shown.filter(({ record }) => record.sale_type === 'SRB');
 
   const make = (name: string, type: Channel['type'], index: number): StoredChannel => {
@@ -119,16 +120,17 @@ export function createChannels(
       sets.push(set);
       channel.sets.push({ id: set.id, order: 3 });
     }
-    const preview = artworks.find(({ record }) => record.id === chosen[0] && record.preview.endsWith('.mp4'))
-      ?.record.preview;
+    const film = chosen.map((artwork) => previews.get(artwork)).find((address) => address?.endsWith('.mp4'));
+    const preview = film ?? pictureAddress('channels', id);
     Object.assign(channel.record, {
       subtitle: random.pick(SUBTITLES),
       description: `${name} brings together ${chosen.length} works by artists from around the world. ${random.pick(SUBTITLES)}.`,
       curated_by: index % 3 ? '' : random.pick(curators).user.display_name,
       curation_type: random.pick(['CB', 'CURB', 'SB', 'PB']),
-      featured: index % 3 !== 2,
+      // The app asks for featured artcasts at any place up to the hundredth.
+      featured: type === 'AC' || index % 3 !== 2,
       visible: index % 29 !== 28,
-      cover: { path: pictureAddress('channels', id), ...(preview && { preview }) },
+      cover: { path: pictureAddress('channels', id), preview, preview_art_tour: preview },
       cover_extra:
         index % 7 === 0
           ? chosen.slice(1, 4).map((artwork) => ({ path: pictureAddress('artworks', artwork) }))

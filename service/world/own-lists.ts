@@ -59,7 +59,6 @@ export function furnishMembers(random: Random, world: World) {
         owner: user,
         artworks: take(random.whole(4, 11)),
       });
-      channel.record.visible = false;
       channels.set(channel.record.id, channel);
     });
     const own = shown

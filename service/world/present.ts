@@ -47,7 +47,7 @@ export function presentSet(world: World, set: StoredSet, viewer?: Account): Artw
   };
 }
 
-/** How many works a channel comes with: all of them, or the first few, or none. */
+/** A channel with all its works, or a lighter one with the first few or none, which tells how many there are. */
 export function presentChannel(
   world: World,
   channel: StoredChannel,
@@ -59,11 +59,12 @@ export function presentChannel(
     const set = world.sets.get(id);
     return set ? [{ set, order }] : [];
   });
-  const total = channel.artworks.length + sets.reduce((sum, { set }) => sum + set.artworks.length, 0);
+  const works = [...channel.artworks.map(({ id }) => id), ...sets.flatMap(({ set }) => set.artworks)];
+  const total = new Set(works).size;
   const presented = {
     ...record,
     is_subscribed: viewer?.subscriptions.includes(record.id) ?? false,
-    total_artworks: total,
+    ...(limit < Infinity && { total_artworks: total }),
   };
   if (!limit) return presented;
   const chosen = channel.artworks.slice(0, limit);
@@ -73,7 +74,9 @@ export function presentChannel(
       presentArtworks(world, [id], viewer).map((artwork) => ({ ...artwork, order })),
     ),
     collections:
-      limit < total ? [] : sets.map(({ set, order }) => ({ ...presentSet(world, set, viewer), order })),
+      limit < works.length
+        ? []
+        : sets.map(({ set, order }) => ({ ...presentSet(world, set, viewer), order })),
   };
 }
 

@@ -7,7 +7,7 @@ import { pictureAddress } from './media-address';
 import { createMembers, type Account } from './members';
 import { furnishMembers } from './own-lists';
 import { createRandom } from './random';
-import type { Transfer } from './transfers';
+import { createTransfers, type Transfer } from './transfers';
 import { CATEGORIES, THEMES } from './vocabulary';
 
 const SEED = 7;
@@ -59,7 +59,7 @@ export function createWorld(): World {
       ...category,
       thumbnail_path: pictureAddress('categories', index + 1),
     })),
-    transfers: new Map(),
+    transfers: new Map(createTransfers(1003, 2003).map((transfer) => [transfer.uniqueSeq, transfer])),
     endedSessions: new Set(),
     uploads: new Map(),
     newId: () => ++lastId,

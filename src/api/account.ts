@@ -11,7 +11,7 @@ import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 
-import { toForm } from './form';
+import { type Fields, toForm } from './form';
 import { get, post } from './post';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
@@ -72,9 +72,9 @@ interface Answer<Body> {
 }
 
 /** These requests carry nothing but their own fields. Rejects when the answer can't be read. */
-async function send<Body>(
+export async function send<Body>(
   path: string,
-  fields: Record<string, string>,
+  fields: Fields,
   headers?: Record<string, string>,
 ): Promise<Answer<Body>> {
   const response = await fetch(getAPI() + path, { method: 'POST', body: toForm(fields), headers });

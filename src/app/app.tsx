@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { loadNextScreens } from '@/navigation/preload';
 import { setDefaultDeviceOrientation } from '@/platform/orientation';
 import { setRootViewColor } from '@/platform/root-view';
 import { ShortToastHost } from '@/platform/short-toast';
@@ -34,11 +35,13 @@ listenToPushMessages(prepared, shown);
 const firstFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
 
 /** All that the first screen does without comes after it. */
-async function finishStart({ storedApi }: Preparation) {
+async function finishStart({ area, storedApi }: Preparation) {
   await shown;
   await firstFrame();
   const [{ startUp }, { Overlays }] = await Promise.all([import('./start-up'), import('./overlays')]);
-  return { Overlays, stop: startUp(storedApi) };
+  const stop = startUp(storedApi);
+  void loadNextScreens(area);
+  return { Overlays, stop };
 }
 
 export function App() {

@@ -38,7 +38,6 @@ export function NoConnectionModal() {
   const close = () => void dispatch(closeModal(KEY));
   return (
     <Overlay>
-      <Pressable role="none" tabIndex={-1} style={styles.backdrop} onPress={close} />
       <View style={styles.center}>
         <View style={styles.card}>
           <BlurredBackground />
@@ -52,14 +51,16 @@ export function NoConnectionModal() {
           </PressableOpacity>
         </View>
       </View>
+      <Pressable role="none" tabIndex={-1} style={styles.backdrop} onPress={close} />
     </Overlay>
   );
 }
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBlackBackground, outlineWidth: 0 },
-    center: { flex: 1, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' },
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBlackBackground },
+    // Above the backdrop, which comes later so that the button is the first thing to focus.
+    center: { flex: 1, zIndex: 1, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' },
     card: {
       width: '100%',
       maxWidth: MAX_SCREEN_WIDTH,
@@ -69,6 +70,8 @@ const createStyles = (colors: ThemeColors) =>
       alignItems: 'center',
       borderRadius: 15,
       overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: colors.menuSeparator,
     },
     title: {
       fontFamily: 'CentraNo2-Bold',
@@ -76,7 +79,7 @@ const createStyles = (colors: ThemeColors) =>
       textTransform: 'uppercase',
       color: colors.inverse,
     },
-    text: { fontSize: vs(16), textAlign: 'center', color: colors.inverse },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(16), textAlign: 'center', color: colors.inverse },
     button: {
       fontFamily: 'CentraNo2-Bold',
       fontSize: vs(16),

@@ -3,12 +3,14 @@ import { NotificationToast } from '@/components/notification-toast/notification-
 import { Toast } from '@/components/toast/toast';
 
 import { NoConnectionModal } from './no-connection-modal';
+import { QrReaderModal } from './qr-reader-modal';
 
 /** What can come up over any screen, the topmost last. Each opens from its own slice of the store. */
 export function Overlays() {
   return (
     <>
       <NoConnectionModal />
+      <QrReaderModal />
       <Toast />
       <NotificationToast />
       <AlertModal />

@@ -1,5 +1,5 @@
 import { applyStoredEnv } from '@/environment/environment';
-import { SCREENS } from '@/navigation/screens';
+import { loadFirstScreen } from '@/navigation/preload';
 import { getItem } from '@/platform/storage';
 import type { AreaName } from '@/routes/route-names';
 import { persistor } from '@/store/store';
@@ -21,8 +21,6 @@ function slicesLoaded(): Promise<void> {
   });
 }
 
-const FIRST_SCREENS = { AuthStack: 'Landing', RootStack: 'Home' } as const;
-
 export interface Preparation {
   area: AreaName;
   /** The text of the chosen environment; null for none. */
@@ -42,7 +40,6 @@ export async function prepareApp(): Promise<Preparation> {
   ]);
   startCrashReporting(storedApi);
   const area = token ? 'RootStack' : 'AuthStack';
-  // A failed download has its own face where the screen would be.
-  await SCREENS[FIRST_SCREENS[area]]?.load().catch(() => undefined);
+  await loadFirstScreen(area);
   return { area, storedApi };
 }

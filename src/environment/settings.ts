@@ -70,3 +70,6 @@ export const GOOGLE_SIGN_IN = {
   webClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '0-web.apps.googleusercontent.com',
   iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '0-ios.apps.googleusercontent.com',
 };
+
+/** This app's name at Apple for sign-ins over a web page, as on Android. */
+export const APPLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_APPLE_WEB_CLIENT_ID ?? 'com.orvo.web';

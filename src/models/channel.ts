@@ -14,6 +14,8 @@ export interface ChannelCover {
   path: string;
   /** A short film of the cover. */
   preview?: string;
+  /** A film or a picture for stories and large cards. */
+  preview_art_tour?: string;
 }
 
 /** A channel as the service sends it. The lighter form, load level 2, may come without its artworks. */

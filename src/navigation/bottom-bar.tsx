@@ -69,5 +69,5 @@ const createStyles = (colors: ThemeColors) =>
       borderTopColor: colors.tabBarTopBorder,
     },
     button: { flex: 1, alignItems: 'center' },
-    label: { marginTop: 2, fontSize: 10, textAlign: 'center' },
+    label: { marginTop: 2, fontFamily: 'CentraNo2-Medium', fontSize: 10, textAlign: 'center' },
   });

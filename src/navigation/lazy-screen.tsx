@@ -3,13 +3,12 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Loader } from '@/components/loader/loader';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
 
-type LoadState = 'loading' | 'ready' | 'failed';
 type Module<Name extends string> = Record<Name, ComponentType>;
 
 export interface LazyScreen {
   (): React.JSX.Element;
   /** Fetches the screen's code ahead of its first opening. */
-  load: () => Promise<void>;
+  load: () => Promise<unknown>;
 }
 
 /**
@@ -20,26 +19,21 @@ export function lazyScreen<Name extends string>(
   importModule: () => Promise<Module<NoInfer<Name>>>,
   name: Name,
 ): LazyScreen {
-  let Screen: ComponentType | undefined;
-  const load = async () => {
-    Screen ??= (await importModule())[name];
-  };
+  let loaded: ComponentType | undefined;
+  const load = async () => (loaded ??= (await importModule())[name]);
 
   function LazilyLoaded() {
-    const [state, setState] = useState<LoadState>(Screen ? 'ready' : 'loading');
+    const [Screen, setScreen] = useState(() => loaded);
+    const [hasFailed, setHasFailed] = useState(false);
     useEffect(() => {
-      if (state !== 'loading') return;
-      let isOpen = true;
-      const settle = (next: LoadState) => () => {
-        if (isOpen) setState(next);
-      };
-      load().then(settle('ready'), settle('failed'));
-      return () => {
-        isOpen = false;
-      };
-    }, [state]);
+      if (Screen || hasFailed) return;
+      load().then(
+        (component) => setScreen(() => component),
+        () => setHasFailed(true),
+      );
+    }, [Screen, hasFailed]);
 
-    if (state === 'failed') return <ScreenLoadFailure onRetry={() => setState('loading')} />;
+    if (hasFailed) return <ScreenLoadFailure onRetry={() => setHasFailed(false)} />;
     return Screen ? <Screen /> : <Loader />;
   }
   return Object.assign(LazilyLoaded, { load });

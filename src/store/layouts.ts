@@ -1,10 +1,8 @@
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import type { IconName } from '@/theme/icon-names';
 
 import { createAction, createReducer } from './build-slice';
 import { reset } from './reset';
-
-/** A section of Home, as the published structure file describes it. */
-export type DiscoverSection = Record<string, unknown>;
 
 export interface DiscoverLayoutConfig {
   homeTabText?: string;
@@ -21,11 +19,11 @@ export interface ArtcastsRecommendationLayout {
 
 export interface LayoutsState {
   /** The sections of the Home preset in use. */
-  discoverLayout: DiscoverSection[];
+  discoverLayout: DiscoverLayoutItem[];
   discoverLayoutConfig: DiscoverLayoutConfig;
   artcastsRecommendationLayout: ArtcastsRecommendationLayout | null;
   /** Every published Home preset by its key. */
-  discoverLayoutPresets: Record<string, DiscoverSection[]>;
+  discoverLayoutPresets: Record<string, DiscoverLayoutItem[]>;
   selectedDiscoverLayoutPresetKey: string | null;
   selectedOrganizationIndustry: string | null;
 }
@@ -40,7 +38,7 @@ const initialState: LayoutsState = {
 };
 
 export const setDiscoverLayout =
-  createAction<[sections: DiscoverSection[], config: DiscoverLayoutConfig]>('SET_DISCOVER_LAYOUT');
+  createAction<[sections: DiscoverLayoutItem[], config: DiscoverLayoutConfig]>('SET_DISCOVER_LAYOUT');
 export const setArtcastsRecommendationLayout = createAction<ArtcastsRecommendationLayout>(
   'SET_ARTCASTS_RECOMMENDATION_LAYOUT',
 );

@@ -13,18 +13,17 @@ export function useScrollHint(staysHidden: boolean) {
   const [contentHeight, setContentHeight] = useState(0);
   const [hasScrolled, setHasScrolled] = useState(false);
 
-  const measure = (set: (height: number) => void) => (height: number) => {
-    set(height);
+  const remeasure = (setMeasure: (height: number) => void, height: number) => {
+    setMeasure(height);
     if (!staysHidden) setHasScrolled(false);
   };
-  const measureView = measure(setViewHeight);
   const hasMore = viewHeight > 0 && contentHeight > viewHeight + TOLERANCE;
 
   return {
     isHintShown: hasMore && !hasScrolled,
     scrollProps: {
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => measureView(nativeEvent.layout.height),
-      onContentSizeChange: (_width: number, height: number) => measure(setContentHeight)(height),
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => remeasure(setViewHeight, nativeEvent.layout.height),
+      onContentSizeChange: (_width: number, height: number) => remeasure(setContentHeight, height),
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         if (nativeEvent.contentOffset.y > TOLERANCE) setHasScrolled(true);
       },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -10,7 +10,7 @@ import { createFieldTextStyle, FieldFrame, type FieldLook, LINE_HEIGHT } from '.
 
 interface FieldButtonProps extends FieldLook {
   value?: string;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   /** At the right end. */
   icon?: ReactNode;
   style?: StyleProp<TextStyle>;

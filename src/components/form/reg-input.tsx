@@ -22,12 +22,12 @@ import { TextInput, type TextInputHandle } from '../text/text-input';
 import { FieldButton } from './field-button';
 import { createFieldTextStyle, FieldFrame, type FieldLook } from './field-frame';
 
-export interface RegInputProps extends FieldLook, Omit<TextInputProps, 'onPress'> {
+export interface RegInputProps extends FieldLook, TextInputProps {
   ref?: React.Ref<TextInputHandle>;
   /** The label, unless `label` gives another. */
   placeholder?: string;
   /** Presses on the icon; in a disabled field, presses anywhere. */
-  onPress?: () => void;
+  onPress?: TextInputProps['onPress'];
   /** "password" masks the text and lets people uncover it. */
   type?: string;
   /** Nobody can type; a press can still open something, such as a list. */

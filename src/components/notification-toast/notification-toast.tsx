@@ -17,6 +17,7 @@ import { Loader } from '@/components/loader/loader';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { pushNotificationHandler } from '@/messaging/notices/notice-taps';
+import type { PushMessage } from '@/models/push-message';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextNotification } from '@/store/notification';
 import { translate } from '@/strings/translate';
@@ -43,16 +44,17 @@ export function NotificationToast() {
   const rest = useSafeAreaInsets().top + REST_MARGIN;
   const away = -frame.height;
   const [isOpening, setIsOpening] = useState(false);
+  const [closed, setClosed] = useState<PushMessage>();
   const top = useSharedValue(away);
 
   const takeNext = () => void dispatch(showNextNotification());
-  const slideAway = (takesNext: boolean) =>
+  const slideAway = (then: () => void) =>
     withTiming(away, SLIDE, (hasEnded) => {
       'worklet';
-      if (hasEnded && takesNext) scheduleOnRN(takeNext);
+      if (hasEnded) scheduleOnRN(then);
     });
   // The time to read is no movement: it stays for people who want none.
-  const slideAwayLater = () => withDelay(SHOWN_FOR, slideAway(true), ReduceMotion.Never);
+  const slideAwayLater = () => withDelay(SHOWN_FOR, slideAway(takeNext), ReduceMotion.Never);
 
   useEffect(() => {
     if (notice) top.set(withSequence(ReduceMotion.Never, withTiming(rest, SLIDE), slideAwayLater()));
@@ -62,7 +64,7 @@ export function NotificationToast() {
   useEffect(() => {
     if (!queue.length) return;
     if (top.get() === away) takeNext();
-    else top.set(slideAway(true));
+    else top.set(slideAway(takeNext));
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [queue]);
 
@@ -73,16 +75,17 @@ export function NotificationToast() {
       if (next < rest) top.set(next);
     })
     .onEnd(({ translationY }) =>
-      top.set(-translationY >= frame.height * SWIPE_AWAY ? slideAway(true) : slideAwayLater()),
+      top.set(-translationY >= frame.height * SWIPE_AWAY ? slideAway(takeNext) : slideAwayLater()),
     );
   const place = useAnimatedStyle(() => ({ top: top.get() }));
 
-  if (!notice) return null;
+  if (!notice || notice === closed) return null;
+  const close = () => top.set(slideAway(() => setClosed(notice)));
   const open = async () => {
     setIsOpening(true);
     await pushNotificationHandler(notice);
     setIsOpening(false);
-    top.set(slideAway(false));
+    close();
   };
 
   return (
@@ -112,7 +115,7 @@ export function NotificationToast() {
         <PressableOpacity
           style={styles.close}
           hitSlop={10}
-          onPress={() => top.set(slideAway(false))}
+          onPress={close}
           disabled={isOpening}
           withDebounce
           accessibilityLabel={translate('buttons').close}

@@ -29,7 +29,7 @@ export function SettingsTabs() {
           tabBarItemStyle: { width: width / 2 },
           tabBarLabelStyle: styles.label,
           tabBarActiveTintColor: accentColor,
-          tabBarInactiveTintColor: colors.tabBarInactiveText,
+          tabBarInactiveTintColor: colors.text,
           tabBarIndicatorStyle: styles.indicator,
           tabBarStyle: styles.bar,
         }}

@@ -48,8 +48,6 @@ export interface SectionProps {
   /** Home is loading its structure. */
   isRefreshing: boolean;
   isFirst: boolean;
-  /** Opens and closes Home's help. */
-  toggleHelp: () => void;
 }
 
 type Row = (props: SectionProps) => ReactNode;

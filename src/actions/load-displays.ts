@@ -1,0 +1,36 @@
+import { getDevicesAndGroupsByUser } from '@/api/displays';
+import { withRetry } from '@/api/with-retry';
+import type { DisplayGroup } from '@/models/display';
+import { getAllConnectedDevices, getLastAccessedDevices } from '@/models/display-groups';
+import { RECENTLY_DEVICES_LIMIT, setCurrent, setDevices, updateRecentDevices } from '@/store/remote';
+import { store } from '@/store/store';
+
+import { newestLoad } from './newest-load';
+
+const startLoad = newestLoad();
+
+const readGroups = withRetry(async () => {
+  const reply = await getDevicesAndGroupsByUser();
+  if (!reply) throw new Error('The displays can’t be read');
+  return reply.devices;
+});
+
+/** Puts the person's displays into the store and lets go of a selected one that is no longer theirs. */
+export async function loadDisplays(): Promise<DisplayGroup[]> {
+  const isNewest = startLoad();
+  const groups = await readGroups().catch(() => undefined);
+  if (!groups || !isNewest()) return [];
+  const { current } = store.getState().remote;
+  // A group can be selected as well.
+  const isHeld = [...groups, ...getAllConnectedDevices(groups)].some(({ id }) => id === current.id);
+  if (current.id && groups.length && !isHeld) store.dispatch(setCurrent({}));
+  store.dispatch(setDevices(groups));
+  return groups;
+}
+
+/** Fills the list of recent displays while the person has used none from this device. */
+export function setDefaultRecentDisplays(groups: DisplayGroup[]) {
+  if (store.getState().remote.recentDevices.length) return;
+  const recent = getLastAccessedDevices(getAllConnectedDevices(groups), RECENTLY_DEVICES_LIMIT);
+  recent.reverse().forEach(({ id }) => store.dispatch(updateRecentDevices(id)));
+}

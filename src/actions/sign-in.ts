@@ -1,0 +1,65 @@
+import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { type Credentials, requestSignIn, type SignInRefusal } from '@/api/account';
+import { initAmplitude, logLoggedInSuccessfully } from '@/messaging/analytics/account-events';
+import type { User } from '@/models/member';
+import { titlesReverseCapitalize } from '@/models/roles';
+import { removeItem, saveToAsyncStorage, setItem } from '@/platform/storage';
+import { signInToChat } from '@/platform/support-chat';
+import { NavigationService } from '@/routes/navigation-service';
+import { setLandingLoader } from '@/store/landing-loader';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
+
+async function registerForSupport({ id, email, first_name, visible, official_account, title }: User) {
+  await signInToChat({
+    email,
+    userId: String(id),
+    name: first_name,
+    customAttributes: {
+      hidden: !visible,
+      verified: Boolean(official_account),
+      role: titlesReverseCapitalize[Number(title)] ?? null,
+    },
+  }).catch(() => undefined);
+}
+
+/** The token comes last: it is what makes a session. */
+async function storeSession(user: User) {
+  try {
+    await saveToAsyncStorage('userData', user);
+    await setItem('token', user.token ?? '');
+  } catch (error) {
+    await removeItem('userData').catch(() => undefined);
+    throw error;
+  }
+}
+
+async function beginSession(user: User, provider: Credentials['provider'], fromSignup: boolean) {
+  void registerForSupport(user);
+  store.dispatch(setUserData(user));
+  await storeSession(user);
+  initAmplitude(user);
+  logLoggedInSuccessfully(provider);
+  if (!fromSignup) return NavigationService.navigate('Home', { fromLogin: true });
+  const params = { provider, fromSignup: true, backButton: false };
+  NavigationService.navigateWithoutBackAction('Questionnaire', params);
+}
+
+/**
+ * Signs in and opens Home, or the questionnaire for someone who has just signed up. Alerts tell what went wrong;
+ * the login screen also wants to know.
+ */
+export async function login(credentials: Credentials, fromSignup = false): Promise<'success' | SignInRefusal> {
+  try {
+    const { user, refusal } = await requestSignIn(credentials);
+    if (!user) return refusal;
+    await beginSession(user, credentials.provider, fromSignup);
+    return 'success';
+  } catch {
+    showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN_CATCH);
+    return false;
+  } finally {
+    store.dispatch(setLandingLoader(false));
+  }
+}

@@ -1,0 +1,175 @@
+/** Signing in with an account elsewhere. These flows tell what happens by the screens and alerts that they open. */
+import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { isEmailAvailable, type SocialProvider } from '@/api/account';
+import { externalSignIn, getSocialProfile, isSocialUserExisting } from '@/api/social-accounts';
+import { PROD_API } from '@/environment/environment';
+import { APPLE_WEB_CLIENT_ID, GOOGLE_SIGN_IN } from '@/environment/settings';
+import { logAttemptSocialConnect } from '@/messaging/analytics/account-events';
+import {
+  type AppleAccount,
+  askApple,
+  askGoogle,
+  openFacebookLogin,
+  readFacebookAccount,
+  type SocialAccount,
+} from '@/platform/social-sign-in';
+import { readIdentityToken } from '@/platform/social-sign-in/identity-token';
+import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { setLandingLoader } from '@/store/landing-loader';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { isIOS } from '@/theme/metrics';
+
+import { login } from './sign-in';
+
+const showLoader = (isShown: boolean) => store.dispatch(setLandingLoader(isShown));
+
+/** What the sign-up's first step hands on to the later ones. */
+export interface SocialSignUpParams {
+  email?: string;
+  password: null;
+  provider: SocialProvider;
+  oid: string;
+  lname?: string;
+  fname?: string;
+  accessToken: string;
+}
+
+/** Whoever has an account with this address signs in by e-mail; a second account would only confuse. */
+async function shouldSocialUserProceedToSignup(email?: string): Promise<boolean> {
+  if (!email || (await isEmailAvailable(email))) return true;
+  const { pleaseNote, socialLoginAccountExists, loginWithEmail, close } = translate('alerts');
+  systemAlert(pleaseNote, socialLoginAccountExists, [
+    { text: loginWithEmail, onPress: () => NavigationService.navigate('Login') },
+    { text: close },
+  ]);
+  return false;
+}
+
+async function proceedToSignup(provider: SocialProvider, account: SocialAccount) {
+  const { email, oid, firstName, lastName, accessToken } = account;
+  if (!(await shouldSocialUserProceedToSignup(email))) return;
+  const params: SocialSignUpParams = {
+    email,
+    password: null,
+    provider,
+    oid,
+    lname: lastName,
+    fname: firstName,
+    accessToken,
+  };
+  NavigationService.navigate('SignUpSurveyRoleType', params);
+}
+
+const signIn = (provider: SocialProvider, { email, oid, accessToken }: SocialAccount) =>
+  login({ email, password: null, provider, oid, accessToken });
+
+/** A known person signs in, a new one signs up; without an answer of the service nothing follows. */
+async function continueWith(provider: SocialProvider, account: SocialAccount) {
+  const exists = await isSocialUserExisting(provider, account.oid);
+  if (exists) await signIn(provider, account);
+  if (exists === false) await proceedToSignup(provider, account);
+}
+
+export async function loginWithFacebook(origin: string): Promise<void> {
+  logAttemptSocialConnect('facebook', origin);
+  try {
+    const isGranted = await openFacebookLogin();
+    if (!isGranted) return;
+    showLoader(true);
+    await continueWith('facebook', await readFacebookAccount());
+  } catch {
+    // The provider has told the person.
+  } finally {
+    showLoader(false);
+  }
+}
+
+export async function loginWithGoogle(origin: string): Promise<void> {
+  logAttemptSocialConnect('google', origin);
+  showLoader(true);
+  try {
+    const account = await askGoogle(GOOGLE_SIGN_IN);
+    if (account) await continueWith('google', account);
+  } catch {
+    // The provider has told the person.
+  } finally {
+    showLoader(false);
+  }
+}
+
+const APPLE_WEB_CLIENT = {
+  clientId: APPLE_WEB_CLIENT_ID,
+  // Apple knows this one address, whatever environment the app runs against.
+  redirectUri: `${PROD_API}/users/ExternalAuthRedirect`,
+};
+
+/** Apple tells who someone is only once, so we remember it for later sign-ins on this device. */
+interface AppleRecord {
+  email?: string;
+  familyName?: string;
+  givenName?: string;
+  identityToken?: string;
+}
+
+async function completeAppleAccount(account: AppleAccount): Promise<AppleAccount> {
+  const { oid, email, lastName, firstName, identityToken } = account;
+  const key = `appleUserData_${oid}`;
+  if (email) {
+    const record: AppleRecord = { email, familyName: lastName, givenName: firstName, identityToken };
+    await saveToAsyncStorage(key, record);
+    return account;
+  }
+  const stored = await getFromAsyncStorage<AppleRecord>(key);
+  const token = identityToken ?? stored?.identityToken;
+  return {
+    ...account,
+    email: stored?.email ?? readIdentityToken(token).email,
+    lastName: stored?.familyName,
+    firstName: stored?.givenName,
+  };
+}
+
+/** The service asks Apple for what we don't know; nothing when it gets no answer. */
+async function askServiceForProfile(account: AppleAccount): Promise<AppleAccount | undefined> {
+  const { oid, accessToken: code, firstName, lastName } = account;
+  const identity = { provider: 'apple', oid, code } as const;
+  if (lastName) {
+    await externalSignIn({ ...identity, firstName, lastName });
+    return account;
+  }
+  const signedIn = await externalSignIn(identity);
+  const profile = signedIn && (await getSocialProfile('apple', oid, signedIn.refresh_token));
+  if (!profile) return undefined;
+  const { email, given_name, family_name } = profile;
+  return { ...account, email, firstName: given_name, lastName: family_name };
+}
+
+async function signInWithApple(account: AppleAccount) {
+  const exists = await isSocialUserExisting('apple', account.oid);
+  if (exists) await signIn('apple', account);
+  if (exists !== false) return;
+  if (!account.email) return sayThatAppleFailed();
+  const complete = await askServiceForProfile(account);
+  if (complete) await proceedToSignup('apple', complete);
+}
+
+const sayThatAppleFailed = () => systemAlert(translate('alerts').oops, translate('alerts').appleAlert);
+
+export async function loginWithApple(origin: string): Promise<void> {
+  logAttemptSocialConnect('apple', origin);
+  // Elsewhere Apple's page covers the app by itself.
+  if (isIOS) showLoader(true);
+  try {
+    const account = await askApple(APPLE_WEB_CLIENT);
+    if (!account) sayThatAppleFailed();
+    else if (account !== 'stopped') await signInWithApple(await completeAppleAccount(account));
+  } catch {
+    if (!isIOS) showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN_WITH_APPLE_ON_ANDROID);
+  } finally {
+    showLoader(false);
+  }
+}

@@ -1,0 +1,71 @@
+/** What the service knows of people who sign in with an account elsewhere. None of these calls throws. */
+import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+import { isIOS } from '@/theme/metrics';
+
+import { send, type SocialProvider } from './account';
+import type { Fields } from './form';
+
+/** Everywhere but on iOS people sign in to Apple on a web page, which the service checks in its own way. */
+const viewOf = (provider: SocialProvider) => (provider === 'apple' && !isIOS ? 'web' : undefined);
+
+async function ask<Body>(path: string, fields: Fields, context: AlertContext) {
+  try {
+    return await send<Body>(path, fields);
+  } catch {
+    showSomeErrorHappenedAlert(context);
+    return undefined;
+  }
+}
+
+/** Whether an account of the service belongs to this person; nothing when the service doesn't say. */
+export async function isSocialUserExisting(
+  provider: SocialProvider,
+  oid: string,
+): Promise<boolean | undefined> {
+  const context = ALERT_CONTEXTS.IS_SOCIAL_USER_EXISTING;
+  const fields = { provider, oid };
+  const answer = await ask<{ status?: number }>('/users/getSocialProfileStatus', fields, context);
+  if (answer?.status !== 200) return undefined;
+  return new Map([
+    [1, true],
+    [0, false],
+  ]).get(answer.body.status ?? -1);
+}
+
+interface ExternalSignIn {
+  provider: SocialProvider;
+  oid: string;
+  code: string;
+  firstName?: string;
+  lastName?: string;
+}
+
+/** Lets the service redeem the code that the provider gave, for a profile that it can ask about later. */
+export async function externalSignIn({ provider, oid, code, firstName, lastName }: ExternalSignIn) {
+  const answer = await ask<{ data?: { profile?: { refresh_token: string } } }>(
+    '/users/externalSignIn',
+    { provider, oid, code, view: viewOf(provider), action: 'profile', firstName, lastName },
+    ALERT_CONTEXTS.EXTERNAL_SIGN_IN,
+  );
+  const { message, data } = answer?.body ?? {};
+  if (message?.type === 'error') systemAlert(translate('alerts').oops, message.text);
+  return data?.profile;
+}
+
+export interface SocialProfile {
+  family_name?: string;
+  given_name?: string;
+  email?: string;
+}
+
+export async function getSocialProfile(provider: SocialProvider, oid: string, refreshToken: string) {
+  const answer = await ask<{ data?: SocialProfile }>(
+    '/users/getSocialProfiles',
+    { provider, oid, refreshToken, view: viewOf(provider) },
+    ALERT_CONTEXTS.GET_SOCIAL_PROFILE,
+  );
+  return answer?.body.data;
+}

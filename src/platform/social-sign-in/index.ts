@@ -1,0 +1,92 @@
+/**
+ * Accounts elsewhere that people sign in with. In the browser a page of the local service takes the place of the
+ * providers' windows: there one chooses who signs in, or how it fails.
+ */
+export interface SocialAccount {
+  /** The person's id at the provider. */
+  oid: string;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  /** What the service can check the sign-in with. */
+  accessToken: string;
+}
+
+/** Apple tells the e-mail address and the name only at the first sign-in with this app. */
+export interface AppleAccount extends SocialAccount {
+  identityToken?: string;
+}
+
+/** This app's names at Google. */
+export interface GoogleClient {
+  webClientId: string;
+  iosClientId: string;
+}
+
+/** This app's name at Apple where a web page signs in, and the address that takes Apple's answer. */
+export interface AppleWebClient {
+  clientId: string;
+  redirectUri: string;
+}
+
+interface Answer {
+  source: 'orvo-social';
+  result: 'granted' | 'denied' | 'failed';
+  profile?: Omit<SocialAccount, 'oid'> & { id: string };
+}
+
+const CLOSED_CHECK_INTERVAL = 300;
+const WINDOW_FEATURES = 'popup,width=480,height=640';
+
+/** Nothing when the person declines; rejects when the sign-in fails. */
+function ask(provider: string): Promise<SocialAccount | undefined> {
+  const popup = window.open(`/social/${provider}`, 'social-sign-in', WINDOW_FEATURES);
+  return new Promise((resolve, reject) => {
+    if (!popup) {
+      reject(new Error('The browser let no window open'));
+      return;
+    }
+    const finish = () => {
+      clearInterval(closedCheck);
+      window.removeEventListener('message', hear);
+    };
+    const hear = ({ source, origin, data }: MessageEvent<Answer>) => {
+      if (source !== popup || origin !== window.location.origin || data.source !== 'orvo-social') return;
+      finish();
+      if (data.result === 'failed') return reject(new Error(`${provider} failed`));
+      if (!data.profile) return resolve(undefined);
+      const { id, ...account } = data.profile;
+      resolve({ oid: id, ...account });
+    };
+    const closedCheck = setInterval(() => {
+      if (!popup.closed) return;
+      finish();
+      resolve(undefined);
+    }, CLOSED_CHECK_INTERVAL);
+    window.addEventListener('message', hear);
+  });
+}
+
+let facebookAccount: SocialAccount | undefined;
+
+/** Tells whether the person agreed; the account is read after that. Rejects when the sign-in fails. */
+export async function openFacebookLogin(): Promise<boolean> {
+  facebookAccount = await ask('facebook');
+  return !!facebookAccount;
+}
+
+export async function readFacebookAccount(): Promise<SocialAccount> {
+  if (!facebookAccount) throw new Error('Nobody has signed in with Facebook');
+  return facebookAccount;
+}
+
+/** Nothing when the person declines; rejects when the sign-in fails. */
+export const askGoogle = (_client: GoogleClient): Promise<SocialAccount | undefined> => ask('google');
+
+/**
+ * "stopped" when the person or Apple ended it, which needs no message; nothing when Apple gave no answer.
+ * Rejects when it breaks otherwise.
+ */
+export async function askApple(_client: AppleWebClient): Promise<AppleAccount | 'stopped' | undefined> {
+  return (await ask('apple').catch(() => undefined)) ?? 'stopped';
+}

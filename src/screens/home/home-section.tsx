@@ -1,0 +1,16 @@
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+
+import { SectionInView } from './section-in-view';
+import { HIDDEN_WHILE_REFRESHING, type SectionProps, SECTIONS, type SectionType } from './section-types';
+
+interface HomeSectionProps extends SectionProps {
+  isInView: boolean;
+}
+
+const isKnown = (type: DiscoverLayoutItem['type']): type is SectionType => Object.hasOwn(SECTIONS, type);
+
+export function HomeSection({ isInView, ...section }: HomeSectionProps) {
+  const { type } = section.data;
+  if (!isKnown(type) || (section.isRefreshing && HIDDEN_WHILE_REFRESHING.includes(type))) return null;
+  return <SectionInView value={isInView}>{SECTIONS[type]?.(section)}</SectionInView>;
+}

@@ -1,0 +1,99 @@
+import { type RouteProp, useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { BackHandler, StatusBar, StyleSheet, View, type ViewToken } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Loader } from '@/components/loader/loader';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { isAndroid, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
+
+import { DeletionNote } from './deletion-note';
+import { HomeHeader } from './home-header';
+import { HomeSection } from './home-section';
+import { handleDeepLinkOnScreen } from './pending-link';
+import { startSession } from './session-start';
+import { useHomeSections } from './use-home-sections';
+
+type HomeRoute = RouteProp<{ Home: { fromSignup?: boolean } | undefined }, 'Home'>;
+
+/** A section counts as seen once it fills this part of the screen, or stands on it whole. */
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 15, minimumViewTime: 100 };
+
+export function Home() {
+  const { fromSignup = false } = useRoute<HomeRoute>().params ?? {};
+  const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
+  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
+  const { scrollHandler, animatedHeaderStyles, animatedContentStyle } = useCollapsibleHeader();
+  const { sections, isLoading, isPulled, load, refresh } = useHomeSections();
+  const [seen, setSeen] = useState<readonly (number | null)[]>([]);
+  // The list takes this function once and for all.
+  const [noteSeen] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: ViewToken[] }) =>
+        setSeen(viewableItems.map(({ index }) => index)),
+  );
+
+  useEffect(() => startSession(fromSignup), [fromSignup]);
+
+  useFocusEffect(() => {
+    void handleDeepLinkOnScreen(fromSignup);
+    if (!isAndroid) return;
+    // The key leaves the app from here otherwise.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => subscription.remove();
+  });
+
+  const renderSection = ({ item, index }: { item: DiscoverLayoutItem; index: number }) => (
+    <HomeSection
+      data={item}
+      isRefreshing={isLoading}
+      isFirst={index === 0}
+      isInView={isFocused && seen.includes(index)}
+    />
+  );
+
+  return (
+    <View style={[styles.screen, { paddingTop: top || 10 }]}>
+      <StatusBar backgroundColor={colors.background} barStyle={isDarkTheme ? 'light-content' : 'dark-content'} />
+      <Animated.View style={[styles.content, animatedContentStyle]}>
+        {sections ? (
+          <Animated.FlatList
+            data={sections}
+            renderItem={renderSection}
+            keyExtractor={(_, index) => `discover-section-${index}`}
+            onScroll={scrollHandler}
+            scrollEventThrottle={16}
+            initialNumToRender={3}
+            viewabilityConfig={VIEWABILITY}
+            onViewableItemsChanged={noteSeen}
+            contentContainerStyle={styles.list}
+            refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
+          />
+        ) : isLoading ? (
+          <Loader />
+        ) : (
+          <ScreenLoadFailure onRetry={load} />
+        )}
+      </Animated.View>
+      <Animated.View style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>
+        <HomeHeader />
+      </Animated.View>
+      <DeletionNote />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    content: { flex: 1 },
+    list: { paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER },
+    header: { position: 'absolute', left: 0, right: 0 },
+  });

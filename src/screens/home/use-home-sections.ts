@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+
+import {
+  keepHomeLayout,
+  loadCategoriesAndFollowings,
+  loadFeaturedArtcasts,
+  readHomeLayout,
+  shareOutArtcasts,
+} from '@/actions/home-structure';
+import { loadDisplays } from '@/actions/load-displays';
+import { newestLoad } from '@/actions/newest-load';
+import { applyEnvsList } from '@/environment/environment';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { showShortToast } from '@/platform/short-toast';
+import { setDiscoverArtcastsLoaded } from '@/store/discover';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+const startLoad = newestLoad();
+
+const sayItFailed = () => showShortToast(translate('alerts').oopsSomethingWrong);
+
+/** Home's sections. A load that fails leaves those that are there. */
+export function useHomeSections() {
+  const selectedKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
+  const shownKey = useRef<string>(undefined);
+  const [sections, setSections] = useState<DiscoverLayoutItem[]>();
+  const [isLoading, setIsLoading] = useState(true);
+  const [isPulled, setIsPulled] = useState(false);
+
+  const load = async () => {
+    const isNewest = startLoad();
+    setIsLoading(true);
+    void applyEnvsList();
+    const layout = await readHomeLayout().catch(() => undefined);
+    if (!isNewest()) return;
+    setIsLoading(false);
+    setIsPulled(false);
+    if (!layout) {
+      // What is held can be used again.
+      store.dispatch(setDiscoverArtcastsLoaded(true));
+      if (shownKey.current) sayItFailed();
+      return;
+    }
+    shownKey.current = layout.key;
+    keepHomeLayout(layout);
+    setSections(shareOutArtcasts(layout.sections));
+    void loadCategoriesAndFollowings(isNewest);
+    if (!(await loadFeaturedArtcasts(layout.sections, isNewest))) sayItFailed();
+  };
+
+  useEffect(() => {
+    // A load may choose the key itself.
+    if (!shownKey.current || selectedKey !== shownKey.current) void load();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only another key calls for another load
+  }, [selectedKey]);
+
+  const refresh = () => {
+    setIsPulled(true);
+    store.dispatch(setDiscoverArtcastsLoaded(false));
+    void loadDisplays();
+    void load();
+  };
+
+  return { sections, isLoading, isPulled, load, refresh };
+}

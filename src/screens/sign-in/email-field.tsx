@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { RegInput } from '@/components/form/reg-input';
+import { isEmail } from '@/models/validators';
+import { translate } from '@/strings/translate';
+
+interface EmailFieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  /** An empty field is an error too, once the person has left it. */
+  required?: boolean;
+}
+
+/** The address of an existing account. */
+export function EmailField({ value, onChange, required = false }: EmailFieldProps) {
+  const [hasError, setHasError] = useState(false);
+  const { emailPlaceholder, emailNotValid } = translate('screens.login');
+  return (
+    <RegInput
+      label={emailPlaceholder}
+      keyboardType="email-address"
+      autoComplete="email"
+      textContentType="emailAddress"
+      autoCapitalize="none"
+      autoCorrect={false}
+      value={value}
+      error={hasError ? emailNotValid : undefined}
+      onChangeText={onChange}
+      onFocus={() => setHasError(false)}
+      onBlur={() => setHasError(value ? !isEmail(value) : required)}
+    />
+  );
+}

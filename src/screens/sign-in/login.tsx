@@ -1,0 +1,136 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { login } from '@/actions/sign-in';
+import { AuthError } from '@/components/account-form/auth-error';
+import { FormPage } from '@/components/account-form/form-page';
+import { RegInput } from '@/components/form/reg-input';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { OrSeparator } from '@/components/social-sign-in/or-separator';
+import { SignInLoader } from '@/components/social-sign-in/sign-in-loader';
+import { SocialButtons } from '@/components/social-sign-in/social-buttons';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { CONNECT_ORIGINS } from '@/messaging/analytics/names';
+import { isEmail, isPasswordValid } from '@/models/validators';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { EmailField } from './email-field';
+
+type LoginRoute = RouteProp<{ Login: { email?: string } | undefined }, 'Login'>;
+
+const openSignUp = () => NavigationService.navigate('SignUpEmail');
+
+export function Login() {
+  const [styles] = useStyles(createStyles);
+  const { params } = useRoute<LoginRoute>();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [code, setCode] = useState('');
+  const [isCodeWanted, setIsCodeWanted] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const isKeyboardShown = useKeyboardHeight() > 0;
+  const texts = translate('screens.login');
+
+  const changeEmail = (text: string) => {
+    setEmail(text);
+    setIsRefused(false);
+  };
+  const changePassword = (text: string) => {
+    setPassword(text);
+    setIsRefused(false);
+  };
+
+  // Another screen may have found out the address: after a new password, for one.
+  const knownEmail = params?.email;
+  useFocusEffect(
+    useCallback(() => {
+      if (!knownEmail) return;
+      setEmail(knownEmail);
+      setIsRefused(false);
+    }, [knownEmail]),
+  );
+
+  const submit = async () => {
+    setIsLoading(true);
+    const result = await login({ email, password, tfa_code: code || undefined });
+    if (result === 'missmatch') setIsRefused(true);
+    if (result === '2FA') setIsCodeWanted(true);
+    setIsLoading(false);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <FormPage title={texts.login}>
+        {!isKeyboardShown && (
+          <View style={styles.social}>
+            <SocialButtons providers={['apple', 'google', 'facebook']} origin={CONNECT_ORIGINS.LOGIN} />
+            <OrSeparator />
+          </View>
+        )}
+        <AuthError
+          text={isRefused ? texts.loginEmailPassError : undefined}
+          touchableText={texts.errorSignUp}
+          onPress={openSignUp}
+        />
+        <View style={styles.fields}>
+          <EmailField value={email} onChange={changeEmail} />
+          <RegInput
+            type="password"
+            label={texts.passwordPlaceholder}
+            autoComplete="current-password"
+            textContentType="password"
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={password}
+            onChangeText={changePassword}
+          />
+          {isCodeWanted && (
+            <RegInput
+              label={texts.twoFAplaceholder}
+              keyboardType="numeric"
+              autoComplete="one-time-code"
+              textContentType="oneTimeCode"
+              autoFocus
+              value={code}
+              onChangeText={setCode}
+            />
+          )}
+        </View>
+        <SubmitButton
+          title={texts.login}
+          isActive={isEmail(email) && isPasswordValid(password)}
+          loading={isLoading}
+          onPress={() => void submit()}
+        />
+        <PressableOpacity
+          role="link"
+          onPress={() => NavigationService.navigate('ForgotPass')}
+          style={styles.link}
+        >
+          <Text style={styles.forgotten}>{texts.forgotPassword}</Text>
+        </PressableOpacity>
+        <PressableOpacity role="link" onPress={openSignUp} style={styles.link}>
+          <Text style={styles.join}>{texts.joinUs}</Text>
+        </PressableOpacity>
+      </FormPage>
+      <SignInLoader />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    social: { marginTop: 20 },
+    fields: { gap: 14, marginBottom: 28 },
+    link: { alignSelf: 'center', marginTop: 8, paddingVertical: 8 },
+    forgotten: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    join: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+  });

@@ -1,0 +1,85 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { updatePassword } from '@/api/account';
+import { AuthError } from '@/components/account-form/auth-error';
+import { AuthTitle } from '@/components/account-form/auth-title';
+import { FormPage } from '@/components/account-form/form-page';
+import { PasswordChecker } from '@/components/account-form/password-checker';
+import { RegInput } from '@/components/form/reg-input';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { isPasswordValid } from '@/models/validators';
+import { translate } from '@/strings/translate';
+
+/** As the mailed link has them. */
+type ResetRoute = RouteProp<{ UpdatePass: { resetParams: { code: string; email: string } } }, 'UpdatePass'>;
+
+const PASSWORD_FIELD = {
+  type: 'password',
+  autoComplete: 'new-password',
+  textContentType: 'newPassword',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+} as const;
+
+/** Where the mailed link leads: sets a new password. */
+export function UpdatePassword() {
+  const navigation = useNavigation();
+  const { email, code } = useRoute<ResetRoute>().params.resetParams;
+  const [password, setPassword] = useState('');
+  const [repetition, setRepetition] = useState('');
+  const [isMismatchShown, setIsMismatchShown] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const texts = translate('screens.resetPass');
+
+  const hideMismatch = () => setIsMismatchShown(false);
+
+  const update = async () => {
+    setIsLoading(true);
+    if (await updatePassword(email, password, code)) {
+      navigation.dispatch(StackActions.replace('Login', { email }));
+    } else {
+      showSomeErrorHappenedAlert();
+    }
+    setIsLoading(false);
+  };
+
+  return (
+    <FormPage title={translate('screens.signup.title')}>
+      <AuthTitle text={texts.title} />
+      <AuthError text={isMismatchShown ? translate('screens.signup.passwordsNotSame') : undefined} />
+      <View style={styles.fields}>
+        <RegInput
+          {...PASSWORD_FIELD}
+          label={texts.passPlaceholder}
+          value={password}
+          onChangeText={setPassword}
+          onFocus={hideMismatch}
+        />
+        <RegInput
+          {...PASSWORD_FIELD}
+          label={texts.passConfirmPlaceholder}
+          value={repetition}
+          onChangeText={setRepetition}
+          onFocus={hideMismatch}
+          onBlur={() => setIsMismatchShown(repetition !== password)}
+        />
+      </View>
+      <PasswordChecker value={password} />
+      <SubmitButton
+        title={texts.change}
+        isActive={isPasswordValid(password) && repetition === password}
+        loading={isLoading}
+        onPress={() => void update()}
+        style={styles.button}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 14 },
+  button: { marginTop: 30, marginBottom: 68 },
+});

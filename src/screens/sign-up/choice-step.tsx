@@ -1,0 +1,111 @@
+import { useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ButtonWithOptionalInput } from '@/components/button-with-optional-input/button-with-optional-input';
+import { AuthHeader } from '@/components/header/auth-header';
+import { Text } from '@/components/text/text';
+import { useSignUpStep } from '@/hooks/use-sign-up-step';
+import {
+  ANALYTICS_EVENTS_PROPERTIES,
+  SIGN_UP_ACTIONS,
+  type SIGN_UP_SCREENS,
+} from '@/messaging/analytics/names';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import type { SignUpParams } from './sign-up-params';
+
+export interface StepChoice {
+  title: string;
+  subtitle?: string;
+  icon: IconName;
+  /** Stands out from the others. */
+  isFirstChoice?: boolean;
+  route: RouteName;
+  /** Added to what the steps have gathered so far. */
+  answer?: Partial<SignUpParams>;
+  /** A page that is no step of signing up gets these in place of everything gathered. */
+  pageParams?: object;
+}
+
+interface ChoiceStepProps {
+  screenName: (typeof SIGN_UP_SCREENS)[keyof typeof SIGN_UP_SCREENS];
+  title: string;
+  subtitle: string;
+  choices: StepChoice[];
+}
+
+/** A step of signing up that asks one question; the answer leads on. */
+export function ChoiceStep({ screenName, title, subtitle, choices }: ChoiceStepProps) {
+  const [styles] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const gathered = useRoute().params as SignUpParams | undefined;
+  const log = useSignUpStep({ screenName, provider: gathered?.provider });
+
+  const choose = (choice: StepChoice) => {
+    log(SIGN_UP_ACTIONS.NEXT, { [ANALYTICS_EVENTS_PROPERTIES.ORIGIN]: choice.title });
+    NavigationService.navigate(choice.route, choice.pageParams ?? { ...gathered, ...choice.answer });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <AuthHeader title={translate('screens').signup.title} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(20) }]}>
+        <View style={styles.titles}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.subtitle}>{subtitle}</Text>
+        </View>
+        <View style={styles.choices}>
+          {choices.map((choice) => (
+            <ButtonWithOptionalInput
+              key={choice.title}
+              title={choice.title}
+              subtitle={choice.subtitle}
+              icon={choice.icon}
+              isHighlighted={choice.isFirstChoice}
+              withRightArrow={choice.isFirstChoice}
+              onPress={() => choose(choice)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    content: {
+      flexGrow: 1,
+      justifyContent: 'space-between',
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      paddingHorizontal: hs(20),
+    },
+    titles: { gap: vs(20), paddingTop: vs(30), paddingBottom: vs(30), paddingHorizontal: hs(20) },
+    title: {
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(32),
+      lineHeight: vs(40),
+      letterSpacing: -0.1,
+      color: colors.title,
+    },
+    subtitle: {
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(18),
+      lineHeight: vs(25),
+      letterSpacing: -0.1,
+      color: isDarkTheme ? colors.text : colors.brightGrey,
+    },
+    choices: { gap: vs(15) },
+  });

@@ -1,0 +1,200 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AuthHeader } from '@/components/header/auth-header';
+import { Loader } from '@/components/loader/loader';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useSignUpStep } from '@/hooks/use-sign-up-step';
+import {
+  ANALYTICS_EVENTS_PROPERTIES,
+  ANALYTICS_USER_PROPERTIES,
+  SIGN_UP_ACTIONS,
+  SIGN_UP_SCREENS,
+} from '@/messaging/analytics/names';
+import { isNotificationPermissionsGranted } from '@/messaging/push/registration';
+import type { ArtTheme } from '@/models/theme';
+import { changeUserProperties } from '@/platform/analytics';
+import { showShortToast } from '@/platform/short-toast';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { loadThemes, MIN_THEMES, prepareHome, saveThemes } from './favorite-themes';
+import { ThemeCard } from './theme-card';
+
+interface SelectFavoriteThemesParams {
+  /** Leads on to the next step instead of back. */
+  fromSignup?: boolean;
+  provider?: string;
+  backButton?: boolean;
+}
+
+const GRID_PADDING = 10;
+
+export function SelectFavoriteThemes() {
+  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { width } = useDebouncedWindowDimensions();
+  const navigation = useNavigation();
+  const {
+    fromSignup = false,
+    provider = '',
+    backButton = false,
+  } = (useRoute().params ?? {}) as SelectFavoriteThemesParams;
+  const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.SUGGESTED_GENRES, provider });
+  const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);
+  const [selection, setSelection] = useState<ArtTheme[]>();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const load = async () => setSelection(await loadThemes());
+  useEffect(() => void load(), []);
+
+  if (!selection) {
+    return (
+      <View style={styles.screen}>
+        <Loader />
+      </View>
+    );
+  }
+
+  const reload = () => {
+    setSelection(undefined);
+    void load();
+  };
+
+  const toggle = (theme: ArtTheme) => {
+    const others = selection.filter(({ id }) => id !== theme.id);
+    setSelection(others.length < selection.length ? others : [...selection, theme]);
+  };
+
+  const leadOn = async () => {
+    void prepareHome();
+    const next = (await isNotificationPermissionsGranted()) ? 'SelectingArtsLoader' : 'Notifications';
+    if (navigation.isFocused()) {
+      navigation.dispatch(StackActions.replace(next, { provider, fromSignup: true }));
+    }
+  };
+
+  const save = async () => {
+    const names = selection.map(({ name }) => name);
+    changeUserProperties({ set: { [ANALYTICS_USER_PROPERTIES.FOLLOWED_GENRES]: names } });
+    setIsSaving(true);
+    const isSaved = await saveThemes(selection);
+    if (!isSaved) showShortToast(translate('alerts').someErrorHappened);
+    else if (!fromSignup) showShortToast(translate('modal').inquireSent);
+
+    if (fromSignup) {
+      log(SIGN_UP_ACTIONS.NEXT, { [ANALYTICS_EVENTS_PROPERTIES.ORIGIN]: names });
+      await leadOn();
+    } else if (navigation.isFocused()) {
+      navigation.goBack();
+    }
+    setIsSaving(false);
+  };
+
+  const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
+  const columns = isWideScreen ? numberOfColumns : 2;
+  const cardWidth = (width - 2 * GRID_PADDING) / columns;
+  // Whoever can't be shown any theme isn't held up here.
+  const isEnough = selection.length >= Math.min(MIN_THEMES, themes.length);
+
+  return (
+    <View style={styles.screen}>
+      <AuthHeader title={translate('screens').signup.title} backButton={backButton} />
+      <FlatList
+        key={columns}
+        data={themes}
+        numColumns={columns}
+        keyExtractor={({ id }) => `theme - ${id}`}
+        initialNumToRender={isWideScreen ? 8 : 4}
+        contentContainerStyle={styles.grid}
+        ListHeaderComponent={
+          <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
+            {translate('menu').selectGenres}
+          </Text>
+        }
+        ListEmptyComponent={
+          <View style={styles.failure}>
+            <Text style={styles.failureText}>{translate('connection').checkConnection}</Text>
+            <SubmitButton title={translate('buttons').tryAgain} onPress={reload} style={styles.retry} />
+          </View>
+        }
+        renderItem={({ item }) => (
+          <ThemeCard
+            data={item}
+            isSelected={selection.some(({ id }) => id === item.id)}
+            onPress={() => toggle(item)}
+            cardWidth={cardWidth}
+          />
+        )}
+      />
+      {isDarkTheme && (
+        <LinearGradient
+          colors={['#00000000', '#000000', '#000000']}
+          locations={[0, 0.61, 1]}
+          style={styles.shade}
+        />
+      )}
+      <View style={[styles.footer, { bottom: bottom + 10 }]}>
+        <SubmitButton
+          title={isEnough ? translate('buttons').continue : translate('buttons').selectThreeOrMore}
+          isActive={isEnough}
+          loading={isSaving}
+          onPress={save}
+          indicatorColor={colors.blackBackground}
+          style={[styles.button, isEnough ? styles.activeButton : styles.inactiveButton]}
+          titleStyle={styles.buttonTitle}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    grid: { gap: 30, paddingHorizontal: GRID_PADDING, paddingBottom: 200 },
+    title: {
+      alignSelf: 'center',
+      maxWidth: MAX_SCREEN_WIDTH,
+      marginVertical: 20,
+      marginHorizontal: 40,
+      paddingBottom: 10,
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 28,
+      lineHeight: 36,
+      color: colors.title,
+    },
+    failure: { alignItems: 'center', gap: 20, padding: 20 },
+    failureText: {
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 17,
+      lineHeight: 24,
+      color: colors.text,
+    },
+    retry: { width: 200 },
+    shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
+    footer: {
+      position: 'absolute',
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      paddingHorizontal: 20,
+    },
+    button: { borderRadius: 10 },
+    activeButton: { backgroundColor: isDarkTheme ? colors.whiteBackground : colors.accentColor },
+    inactiveButton: { backgroundColor: colors.neutralDark },
+    buttonTitle: {
+      textTransform: 'capitalize',
+      color: isDarkTheme ? colors.blackBackground : colors.whiteText,
+    },
+  });

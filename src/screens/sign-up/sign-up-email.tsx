@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { isEmailAvailable } from '@/api/account';
+import { AuthError } from '@/components/account-form/auth-error';
+import { AuthTitle } from '@/components/account-form/auth-title';
+import { FormPage } from '@/components/account-form/form-page';
+import { RegInput } from '@/components/form/reg-input';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { useSignUpStep } from '@/hooks/use-sign-up-step';
+import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
+import { isEmail } from '@/models/validators';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+
+import { PageFooter } from './page-footer';
+
+/** The first step of signing up by e-mail. */
+export function SignUpEmail() {
+  const navigation = useNavigation();
+  const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.ENTER_EMAIL });
+  const [email, setEmail] = useState('');
+  const [isTaken, setIsTaken] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const [error, setError] = useState<string>();
+  const newestEmail = useRef('');
+  const texts = translate('screens').signup;
+  const isValid = isEmail(email);
+
+  const change = (text: string) => {
+    newestEmail.current = text;
+    setEmail(text);
+    setIsTaken(false);
+  };
+
+  const proceed = async () => {
+    setIsAsking(true);
+    const isAvailable = await isEmailAvailable(email);
+    setIsAsking(false);
+    // The answer is about an address that may be corrected by now, and the person may have gone elsewhere.
+    if (newestEmail.current !== email || !navigation.isFocused()) return;
+    if (!isAvailable) return setIsTaken(true);
+    log(SIGN_UP_ACTIONS.NEXT);
+    NavigationService.navigate('SignUpPassword', { email });
+  };
+
+  return (
+    <FormPage title={texts.title}>
+      <AuthTitle text={texts.whatsEmail} />
+      <AuthError
+        text={isTaken ? texts.emailIsNotAvailable : ''}
+        touchableText={texts.emailIsNotAvailableLogin}
+        onPress={() => NavigationService.navigate('Login')}
+      />
+      <RegInput
+        label={texts.emailPlaceholder}
+        value={email}
+        onChangeText={change}
+        error={error}
+        onFocus={() => setError(undefined)}
+        onBlur={() => setError(email && !isValid ? translate('screens').login.emailNotValid : undefined)}
+        keyboardType="email-address"
+        autoComplete="email"
+        textContentType="emailAddress"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <PageFooter>
+        <SubmitButton
+          title={translate('buttons').continueText}
+          isActive={isValid}
+          loading={isAsking}
+          onPress={proceed}
+        />
+      </PageFooter>
+    </FormPage>
+  );
+}

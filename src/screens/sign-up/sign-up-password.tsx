@@ -1,0 +1,73 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+
+import { AuthError } from '@/components/account-form/auth-error';
+import { AuthTitle } from '@/components/account-form/auth-title';
+import { FormPage } from '@/components/account-form/form-page';
+import { PasswordChecker } from '@/components/account-form/password-checker';
+import { RegInput } from '@/components/form/reg-input';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { useSignUpStep } from '@/hooks/use-sign-up-step';
+import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
+import { isPasswordValid } from '@/models/validators';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+
+import type { SignUpParams } from './sign-up-params';
+
+const NEW_PASSWORD: TextInputProps = {
+  autoComplete: 'new-password',
+  textContentType: 'newPassword',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+};
+
+/** The second step of signing up by e-mail. */
+export function SignUpPassword() {
+  const { email } = useRoute().params as SignUpParams;
+  const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.CREATE_PASSWORD });
+  const [password, setPassword] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [isMismatchShown, setIsMismatchShown] = useState(false);
+  const isKeyboardShown = useKeyboardHeight() > 0;
+  const texts = translate('screens').signup;
+
+  const proceed = () => {
+    log(SIGN_UP_ACTIONS.NEXT);
+    NavigationService.navigate('SignUpSurveyRoleType', { email, password });
+  };
+
+  return (
+    <FormPage title={texts.title}>
+      <AuthTitle text={texts.passTitle} />
+      <AuthError text={isMismatchShown ? texts.passwordsNotSame : ''} />
+      <RegInput
+        {...NEW_PASSWORD}
+        type="password"
+        label={texts.passPlaceholder}
+        value={password}
+        onChangeText={setPassword}
+        onFocus={() => setIsMismatchShown(false)}
+      />
+      <RegInput
+        {...NEW_PASSWORD}
+        type="password"
+        label={texts.passConfirmPlaceholder}
+        value={repeated}
+        onChangeText={setRepeated}
+        onFocus={() => setIsMismatchShown(false)}
+        onBlur={() => setIsMismatchShown(password !== repeated)}
+        containerStyle={{ marginTop: 16 }}
+      />
+      <PasswordChecker value={password} />
+      <SubmitButton
+        title={translate('buttons').continueText}
+        isActive={isPasswordValid(password) && repeated === password}
+        onPress={proceed}
+        style={{ marginTop: isKeyboardShown ? 40 : 80 }}
+      />
+    </FormPage>
+  );
+}
