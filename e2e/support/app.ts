@@ -37,17 +37,24 @@ export interface OpenedApp {
   close(): Promise<void>;
 }
 
+/** What the app keeps after a sign-in; the store's own record holds each field as JSON. */
 async function demoSession(service: ServiceControl) {
-  const user = await service.signIn(DEMO_MEMBER);
-  return { token: user.token, userData: JSON.stringify(user) };
+  const { token, titles, ...rest } = await service.signIn(DEMO_MEMBER);
+  const user = { ...rest, token, titles, title: titles[0] };
+  const fields = Object.entries(user).map(([name, value]) => [name, JSON.stringify(value)]);
+  return {
+    token,
+    userData: JSON.stringify(user),
+    'persist:userDataReducer': JSON.stringify(Object.fromEntries(fields)),
+  };
 }
 
 /** The whole app against a service of its own; with APP_URL set, the one that the bundler there serves. */
 export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
-  const { APP_URL, CHROMIUM } = process.env;
+  const appUrl = process.env.APP_URL;
   const running = await startService({
     port: 0,
-    ...(APP_URL ? { appUrl: APP_URL } : { appDir: 'dist/web' }),
+    ...(appUrl ? { appUrl } : { appDir: 'dist/web' }),
   });
   const service = serviceControl(running.url);
   const storage: Record<string, string> = {
@@ -57,7 +64,7 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   };
   await options.prepare?.(service);
 
-  const browser = await chromium.launch({ executablePath: CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const context = await browser.newContext({
     viewport: SIZES[options.size ?? 'phone'],
     hasTouch: options.size !== 'desktop',

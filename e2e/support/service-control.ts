@@ -49,7 +49,7 @@ export function serviceControl(url: string) {
       const form = new FormData();
       form.append('json', JSON.stringify({ User: { ...member, accessToken: '' } }));
       const reply = await fetch(`${url}/Server/users/signIn`, { method: 'POST', body: form });
-      const { data } = (await reply.json()) as { data: { token: string } };
+      const { data } = (await reply.json()) as { data: { token: string; titles: string[] } };
       return data;
     },
   };

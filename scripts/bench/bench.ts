@@ -1,11 +1,12 @@
 // npm run bench: what the app costs. It prints and never fails a build.
 import { APP, benchColdStart, build } from './cold-start';
+import { benchHome } from './home';
 import { benchStore } from './store';
 
 async function main() {
   console.log(`Building ${APP} …`);
   build();
-  for (const bench of [benchColdStart, benchStore]) {
+  for (const bench of [benchColdStart, benchHome, benchStore]) {
     for (const line of await bench()) console.log(line);
   }
 }

@@ -7,7 +7,7 @@ import { join } from 'node:path';
 
 import sharp from 'sharp';
 
-import { CLIPS, type Clip } from '../../service/media/clips';
+import { CLIPS, LANDING_CLIPS, type Clip } from '../../service/media/clips';
 import { drawSvg } from '../../service/pictures/draw';
 
 const FOLDER = join(__dirname, '../../service/media');
@@ -69,7 +69,8 @@ function writeGuide() {
 
 async function main() {
   const wanted = process.argv.slice(2);
-  for (const clip of CLIPS.filter(({ name }) => !wanted.length || wanted.includes(name))) {
+  const clips = [...CLIPS, ...LANDING_CLIPS];
+  for (const clip of clips.filter(({ name }) => !wanted.length || wanted.includes(name))) {
     let quality = 24;
     let size = await writeFilm(clip, quality);
     while (size > LARGEST) {

@@ -29,3 +29,12 @@ export const CLIPS: readonly Clip[] = [
   { name: 'blue-hour', style: 'dusk', palette: 'sorbet', seed: 5, seconds: 4, ...portrait },
   { name: 'dark-site', style: 'stars', palette: 'slate', seed: 9, seconds: 4, ...landscape },
 ];
+
+const wide = { width: 1024, height: 768, seconds: 6 };
+
+/** For the landing screen: the middle of each fills a phone, the whole of it a tablet. */
+export const LANDING_CLIPS: readonly Clip[] = [
+  { name: 'landing-glow', style: 'auras', palette: 'ember', seed: 4, ...wide },
+  { name: 'landing-canyon', style: 'papercut', palette: 'coral', seed: 15, ...wide },
+  { name: 'landing-dusk', style: 'dusk', palette: 'sorbet', seed: 5, ...wide },
+];

@@ -24,7 +24,15 @@ const storyList = () =>
     )
     .join('\n');
 
-/** The web pages that the app opens inside itself. */
+const mailList = ({ mails }: World) =>
+  mails
+    .map(
+      ({ to, subject, link }) =>
+        `<p class="soft">To ${escapeHtml(to)}</p><a class="button" href="${escapeHtml(link)}">${escapeHtml(subject)}</a>`,
+    )
+    .join('\n') || '<p class="soft">Nothing has been sent yet.</p>';
+
+/** The web pages that the app opens inside itself, and what would have come by mail. */
 export function pages(getWorld: () => World) {
   const app = new Hono({ strict: false });
   Object.entries(TEXT_PAGES).forEach(([path, { title, text }]) =>
@@ -44,6 +52,7 @@ export function pages(getWorld: () => World) {
     .get('/buy/:outcome', (c) => c.html(outcomePage(c.req.param('outcome'))))
     .get('/home/mobile_upload', (c) => c.html(uploadPage()))
     .get('/mobile_upload_cloud', (c) => c.html(uploadPage()))
+    .get('/mail', (c) => c.html(page('Mail', mailList(getWorld()))))
     .get('/social/:provider', (c) => {
       const html = socialPage(c.req.param('provider'));
       return html ? c.html(html) : c.notFound();

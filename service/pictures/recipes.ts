@@ -43,7 +43,7 @@ export function findRecipe({ artworks, accounts }: World, kind: string, name: st
     case 'categories':
       return numbered(id + 400, 480);
     case 'landing':
-      return numbered(id + 502, 900, 1600);
+      return numbered(id + 502, 1600, 1200);
     case 'banners':
     case 'random':
       return numbered(id + 600, 960, 600);

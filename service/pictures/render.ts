@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
@@ -6,8 +7,12 @@ import sharp from 'sharp';
 
 import { drawSvg, type Recipe } from './draw';
 
-// Shared by all services on this machine: a drawing is always the same, and its text names its file.
+// Shared by all services on this machine: a recipe always gives the same picture, until this folder changes.
 const CACHE = join(__dirname, '../../node_modules/.cache/pictures');
+
+const edition = createHash('sha1');
+readdirSync(__dirname).forEach((file) => edition.update(readFileSync(join(__dirname, file))));
+const EDITION = edition.digest('hex');
 
 /** A fine grain, which keeps soft gradients from showing steps. */
 const grain = {
@@ -24,18 +29,16 @@ const grain = {
   blend: 'soft-light' as const,
 };
 
-const QUALITY = 90;
-
 /** The picture as JPEG. */
 export async function render(recipe: Recipe): Promise<Buffer> {
-  const svg = drawSvg(recipe);
-  const file = join(CACHE, `${createHash('sha1').update(svg).digest('hex')}-${QUALITY}.jpg`);
+  const name = createHash('sha1').update(EDITION + JSON.stringify(recipe));
+  const file = join(CACHE, `${name.digest('hex')}.jpg`);
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return kept;
 
-  const picture = await sharp(Buffer.from(svg))
+  const picture = await sharp(Buffer.from(drawSvg(recipe)))
     .composite([grain])
-    .jpeg({ quality: QUALITY })
+    .jpeg({ quality: 90 })
     .toBuffer();
   await mkdir(CACHE, { recursive: true });
   const unfinished = `${file}.${process.pid}-${Math.random()}`;

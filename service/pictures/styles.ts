@@ -125,7 +125,14 @@ const contours: Style = (canvas) => {
       return [a[0] + (b[0] - a[0]) * share, a[1] + (b[1] - a[1]) * share];
     };
     for (let row = 0; row < rows; row++) {
+      const [above, below] = [heights[row], heights[row + 1]];
       for (let column = 0; column < columns; column++) {
+        const isLow = above[column] < level;
+        const isLevel =
+          isLow === above[column + 1] < level &&
+          isLow === below[column] < level &&
+          isLow === below[column + 1] < level;
+        if (isLevel) continue;
         const corners: Point[] = [
           [column, row],
           [column + 1, row],
@@ -256,7 +263,7 @@ const tiles: Style = (canvas) => {
   const across = random.whole(4, 7);
   const size = width / across;
   const down = Math.ceil(height / size);
-  const pieces = range(across * down).map((index) => {
+  const squares = range(across * down).map((index) => {
     const [ground, first, second] = random.some(colors, 3);
     const forms = [
       `<path d="M0 0H1A1 1 0 0 1 0 1Z" fill="${first}"/>`,
@@ -270,7 +277,7 @@ const tiles: Style = (canvas) => {
     const place = `translate(${(index % across) * size} ${Math.floor(index / across) * size}) scale(${size + 0.4}) rotate(${random.whole(0, 3) * 90} .5 .5)`;
     return `<g transform="${place}"><rect width="1" height="1" fill="${ground}"/>${random.pick(forms)}</g>`;
   });
-  return pieces.join('');
+  return squares.join('');
 };
 
 const orbits: Style = (canvas) => {

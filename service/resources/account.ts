@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { User } from '@/models/member';
 
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
@@ -81,15 +83,23 @@ export function account({ world }: Service): Endpoints {
     },
 
     'POST /users/resetPassword': (call: Call) => {
-      if (!accountOfEmail(world, call.field('email'))) throw new Refusal('No member has this address.', 404);
+      const owner = accountOfEmail(world, call.field('email'));
+      if (!owner) throw new Refusal('No member has this address.', 404);
+      owner.resetCode = randomUUID();
+      const { email } = owner.user;
+      const link = `/reset?code=${owner.resetCode}&email=${email}`;
+      world.mails.unshift({ to: email, subject: 'Set a new password', link });
       return { message: { type: 'success', text: 'We have sent you a link.' } };
     },
 
     'POST /users/updateNewPassword': (call: Call) => {
       const owner = accountOfEmail(world, call.field('email'));
       const password = call.field('pass');
-      if (!owner || !password || !call.field('code')) throw new Refusal('This link is no longer valid.', 400);
+      if (!owner?.resetCode || !password || call.field('code') !== owner.resetCode) {
+        throw new Refusal('This link is no longer valid.', 400);
+      }
       owner.password = password;
+      owner.resetCode = undefined;
       return { message: { type: 'success', text: 'Your password has been changed.' } };
     },
 

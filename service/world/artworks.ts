@@ -1,4 +1,4 @@
-import type { Artwork, FileMetadata } from '@/models/artwork';
+import type { Artwork } from '@/models/artwork';
 
 import { CLIPS, type Clip } from '../media/clips';
 import type { Recipe } from '../pictures/draw';
@@ -7,7 +7,15 @@ import { STYLE_NAMES } from '../pictures/styles';
 import { clipAddress, pictureAddress } from './media-address';
 import { daysAgo, type Account } from './members';
 import type { Random } from './random';
-import { CATEGORIES, DESCRIPTIONS, GENRES, TAGS, TITLES } from './vocabulary';
+import {
+  CATEGORIES,
+  DESCRIPTIONS,
+  GENRES,
+  TAGS,
+  TITLE_BEGINNINGS,
+  TITLE_ENDINGS,
+  TITLES,
+} from './vocabulary';
 
 /** A work and what the service needs to show and to find it. */
 export interface StoredArtwork {
@@ -41,14 +49,22 @@ const toDuration = (seconds: number) =>
     .map((part) => String(part).padStart(2, '0'))
     .join(':');
 
-function describeVideo(random: Random, clip: Clip): FileMetadata {
+function describeFilm(random: Random, id: number, clip: Clip): Partial<Artwork> {
+  const address = clipAddress(`${clip.name}.mp4`);
   return {
-    media_type: 'VIDEO',
-    width: clip.width * 2,
-    height: clip.height * 2,
-    video_fps: 25,
-    video_codec: 'h264',
-    video_duration: toDuration(random.whole(20, 900)),
+    filename: `${id}.mp4`,
+    file_metadata: {
+      media_type: 'VIDEO',
+      width: clip.width * 2,
+      height: clip.height * 2,
+      video_fps: 25,
+      video_codec: 'h264',
+      video_duration: toDuration(random.whole(20, 900)),
+    },
+    preview: address,
+    preview_original: address,
+    preview_art_tour: address,
+    preview_file: { file_type: 'mp4' },
   };
 }
 
@@ -59,15 +75,18 @@ function describeSale(random: Random, index: number): Partial<Artwork> {
   if (index % 19 === 0) return { ...unsold, sale_type: 'PRE', preview_wm: 1 };
   const total = random.pick([5, 7, 10, 25, 50]);
   const sold = index % 23 === 0 ? total : random.whole(0, total - 2);
+  const [loan_price, loan_period] = [random.pick([2, 4, 6, 9]), random.pick([1, 3, 6])];
+  const rent = { price: loan_price, currency: 'USD', periodInMonths: loan_period, periodType: 'M' };
   return {
     sale_type: 'SRB',
     price: random.pick([12, 25, 45, 80, 120, 180, 240, 350, 600, 1200]),
     hide_price: index % 29 === 0,
     total_copies: total,
     purchased_copies: sold,
-    loan_price: random.pick([2, 4, 6, 9]),
-    loan_period: random.pick([1, 3, 6]),
+    loan_price,
+    loan_period,
     loan_period_type: 'M',
+    default_preset_actions: [{ id: '3', name: 'rent', parameters: JSON.stringify(rent) }],
   };
 }
 
@@ -139,24 +158,30 @@ export function createStill({ id, title, owner }: NewArtwork, recipe: Recipe): S
   };
 }
 
+/** Every clip once, then any of them for about a third of the works. */
+function chooseClip(random: Random, index: number) {
+  if (index % 2 === 0) return undefined;
+  const place = (index - 1) / 2;
+  if (place < CLIPS.length) return CLIPS[place];
+  return random.chance(0.7) ? random.pick(CLIPS) : undefined;
+}
+
 export function createArtworks(random: Random, accounts: Account[], themes: number): StoredArtwork[] {
   const artists = accounts.filter(({ user }) => user.titles[0] === '1');
   const hands = new Map(artists.map(({ user }) => [user.id, random.some(STYLE_NAMES, 3)]));
-  const used = new Map<string, number>();
+  const used = new Set<string>();
   const name = (style: keyof typeof TITLES) => {
-    const title = random.pick(TITLES[style]);
-    const count = (used.get(title) ?? 0) + 1;
-    used.set(title, count);
-    return count === 1
-      ? title
-      : `${title} ${['II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X'][count - 2] ?? count}`;
+    let title = random.pick(TITLES[style]);
+    while (used.has(title)) title = `${random.pick(TITLE_BEGINNINGS)} ${random.pick(TITLE_ENDINGS)}`;
+    used.add(title);
+    return title;
   };
 
   return Array.from({ length: 440 }, (_, index): StoredArtwork => {
     const id = 1001 + index;
     // The demo member is an artist too, with a portfolio of a size that people have.
     const artist = (index % 14 === 0 ? artists[0] : random.pick(artists)).user;
-    const clip = index % 2 ? CLIPS[Math.floor(index / 2) % CLIPS.length] : undefined;
+    const clip = chooseClip(random, index);
     const style = clip?.style ?? random.pick(hands.get(artist.id) ?? STYLE_NAMES);
     const [width, height] = clip ? [clip.width * 2, clip.height * 2] : random.pick(STILL_SHAPES);
     // The first work of each clip is the clip itself; the others are its relatives.
@@ -187,36 +212,12 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
       visible: index % 37 !== 36,
       ...describeSale(random, index),
     };
-    if (record.sale_type === 'SRB') {
-      record.default_preset_actions = [
-        {
-          id: '3',
-          name: 'rent',
-          parameters: JSON.stringify({
-            price: record.loan_price,
-            currency: 'USD',
-            periodInMonths: record.loan_period,
-            periodType: 'M',
-          }),
-        },
-      ];
-    }
-    if (clip) {
-      const address = clipAddress(clip.name);
-      Object.assign(record, {
-        filename: `${id}.mp4`,
-        file_metadata: describeVideo(random, clip),
-        preview: address,
-        preview_original: address,
-        preview_art_tour: address,
-        preview_file: { file_type: 'mp4' },
-      });
-    }
+    if (clip) Object.assign(record, describeFilm(random, id, clip));
     if (index % 12 === 3) {
       record.educational_file = {
         visible: true,
         file_type: 'mp3',
-        path: clipAddress('guide').replace('.mp4', '.mp3'),
+        path: clipAddress('guide.mp3'),
         title: `${record.artist.display_name} on this work`,
       };
     }

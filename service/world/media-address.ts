@@ -4,7 +4,8 @@ export const MEDIA_HOST = '{host}';
 export const pictureAddress = (kind: string, id: number | string) =>
   `//${MEDIA_HOST}/pictures/${kind}/${id}.jpg`;
 
-export const clipAddress = (name: string) => `//${MEDIA_HOST}/clips/${name}.mp4`;
+/** A film or a sound, by the name of its file. */
+export const clipAddress = (file: string) => `//${MEDIA_HOST}/clips/${file}`;
 
 /** The body of a reply, with the host under which the app reached the service. */
 export const withHost = (text: string, host: string) => text.replaceAll(MEDIA_HOST, host);

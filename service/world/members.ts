@@ -11,6 +11,8 @@ export interface Account {
   username?: string;
   /** Asked for at sign-in when present. */
   secondFactor?: string;
+  /** What the last mailed link for a new password carries; it works once. */
+  resetCode?: string;
   favourites: number[];
   subscriptions: number[];
   following: number[];

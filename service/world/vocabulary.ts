@@ -251,6 +251,17 @@ export const TITLES: Record<StyleName, readonly string[]> = {
   ],
 };
 
+/** Joined in pairs, for works that find no title of their own left. */
+export const TITLE_BEGINNINGS =
+  'Borrowed Patient Second Hidden Early Unfinished Gentle Northern Quiet Folded Velvet Distant Hollow Salted Amber Silver Loose Careful Restless Tender Lost Floating Paper Sleeping Winter Late Small Open Secret Drifting'.split(
+    ' ',
+  );
+
+export const TITLE_ENDINGS =
+  'Light Harbour Weather Meridian Orchard Signal Horizon Letter Garden Engine Memory Island Window Chorus Tide Arcade Lantern Season Machine Shelter Compass Ritual Meadow Echo Cathedral Telegram Archive Balcony Fever Kingdom'.split(
+    ' ',
+  );
+
 export const DESCRIPTIONS = [
   'A study in patience: the picture hardly moves, and yet it is never the same twice. Made to be lived with, not looked at once.',
   'Written as a set of simple rules and left to run overnight. The artist kept one frame in four thousand.',

@@ -12,6 +12,14 @@ import { CATEGORIES, THEMES } from './vocabulary';
 
 const SEED = 7;
 
+/** What the service would have mailed; the page "/mail" shows it. */
+export interface Mail {
+  to: string;
+  subject: string;
+  /** Where its button leads: a page of the app. */
+  link: string;
+}
+
 /** All that one running service knows. Nothing of it outlives the process. */
 export interface World {
   accounts: Map<number, Account>;
@@ -28,6 +36,8 @@ export interface World {
   endedSessions: Set<string>;
   /** Pictures that people uploaded, by their path. */
   uploads: Map<string, File>;
+  /** The latest first. */
+  mails: Mail[];
   /** An id that nothing has yet. */
   newId(): number;
 }
@@ -62,6 +72,7 @@ export function createWorld(): World {
     transfers: new Map(createTransfers(1003, 2003).map((transfer) => [transfer.uniqueSeq, transfer])),
     endedSessions: new Set(),
     uploads: new Map(),
+    mails: [],
     newId: () => ++lastId,
   };
   furnishMembers(random, world);

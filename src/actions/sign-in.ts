@@ -50,7 +50,10 @@ async function beginSession(user: User, provider: Credentials['provider'], fromS
  * Signs in and opens Home, or the questionnaire for someone who has just signed up. Alerts tell what went wrong;
  * the login screen also wants to know.
  */
-export async function login(credentials: Credentials, fromSignup = false): Promise<'success' | SignInRefusal> {
+export async function login(
+  credentials: Credentials,
+  fromSignup = false,
+): Promise<'success' | SignInRefusal> {
   try {
     const { user, refusal } = await requestSignIn(credentials);
     if (!user) return refusal;

@@ -1,13 +1,11 @@
 import { showAddMemberToFavoritesToast, showRemoveMemberFromFavoritesToast } from '@/alerts/toast-presets';
 import { followUser, unfollowUser } from '@/api/own-content';
-import type { Member } from '@/models/member';
+import type { FollowedMember } from '@/models/member';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { subscribeToMember, unsubscribeFromMember } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
-
-type FollowedMember = Pick<Member, 'id'> & Partial<Member>;
 
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 
@@ -24,7 +22,11 @@ async function unfollow(member: FollowedMember, ownId: number) {
 }
 
 /** Follows a member, or asks whether to stop following one who is followed. */
-export async function toggleSubscribedMember(member: FollowedMember, disabledAction = false, context?: string) {
+export async function toggleSubscribedMember(
+  member: FollowedMember,
+  disabledAction = false,
+  context?: string,
+) {
   const { userData, myArea } = store.getState();
   const followed = myArea.subscribedMembers.find(({ id }) => id === member.id);
   if (!userData.id) return;
@@ -33,12 +35,16 @@ export async function toggleSubscribedMember(member: FollowedMember, disabledAct
 
   const name = member.display_name ?? followed.display_name ?? '';
   const { unfollowMember, questionUnfollowMember } = translate('alerts');
-  systemAlert(unfollowMember, questionUnfollowMember.replace('{{artistName}}', () => name), [
-    { text: translate('buttons').cancel, style: 'cancel' },
-    {
-      text: translate('buttons').unfollow,
-      style: 'destructive',
-      onPress: () => void unfollow(member, ownId),
-    },
-  ]);
+  systemAlert(
+    unfollowMember,
+    questionUnfollowMember.replace('{{artistName}}', () => name),
+    [
+      { text: translate('buttons').cancel, style: 'cancel' },
+      {
+        text: translate('buttons').unfollow,
+        style: 'destructive',
+        onPress: () => void unfollow(member, ownId),
+      },
+    ],
+  );
 }

@@ -1,7 +1,7 @@
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import { getDeviceIcon } from '@/models/display-platforms';
-import type { Member } from '@/models/member';
+import type { FollowedMember } from '@/models/member';
 import { store } from '@/store/store';
 import { showToast, type ToastEntry } from '@/store/toast';
 import { translate } from '@/strings/translate';
@@ -15,7 +15,13 @@ const raise = (entry: ToastEntry) => void store.dispatch(showToast(entry));
 
 export function showArtTourToast(artcast: Channel) {
   const { name, channeltype, curator, image } = formatChannel(artcast);
-  raise({ type: TOAST_TYPES.ART_TOUR, image, text: name, actionText: `${channeltype} by ${curator}`, artcast });
+  raise({
+    type: TOAST_TYPES.ART_TOUR,
+    image,
+    text: name,
+    actionText: `${channeltype} by ${curator}`,
+    artcast,
+  });
 }
 
 export function showAddToFavoritesToast(disabledAction = false) {
@@ -47,7 +53,7 @@ export function showAddMemberToFavoritesToast(disabledAction = false, context?: 
   });
 }
 
-export function showRemoveMemberFromFavoritesToast(member: Member) {
+export function showRemoveMemberFromFavoritesToast(member: FollowedMember) {
   raise({
     type: TOAST_TYPES.REMOVE_MEMBER_FROM_FAVORITES,
     icon: 'user-minus',

@@ -1,3 +1,5 @@
+import { uniqueById } from '@/models/by-id';
+
 export interface Identified {
   id: number | string;
 }
@@ -21,10 +23,10 @@ export interface PagingFlags {
   endReached: boolean;
 }
 
+/** The same list when the page brings nothing new. */
 function merge<Item extends Identified>(list: Item[], page: Item[]): Item[] {
   const known = new Set(list.map(({ id }) => id));
-  const fresh = page.filter(({ id }) => !known.has(id) && known.add(id));
-  return fresh.length ? [...list, ...fresh] : list;
+  return page.some(({ id }) => !known.has(id)) ? uniqueById([...list, ...page]) : list;
 }
 
 const isFilled = (list: unknown) => Array.isArray(list) && list.length > 0;
@@ -34,61 +36,78 @@ const isFilled = (list: unknown) => Array.isArray(list) && list.length > 0;
  * frame send one request.
  */
 export class Pager<Item extends Identified> {
-  flags: PagingFlags;
+  private flags: PagingFlags;
+  private firstLoads = 0;
+  private onChange?: () => void;
 
-  constructor(
-    public inputs: PagingInputs<Item>,
-    private readonly onFlags: (flags: PagingFlags) => void,
-  ) {
-    const loaded = inputs.lists.length > 0 && inputs.lists.every(isFilled);
+  constructor(private inputs: PagingInputs<Item>) {
+    const loaded = inputs.lists.every(isFilled);
     this.flags = { loadingMore: false, refreshing: false, loaded, endReached: false };
   }
 
   private set(change: Partial<PagingFlags>) {
     this.flags = { ...this.flags, ...change };
-    this.onFlags(this.flags);
+    this.onChange?.();
+  }
+
+  getFlags = () => this.flags;
+
+  subscribe = (onChange: () => void) => {
+    this.onChange = onChange;
+    return () => {
+      this.onChange = undefined;
+    };
+  };
+
+  /** The screen's lists as they stand now. */
+  takeInputs(inputs: PagingInputs<Item>) {
+    this.inputs = inputs;
   }
 
   private get isOneList() {
     return this.inputs.lists.length === 1;
   }
 
-  /** Asks the sources one after another until `take` accepts a page; the end is reached when none was. */
-  private async askInTurn(offsetOf: (index: number) => number, take: (page: Item[], index: number) => boolean) {
+  /**
+   * Asks the sources one after another until `take` accepts a page; the end is reached when none was. False
+   * when the list was begun anew meanwhile, for another filter say: what still arrives here is out of date.
+   */
+  private async askInTurn(
+    offsetOf: (index: number) => number,
+    take: (page: Item[], index: number) => boolean,
+  ): Promise<boolean> {
     const { sources, pageSize, load } = this.inputs;
+    const { firstLoads } = this;
     for (const [index, source] of sources.entries()) {
       const page = await source(pageSize, offsetOf(index), load);
-      if (take(page, index)) return;
+      if (firstLoads !== this.firstLoads) return false;
+      if (take(page, index)) break;
       if (index === sources.length - 1) this.set({ endReached: true });
     }
+    return true;
   }
 
   init = async () => {
+    const firstLoad = ++this.firstLoads;
     this.set({ loaded: false });
     const { setters, pageSize, sources } = this.inputs;
+    let result: Item[] = [];
     try {
-      if (!this.isOneList) {
-        await this.askInTurn(
-          () => 0,
-          (page, index) => {
-            if (page.length) setters[index](page);
-            return page.length > 0;
-          },
-        );
-        return;
-      }
-      let result: Item[] = [];
-      await this.askInTurn(
+      const isCurrent = await this.askInTurn(
         () => 0,
         (page, index) => {
+          if (!page.length) return false;
+          if (!this.isOneList) {
+            setters[index](page);
+            return true;
+          }
           result = merge(result, page);
-          const isLast = index === sources.length - 1;
-          return page.length > 0 && (isLast || result.length >= pageSize);
+          return index === sources.length - 1 || result.length >= pageSize;
         },
       );
-      setters[0](result);
+      if (isCurrent && this.isOneList) setters[0](result);
     } finally {
-      this.set({ loaded: true });
+      if (firstLoad === this.firstLoads) this.set({ loaded: true });
     }
   };
 
@@ -121,7 +140,7 @@ export class Pager<Item extends Identified> {
     const { setters, sources } = this.inputs;
     try {
       let result: Item[] = [];
-      await this.askInTurn(
+      const isCurrent = await this.askInTurn(
         () => 0,
         (page, index) => {
           if (this.isOneList) {
@@ -133,7 +152,7 @@ export class Pager<Item extends Identified> {
           return true;
         },
       );
-      if (this.isOneList) setters[0](result);
+      if (isCurrent && this.isOneList) setters[0](result);
     } finally {
       this.set({ refreshing: false });
     }

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import {
   Extrapolation,
   interpolate,
+  type SharedValue,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
@@ -18,6 +19,17 @@ const SPRING = { damping: 20, stiffness: 90 };
 /** Browsers send no end of a drag: a list that has not moved for this long has come to rest. */
 const BROWSER_REST = 150;
 const isBrowser = Platform.OS === 'web';
+
+const useHeaderStyle = (collapse: SharedValue<number>, height: number) =>
+  useAnimatedStyle(() => ({
+    opacity: interpolate(collapse.get(), [0, height / 2, height], [1, 0.3, 0], Extrapolation.CLAMP),
+    transform: [{ translateY: interpolate(collapse.get(), [0, height], [0, -height], Extrapolation.CLAMP) }],
+  }));
+
+const useContentStyle = (collapse: SharedValue<number>, height: number) =>
+  useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(collapse.get(), [0, height], [height, 0], Extrapolation.CLAMP) }],
+  }));
 
 /**
  * A header that slides away while the list under it is scrolled down and comes back on the way up. The
@@ -59,22 +71,12 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
     },
   });
 
-  const useHeaderStyle = (height: number) =>
-    useAnimatedStyle(() => ({
-      opacity: interpolate(collapse.get(), [0, height / 2, height], [1, 0.3, 0], Extrapolation.CLAMP),
-      transform: [{ translateY: interpolate(collapse.get(), [0, height], [0, -height], Extrapolation.CLAMP) }],
-    }));
-  const useContentStyle = (height: number) =>
-    useAnimatedStyle(() => ({
-      transform: [{ translateY: interpolate(collapse.get(), [0, height], [height, 0], Extrapolation.CLAMP) }],
-    }));
+  const animatedHeaderStyles = useHeaderStyle(collapse, headerHeight);
+  const animatedContentStyle = useContentStyle(collapse, headerHeight);
+  const animatedSubHeaderStyles = useHeaderStyle(collapse, subHeaderHeight);
+  const animatedSubContentStyle = useContentStyle(collapse, subHeaderHeight);
 
-  const animatedHeaderStyles = useHeaderStyle(headerHeight);
-  const animatedContentStyle = useContentStyle(headerHeight);
-  const animatedSubHeaderStyles = useHeaderStyle(subHeaderHeight);
-  const animatedSubContentStyle = useContentStyle(subHeaderHeight);
-
-  const routeName = NavigationService.getCurrentRoute()?.name;
+  const routeName = NavigationService.getCurrentRoute()?.routeName;
   const lastRouteName = useRef(routeName);
   useEffect(() => {
     if (lastRouteName.current === routeName) return;

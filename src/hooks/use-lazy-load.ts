@@ -1,6 +1,6 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
-import { Pager, type Identified, type PageSource, type PagingFlags } from './pager';
+import { Pager, type Identified, type PageSource } from './pager';
 
 /**
  * The paging of a list screen: the first page with `init`, the next when the end comes into view, all anew
@@ -14,14 +14,13 @@ export function useLazyLoad<Item extends Identified>(
   load = 2,
 ) {
   const inputs = { lists, setters, sources, pageSize, load };
-  const [pager] = useState(() => new Pager<Item>(inputs, (flags) => setFlags(flags)));
-  const [flags, setFlags] = useState<PagingFlags>(pager.flags);
+  const [pager] = useState(() => new Pager<Item>(inputs));
+  useLayoutEffect(() => pager.takeInputs(inputs));
 
-  useLayoutEffect(() => {
-    pager.inputs = inputs;
-  });
-
-  const { loadingMore, refreshing, loaded, endReached } = flags;
+  const { loadingMore, refreshing, loaded, endReached } = useSyncExternalStore(
+    pager.subscribe,
+    pager.getFlags,
+  );
   return [
     pager.onEndReached,
     loadingMore,

@@ -33,14 +33,17 @@ export function useSignUpStep({ screenName, provider, logsPrevious = true }: Sig
     logActOnSignUp({ action, screenName, account: accountOf(provider) }, choice);
 
   const handleRemoval = useEffectEvent((action: string) => {
-    if (logsPrevious && navigation.isFocused() && BACK_ACTIONS.includes(action)) log(SIGN_UP_ACTIONS.PREVIOUS);
+    if (logsPrevious && navigation.isFocused() && BACK_ACTIONS.includes(action))
+      log(SIGN_UP_ACTIONS.PREVIOUS);
   });
   const handleAppState = useEffectEvent((state: string) => {
     if (state === 'background' && navigation.isFocused()) log(SIGN_UP_ACTIONS.CLOSE_APP);
   });
 
   useEffect(() => {
-    const stopFollowing = navigation.addListener('beforeRemove', ({ data }) => handleRemoval(data.action.type));
+    const stopFollowing = navigation.addListener('beforeRemove', ({ data }) =>
+      handleRemoval(data.action.type),
+    );
     const subscription = AppState.addEventListener('change', handleAppState);
     return () => {
       stopFollowing();

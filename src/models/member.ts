@@ -28,6 +28,9 @@ export interface Member {
   behance_link?: string | null;
 }
 
+/** Somebody whom the person follows; where they were followed from a work, only the id is known. */
+export type FollowedMember = Pick<Member, 'id'> & Partial<Member>;
+
 /** The signed-in person's own record. */
 export interface User extends Member {
   token?: string;

@@ -3,13 +3,18 @@ import type { Channel } from './channel';
 import { getDataByType, transformChannels } from './story-pages';
 
 const work = (id: number, fields: Partial<Artwork> = {}) => ({ id, ...fields }) as Artwork;
-const channel = (id: number, fields: Partial<Channel> = {}) => ({ id, name: `Channel ${id}`, ...fields }) as Channel;
+const channel = (id: number, fields: Partial<Channel> = {}) =>
+  ({ id, name: `Channel ${id}`, ...fields }) as Channel;
 
 it('walks through channels, their loose works and their sets in the order that their curators gave', () => {
   const first = channel(7, {
     artworks: [work(1, { order: 2 }), work(2, { order: 0 })],
     collections: [
-      { id: 50, order: 1, artworks: [work(4, { order_in_collection: 1 }), work(3, { order_in_collection: 0 })] },
+      {
+        id: 50,
+        order: 1,
+        artworks: [work(4, { order_in_collection: 1 }), work(3, { order_in_collection: 0 })],
+      },
     ] as Channel['collections'],
   });
   const { arts } = transformChannels([first, channel(8), channel(9, { artworks: [work(1)] })]);

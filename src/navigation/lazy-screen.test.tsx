@@ -14,7 +14,7 @@ test('a screen that could not be fetched is fetched when asked again, and then a
 
   open();
   expect(screen.getByRole('progressbar')).toBeTruthy();
-  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Try Again' }));
   expect(await screen.findByText('Art')).toBeTruthy();
   open();
   expect(screen.getAllByText('Art')).toHaveLength(2);

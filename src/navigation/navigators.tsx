@@ -27,7 +27,8 @@ function createStack({ initial, modal = [], routes }: StackTable) {
       <Stack.Navigator
         UNSTABLE_router={leaveMovesToRoot}
         initialRouteName={initial}
-        screenOptions={{ headerShown: false }}
+        // In browsers a card would grow with its content, so that nothing in it could scroll.
+        screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
       >
         {screens}
       </Stack.Navigator>

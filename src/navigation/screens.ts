@@ -13,4 +13,37 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),
   SettingsTabs: lazyScreen(() => import('@/screens/display-settings/settings-tabs'), 'SettingsTabs'),
+  SelectFavoriteThemes: lazyScreen(
+    () => import('@/screens/sign-up/select-favorite-themes'),
+    'SelectFavoriteThemes',
+  ),
+  SignUpEmail: lazyScreen(() => import('@/screens/sign-up/sign-up-email'), 'SignUpEmail'),
+  SignUpPassword: lazyScreen(() => import('@/screens/sign-up/sign-up-password'), 'SignUpPassword'),
+  SignUpSurveyArtistProfile: lazyScreen(
+    () => import('@/screens/sign-up/profile-form'),
+    'SignUpSurveyArtistProfile',
+  ),
+  SignUpSurveyCuratorProfile: lazyScreen(
+    () => import('@/screens/sign-up/profile-form'),
+    'SignUpSurveyCuratorProfile',
+  ),
+  SignUpSurveyOrgProfile: lazyScreen(
+    () => import('@/screens/sign-up/profile-form'),
+    'SignUpSurveyOrgProfile',
+  ),
+  SignUpSurveyProfile: lazyScreen(() => import('@/screens/sign-up/profile-form'), 'SignUpSurveyProfile'),
+  SignUpSurveyBusinessRole: lazyScreen(
+    () => import('@/screens/sign-up/role-steps'),
+    'SignUpSurveyBusinessRole',
+  ),
+  SignUpSurveyPrivateRole: lazyScreen(
+    () => import('@/screens/sign-up/role-steps'),
+    'SignUpSurveyPrivateRole',
+  ),
+  SignUpSurveyRoleType: lazyScreen(() => import('@/screens/sign-up/role-steps'), 'SignUpSurveyRoleType'),
+  Landing: lazyScreen(() => import('@/screens/landing/landing'), 'Landing'),
+  SignUp: lazyScreen(() => import('@/screens/sign-up/sign-up'), 'SignUp'),
+  Login: lazyScreen(() => import('@/screens/sign-in/login'), 'Login'),
+  ForgotPass: lazyScreen(() => import('@/screens/sign-in/forgot-password'), 'ForgotPassword'),
+  UpdatePassword: lazyScreen(() => import('@/screens/sign-in/update-password'), 'UpdatePassword'),
 };

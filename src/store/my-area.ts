@@ -3,7 +3,7 @@ import type { ArtworkType } from '@/models/artwork-codes';
 import { holdsId, withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
-import type { Member } from '@/models/member';
+import type { FollowedMember } from '@/models/member';
 import type { ArtTheme } from '@/models/theme';
 
 import { createAction, createReducer, type AppAction } from './build-slice';
@@ -35,7 +35,7 @@ export interface MyAreaState {
   subscribedCatalogs: Channel[];
   /** The saved artworks. */
   wishlist: Artwork[];
-  subscribedMembers: Member[];
+  subscribedMembers: FollowedMember[];
   subscribedThemes: ArtTheme[];
   myAreaTabs: MyAreaTab[];
   /** My Area has finished its first complete load. */
@@ -99,9 +99,9 @@ export const setWishlist = createSetter<Artwork>('SET_WISHLIST');
 export const addArtworkToWishlist = createAction<Artwork>('ADD_ARTWORK_TO_WISHLIST');
 export const addArtworkToEndOfWishlist = createAction<Artwork>('ADD_ARTWORK_TO_END_OF_WISHLIST');
 export const removeArtworkFromWishlist = createAction<Artwork['id']>('REMOVE_ARTWORK_FROM_WISHLIST');
-export const setSubscribedMembers = createSetter<Member>('SET_SUBSCRIBED_MEMBERS');
-export const subscribeToMember = createAction<Member>('SUBSCRIBE_TO_MEMBER');
-export const unsubscribeFromMember = createAction<Member['id']>('UNSUBSCRIBE_FROM_MEMBER');
+export const setSubscribedMembers = createSetter<FollowedMember>('SET_SUBSCRIBED_MEMBERS');
+export const subscribeToMember = createAction<FollowedMember>('SUBSCRIBE_TO_MEMBER');
+export const unsubscribeFromMember = createAction<FollowedMember['id']>('UNSUBSCRIBE_FROM_MEMBER');
 export const setSubscribedThemes = createSetter<ArtTheme>('SET_SUBSCRIBED_THEMES');
 export const subscribeToTheme = createAction<ArtTheme>('SUBSCRIBE_TO_THEME');
 export const unsubscribeFromTheme = createAction<ArtTheme['id']>('UNSUBSCRIBE_FROM_THEME');

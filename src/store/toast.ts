@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
-import type { Member } from '@/models/member';
+import type { FollowedMember } from '@/models/member';
 import type { IconName } from '@/theme/icon-names';
 
 import { createAction, createReducer } from './build-slice';
@@ -35,7 +35,7 @@ export interface ToastEntry {
   playlist?: Channel;
   artcast?: Channel;
   device?: DisplayDevice;
-  artistData?: Member;
+  artistData?: FollowedMember;
 }
 
 export interface ToastState {

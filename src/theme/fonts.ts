@@ -3,6 +3,8 @@ import { Asset } from 'expo-asset';
 import { FONT_FILES } from './font-files';
 import { ICON_FONT } from './icon-names';
 
+const FIRST_FONTS = ['CentraNo2-Book', 'CentraNo2-Medium', 'CentraNo2-Bold', ICON_FONT];
+
 /**
  * Makes the fonts known. A browser fetches each one when a text first needs it, so the first picture
  * waits for none: texts show in a system font meanwhile, icons appear with their font.
@@ -20,4 +22,6 @@ export async function loadFonts(): Promise<void> {
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('\n');
   document.head.append(sheet);
+  // Underway before a text asks: until its font is there, a text shows in the browser's serifs.
+  for (const family of FIRST_FONTS) void document.fonts?.load(`1em "${family}"`).catch(() => undefined);
 }

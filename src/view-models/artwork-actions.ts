@@ -35,13 +35,15 @@ const DEFAULT_LOAN_PRESET_ID = '3';
 /** The leading whole number of a number or text; no comparison holds without one. */
 const whole = (value: number | string | undefined) => parseInt(String(value), 10);
 
-function readJson(text: string): Record<string, unknown> {
+function readJson(text: string): Record<string, unknown> | undefined {
   try {
-    return (JSON.parse(text) as Record<string, unknown> | null) ?? {};
+    return (JSON.parse(text) as Record<string, unknown> | null) ?? undefined;
   } catch {
-    return {};
+    return undefined;
   }
 }
+
+const isOwner = ({ user_id }: Artwork, userId?: number) => userId !== undefined && user_id === userId;
 
 export const isFree = ({ sale_type }: Pick<Artwork, 'sale_type'>) =>
   sale_type === 'FRE' || sale_type === 'FCC';
@@ -61,8 +63,8 @@ const isOfAnotherOwner = ({ channel_owner_is_consignee, uploader }: Artwork, cha
   !channel_owner_is_consignee && Boolean(uploader) && uploader.user_id !== channel.user_id;
 
 function isInquire(artwork: Artwork, channel: Channel | undefined, userId?: number): boolean {
-  const { sale_type, is_accepted, user_id } = artwork;
-  if (user_id === userId || is_accepted) return false;
+  const { sale_type, is_accepted } = artwork;
+  if (isOwner(artwork, userId) || is_accepted) return false;
   if (!sale_type || sale_type === 'WIP' || sale_type === 'PRE') return true;
   if (sale_type === 'SRB' && isSoldOut(artwork)) return true;
   if (!channel) return false;
@@ -73,7 +75,8 @@ function isInquire(artwork: Artwork, channel: Channel | undefined, userId?: numb
   );
 }
 
-function loanPresetIn(artwork: Artwork, channel: Channel, userId?: number) {
+/** The terms on which a catalogue lends the work; none when it doesn't. */
+function loanTermsIn(artwork: Artwork, channel: Channel, userId?: number) {
   const isRefused =
     !artwork.sale_type ||
     channel.type !== 'CT' ||
@@ -82,9 +85,9 @@ function loanPresetIn(artwork: Artwork, channel: Channel, userId?: number) {
     artwork.is_accepted ||
     userOwnsAnEdition(artwork, userId) ||
     artwork.BusinessRestrictions?.maxLoans === 0;
-  return isRefused
-    ? undefined
-    : artwork.default_preset_actions?.find(({ id }) => id === DEFAULT_LOAN_PRESET_ID);
+  if (isRefused) return undefined;
+  const preset = artwork.default_preset_actions?.find(({ id }) => id === DEFAULT_LOAN_PRESET_ID);
+  return preset && readJson(preset.parameters);
 }
 
 /** What the person already holds, and how to give it back. */
@@ -108,7 +111,7 @@ function fromPreset(
   const { publishUniqueSeq, password, isActive: isArtworkTransfer } = share;
   const edition = {
     totalCopies: Number(artwork.total_copies),
-    specificEdition: readJson(parameters).specificEdition,
+    specificEdition: readJson(parameters)?.specificEdition,
   };
   switch (name) {
     case 'share':
@@ -172,12 +175,11 @@ function inChannel(artwork: Artwork, channel: Channel, userId?: number): Artwork
   const inquires = isInquire(artwork, channel, userId);
 
   if (rule === 'loan' || rule === 'sell_loan') {
-    const preset = loanPresetIn(artwork, channel, userId);
+    const terms = loanTermsIn(artwork, channel, userId);
     if (is_loaned || is_rented) {
       entries.push({ id: ID.END_BORROW, params: null });
-    } else if (preset) {
-      const params = readJson(preset.parameters);
-      entries.push({ id: ID.BORROW, params: { ...params, periodType: params.periodType || 'M' } });
+    } else if (terms) {
+      entries.push({ id: ID.BORROW, params: { ...terms, periodType: terms.periodType || 'M' } });
     }
   }
   if ((rule === 'sell' || rule === 'sell_loan') && !inquires && isBuyEnabled(artwork)) {
@@ -199,7 +201,7 @@ export function getArtworkActions(
   userId?: number,
   share?: TransferParams,
 ): ArtworkActionEntry[] {
-  if (!artwork || (userId !== undefined && artwork.user_id === userId)) return [];
+  if (!artwork || isOwner(artwork, userId)) return [];
   const entries = heldStates(artwork);
   if (share?.actionId === 'share') {
     if (entries.length) return entries.slice(0, 1);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Checkbox } from '@/components/checkbox/checkbox';
 import { RegInput } from '@/components/form/reg-input';
@@ -9,6 +9,7 @@ import { PressableOpacity } from '@/components/pressable-opacity/pressable-opaci
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { Text } from '@/components/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { closeAlert, type AlertEntry } from '@/store/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -25,19 +26,29 @@ export function AlertModal() {
   const [shown, setShown] = useState({ entry, key: 0 });
   // Every entry gets a dialog of its own, so that nothing typed or ticked passes on to the next.
   if (shown.entry !== entry) setShown({ entry, key: shown.key + 1 });
-  return entry && <AlertDialog key={shown.key} entry={entry} />;
+  return (
+    entry && (
+      <Overlay>
+        <AlertDialog key={shown.key} entry={entry} />
+      </Overlay>
+    )
+  );
 }
 
 function AlertDialog({ entry }: { entry: AlertEntry }) {
   const alerts = translate('alerts');
-  const [title = alerts.error, subtitle = alerts.someErrorHappened, buttons = [], options = {}, context] = entry;
+  const [title = alerts.error, subtitle = alerts.someErrorHappened, buttons = [], options = {}, context] =
+    entry;
   const [primary, secondary, tertiary, doNotShowAgain, onClose] = buttons;
   const { input, contentType = CONTENT_TYPES.DEFAULT_CONTENT } = options;
 
   const [styles, accentColor, colors] = useStyles(createStyles);
   const window = useDebouncedWindowDimensions();
+  const keyboardHeight = useKeyboardHeight();
   const dispatch = useAppDispatch();
-  const [text, setText] = useState('');
+  // Nothing is wrong with a text before anybody has typed.
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? '';
   const [isTicked, setIsTicked] = useState(doNotShowAgain?.state ?? false);
   const isAccepted = !input || input.validationFunciton(text);
 
@@ -51,124 +62,124 @@ function AlertDialog({ entry }: { entry: AlertEntry }) {
   };
 
   return (
-    <Overlay>
-      <View style={[styles.backdrop, { width: window.width, height: window.height }]}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={input ? undefined : close}
-          accessibilityElementsHidden
-          importantForAccessibility="no"
-          tabIndex={-1}
-        />
-        <View
-          style={[styles.card, { width: Math.min(window.width, MAX_SCREEN_WIDTH) - 40 }]}
-          role="alertdialog"
-          aria-modal
-          aria-label={title ?? undefined}
-        >
-          {contentType === CONTENT_TYPES.DEFAULT_CONTENT && (
-            <ScrollView
-              style={styles.scroll}
-              contentContainerStyle={styles.body}
-              keyboardShouldPersistTaps="handled"
-              keyboardDismissMode="on-drag"
-              automaticallyAdjustKeyboardInsets
-            >
-              {options.imageSource ? (
-                <Image source={options.imageSource} style={styles.picture} />
-              ) : (
-                <View
-                  style={[styles.badge, { backgroundColor: options.iconBackground ?? colors.transparentAccentColor }]}
-                >
-                  <Icon
-                    name={options.icon ?? 'alert-circle'}
-                    size={options.iconSize ?? vs(100)}
-                    color={options.iconColor ?? accentColor}
-                  />
-                </View>
-              )}
-              <View style={styles.texts}>
-                <Text style={[styles.title, options.titleStyles]}>{title}</Text>
-                <Text style={[styles.subtitle, options.subtitleStyles]}>{subtitle}</Text>
-              </View>
-              {input && (
-                <View style={styles.input}>
-                  <RegInput
-                    value={text}
-                    onChangeText={setText}
-                    error={text && !isAccepted ? (input.validationError ?? '') : ''}
-                    {...input.inputProps}
-                  />
-                </View>
-              )}
-              <View style={styles.buttons}>
-                {doNotShowAgain && (
-                  <PressableOpacity
-                    style={styles.doNotShowAgain}
-                    accessibilityRole="checkbox"
-                    accessibilityState={{ checked: isTicked }}
-                    onPress={() => {
-                      doNotShowAgain.onPress?.();
-                      setIsTicked(!isTicked);
-                    }}
-                  >
-                    <Checkbox checked={isTicked} scale={0.8} />
-                    <Text style={styles.doNotShowAgainText}>{translate('buttons').doNotShowAgaint}</Text>
-                  </PressableOpacity>
-                )}
-                <SubmitButton
-                  title={primary?.text ?? translate('buttons').ok}
-                  onPress={pressPrimary}
-                  isActive={isAccepted}
-                  icon={primary?.icon}
-                  iconSize={vs(26)}
-                  iconColor={colors.whiteText}
-                  style={[styles.primary, primary?.buttonStyles]}
-                  titleStyle={[styles.buttonTitle, primary?.buttonTextStyles]}
+    <View style={[styles.backdrop, { paddingBottom: keyboardHeight }]}>
+      {/* No button: people who can't see the card's edge close it by its own buttons. */}
+      <View
+        onStartShouldSetResponder={() => !input}
+        onResponderRelease={close}
+        style={StyleSheet.absoluteFill}
+      />
+      <View
+        style={[styles.card, { width: Math.min(window.width, MAX_SCREEN_WIDTH) - 40 }]}
+        role="alertdialog"
+        aria-modal
+        aria-label={title ?? undefined}
+      >
+        {contentType === CONTENT_TYPES.DEFAULT_CONTENT && (
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={styles.body}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+          >
+            {options.imageSource ? (
+              <Image source={options.imageSource} style={styles.picture} />
+            ) : (
+              <View
+                style={[
+                  styles.badge,
+                  { backgroundColor: options.iconBackground ?? colors.transparentAccentColor },
+                ]}
+              >
+                <Icon
+                  name={options.icon ?? 'alert-circle'}
+                  size={options.iconSize ?? vs(100)}
+                  color={options.iconColor ?? accentColor}
                 />
-                {[secondary, tertiary].map(
-                  (button, index) =>
-                    button && (
-                      <SubmitButton
-                        key={index}
-                        title={button.text}
-                        onPress={() => {
-                          close();
-                          button.onPress?.();
-                        }}
-                        style={[styles.further, button.buttonStyles]}
-                        titleStyle={[
-                          styles.buttonTitle,
-                          index === 0 ? styles.secondaryTitle : styles.tertiaryTitle,
-                          button.buttonTextStyles,
-                        ]}
-                      />
-                    ),
-                )}
               </View>
-            </ScrollView>
-          )}
-          {!options.hideXButton && (
-            <PressableOpacity
-              style={styles.close}
-              hitSlop={10}
-              onPress={close}
-              accessibilityRole="button"
-              accessibilityLabel={translate('buttons').close}
-            >
-              <Icon name="x" size={vs(26)} color={colors.dark} />
-            </PressableOpacity>
-          )}
-          {context ? <Text style={styles.context}>{`${alerts.context} ${context}`}</Text> : null}
-        </View>
+            )}
+            <View style={styles.texts}>
+              <Text style={[styles.title, options.titleStyles]}>{title}</Text>
+              <Text style={[styles.subtitle, options.subtitleStyles]}>{subtitle}</Text>
+            </View>
+            {input && (
+              <View style={styles.input}>
+                <RegInput
+                  value={text}
+                  onChangeText={setTyped}
+                  error={typed === undefined || isAccepted ? undefined : input.validationError}
+                  {...input.inputProps}
+                />
+              </View>
+            )}
+            <View style={styles.buttons}>
+              {doNotShowAgain && (
+                <PressableOpacity
+                  style={styles.doNotShowAgain}
+                  role="checkbox"
+                  aria-checked={isTicked}
+                  aria-label={translate('buttons').doNotShowAgaint}
+                  onPress={() => {
+                    doNotShowAgain.onPress?.();
+                    setIsTicked(!isTicked);
+                  }}
+                >
+                  <Checkbox checked={isTicked} scale={0.8} />
+                  <Text style={styles.doNotShowAgainText}>{translate('buttons').doNotShowAgaint}</Text>
+                </PressableOpacity>
+              )}
+              <SubmitButton
+                title={primary?.text ?? translate('buttons').ok}
+                onPress={pressPrimary}
+                isActive={isAccepted}
+                icon={primary?.icon}
+                iconSize={vs(26)}
+                iconColor={colors.whiteText}
+                style={[styles.primary, primary?.buttonStyles]}
+                titleStyle={[styles.buttonTitle, primary?.buttonTextStyles]}
+              />
+              {[secondary, tertiary].map(
+                (button, index) =>
+                  button && (
+                    <SubmitButton
+                      key={index}
+                      title={button.text}
+                      onPress={() => {
+                        close();
+                        button.onPress?.();
+                      }}
+                      style={[styles.further, button.buttonStyles]}
+                      titleStyle={[
+                        styles.buttonTitle,
+                        index === 0 ? styles.secondaryTitle : styles.tertiaryTitle,
+                        button.buttonTextStyles,
+                      ]}
+                    />
+                  ),
+              )}
+            </View>
+          </ScrollView>
+        )}
+        {!options.hideXButton && (
+          <PressableOpacity
+            style={styles.close}
+            hitSlop={10}
+            onPress={close}
+            aria-label={translate('buttons').close}
+          >
+            <Icon name="x" size={vs(26)} color={colors.dark} />
+          </PressableOpacity>
+        )}
+        {context ? <Text style={styles.context}>{`${alerts.context} ${context}`}</Text> : null}
       </View>
-    </Overlay>
+    </View>
   );
 }
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     backdrop: {
+      flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: isDarkTheme ? 'rgba(0, 0, 0, 0.85)' : '#00000075',

@@ -57,7 +57,12 @@ export function ButtonWithOptionalInput({
         disabled={disabled}
         withDebounce
         debounceDeley={1000}
-        style={[styles.row, isHighlighted && styles.highlighted, disabled && styles.disabled, containerStyles]}
+        style={[
+          styles.row,
+          isHighlighted && styles.highlighted,
+          disabled && styles.disabled,
+          containerStyles,
+        ]}
       >
         {icon && <Icon name={icon} size={ICON_SIZE} color={iconColor} />}
         <View style={styles.texts}>

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icon/icon';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
@@ -10,7 +10,7 @@ import type { IconName } from '@/theme/icon-names';
 
 export interface ListHeaderProps {
   title?: string;
-  /** Opens the whole list; serves the title row and the more link. */
+  /** Opens the whole list; serves the title and the more link. */
   onPress?: () => void;
   noMore?: boolean;
   subtitle?: string;
@@ -31,7 +31,7 @@ export function ListHeader({
   onPress,
   noMore = false,
   subtitle,
-  buttonText = translate('sectionList').more,
+  buttonText,
   icon,
   label,
   boldTitle = false,
@@ -41,15 +41,16 @@ export function ListHeader({
   adjustsFontSizeToFit = false,
 }: ListHeaderProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
+  const moreText = buttonText || translate('sectionList').more;
   const more = !noMore && (
     <PressableOpacity
       onPress={onPress}
-      style={[styles.more, subtitle && styles.moreBesideSubtitle]}
-      accessibilityRole="button"
-      accessibilityLabel={`${buttonText}: ${title ?? ''}`}
+      style={[styles.more, subtitle ? styles.moreBesideSubtitle : undefined]}
+      aria-label={title ? `${moreText}: ${title}` : moreText}
+      hitSlop={8}
     >
       <Text style={styles.moreText} numberOfLines={1} adjustsFontSizeToFit>
-        {buttonText}
+        {moreText}
       </Text>
       <Icon name="chevron-right" size={20} color={accentColor} />
     </PressableOpacity>
@@ -62,18 +63,28 @@ export function ListHeader({
           <Text style={styles.labelText}>{label}</Text>
         </View>
       ) : null}
-      <PressableOpacity style={styles.row} onPress={onPress} disabled={!onPress}>
-        {icon && <Icon name={icon} size={24} color={colors.title} style={styles.icon} />}
-        <Text
-          style={[styles.title, boldTitle && styles.boldTitle]}
-          numberOfLines={numberOfLines}
-          adjustsFontSizeToFit={adjustsFontSizeToFit || !subtitle}
-          accessibilityRole="header"
+      <View style={styles.row}>
+        {/* For the finger only: the more link does the same and can be heard. */}
+        <PressableOpacity
+          role="none"
+          accessible={false}
+          tabIndex={-1}
+          style={styles.heading}
+          onPress={onPress}
+          disabled={!onPress}
         >
-          {title}
-        </Text>
+          {icon && <Icon name={icon} size={24} color={colors.title} style={styles.icon} />}
+          <Text
+            role="heading"
+            style={[styles.title, boldTitle && styles.boldTitle]}
+            numberOfLines={numberOfLines}
+            adjustsFontSizeToFit={adjustsFontSizeToFit || !subtitle}
+          >
+            {title}
+          </Text>
+        </PressableOpacity>
         {!subtitle && more}
-      </PressableOpacity>
+      </View>
       {subtitle ? (
         <View style={styles.row}>
           <Text style={styles.subtitle} numberOfLines={numberOfSubtitleLines}>
@@ -91,20 +102,21 @@ const createStyles = (colors: ThemeColors) =>
     container: { paddingLeft: 20, paddingRight: 14, paddingTop: 40, paddingBottom: 16 },
     label: {
       alignSelf: 'flex-start',
+      marginBottom: 8,
+      paddingVertical: 4,
+      paddingHorizontal: 12,
       borderWidth: 1,
       borderColor: colors.text,
       borderRadius: 4,
-      paddingVertical: 4,
-      paddingHorizontal: 12,
-      marginBottom: 8,
     },
     labelText: {
       fontFamily: 'CentraNo2-Bold',
       fontSize: 10,
-      color: colors.text,
       textTransform: 'uppercase',
+      color: colors.text,
     },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    heading: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     icon: { marginRight: 8 },
     title: { flex: 1, marginRight: 10, fontFamily: 'CentraNo2-Medium', fontSize: 22, color: colors.text },
     boldTitle: {
@@ -123,7 +135,7 @@ const createStyles = (colors: ThemeColors) =>
       lineHeight: 15,
       color: colors.subtitle,
     },
-    more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
+    more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
     moreBesideSubtitle: { alignSelf: 'flex-start', marginTop: -5 },
     moreText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 22, color: colors.accentColor },
   });

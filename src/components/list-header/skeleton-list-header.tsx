@@ -9,7 +9,11 @@ interface SkeletonListHeaderProps {
 }
 
 /** Holds the place of a section's heading while the section loads. */
-export function SkeletonListHeader({ containerStyles, label, subtitleVisible = true }: SkeletonListHeaderProps) {
+export function SkeletonListHeader({
+  containerStyles,
+  label,
+  subtitleVisible = true,
+}: SkeletonListHeaderProps) {
   return (
     <View style={[styles.container, containerStyles]}>
       {label && <Shimmer style={styles.label} />}

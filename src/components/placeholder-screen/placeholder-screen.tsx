@@ -1,15 +1,25 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { logout } from '@/actions/sign-out';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { Text } from '@/components/text/text';
 import { NavigationService } from '@/routes/navigation-service';
+import { reset, store } from '@/store/store';
 import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
+import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-import { signInDemoMember } from './sign-in-demo-member';
+/** Until the menu stands, the way out of a session. */
+function LogOutButton({ style }: { style: StyleProp<ViewStyle> }) {
+  const { accentColor, changeAccentColor } = useAppearance();
+  const logOut = async () => {
+    await logout(accentColor, changeAccentColor);
+    store.dispatch(reset());
+  };
+  return <SubmitButton title={translate('menu').logOut} onPress={logOut} style={style} />;
+}
 
 /** Stands at a route whose screen isn't built yet. */
 export function PlaceholderScreen() {
@@ -21,16 +31,8 @@ export function PlaceholderScreen() {
       <Text role="heading" style={styles.name}>
         {name}
       </Text>
-      {name === 'Landing' && (
-        <SubmitButton
-          title="Login"
-          onPress={() => NavigationService.navigate('Login')}
-          style={styles.button}
-        />
-      )}
-      {name === 'Login' && (
-        <SubmitButton title="Sign in as demo" onPress={signInDemoMember} style={styles.button} />
-      )}
+      <Text style={styles.text}>{translate('alerts').notSupportedYet}</Text>
+      {name === 'Menu' && <LogOutButton style={styles.button} />}
       {navigation.canGoBack() && (
         <SubmitButton
           title={translate('buttons').back}
@@ -53,5 +55,6 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.background,
     },
     name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(24), color: colors.inverse },
+    text: { fontSize: vs(16), textAlign: 'center', color: colors.text },
     button: { width: '100%', maxWidth: 440 },
   });

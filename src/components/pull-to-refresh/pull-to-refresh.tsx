@@ -20,12 +20,14 @@ export function PullToRefresh({ refreshing, onRefresh, children }: PullToRefresh
   const start = useRef<{ x: number; y: number }>(undefined);
   const [pull, setPull] = useState(0);
 
-  const begin = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    const [{ pageX, pageY }] = nativeEvent.touches;
     const list = (frame.current as unknown as HTMLElement).firstElementChild;
     start.current = list?.scrollTop === 0 && !refreshing ? { x: pageX, y: pageY } : undefined;
   };
-  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
     if (!start.current) return;
+    const [{ pageX, pageY }] = nativeEvent.touches;
     const down = pageY - start.current.y;
     const isPull = down > Math.abs(pageX - start.current.x);
     // A finger that first moves up or sideways scrolls the list or a carousel in it.

@@ -8,18 +8,20 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-/** Stands in for a screen whose code could not be fetched. */
+/** Stands in for a screen whose code, or all of whose content, could not be fetched. */
 export function ScreenLoadFailure({ onRetry }: { onRetry: () => void }) {
   const [styles] = useStyles(createStyles);
   return (
     <View style={styles.screen}>
       <Text style={styles.text}>{translate('connection').checkConnection}</Text>
-      <SubmitButton title="Try again" onPress={onRetry} style={styles.button} />
-      <SubmitButton
-        title={translate('buttons').back}
-        onPress={NavigationService.back}
-        style={styles.button}
-      />
+      <SubmitButton title={translate('buttons').tryAgain} onPress={onRetry} style={styles.button} />
+      {NavigationService.getNavigator()?.canGoBack() && (
+        <SubmitButton
+          title={translate('buttons').back}
+          onPress={NavigationService.back}
+          style={styles.button}
+        />
+      )}
     </View>
   );
 }

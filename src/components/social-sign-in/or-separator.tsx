@@ -6,18 +6,18 @@ import { BASE_COLORS } from '@/theme/colors';
 import { Text } from '../text/text';
 
 /** Between two ways to sign in. */
-export function OrSeparator() {
+export function OrSeparator({ color = BASE_COLORS.softGrey }: { color?: string }) {
   return (
     <View style={styles.row}>
-      <View style={styles.line} />
-      <Text style={styles.text}>{translate('screens.login.or')}</Text>
-      <View style={styles.line} />
+      <View style={[styles.line, { backgroundColor: color }]} />
+      <Text style={[styles.text, { color }]}>{translate('screens.login.or')}</Text>
+      <View style={[styles.line, { backgroundColor: color }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, marginVertical: 20 },
-  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: BASE_COLORS.softGrey },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: BASE_COLORS.softGrey },
+  line: { flex: 1, height: StyleSheet.hairlineWidth },
+  text: { fontFamily: 'CentraNo2-Medium', fontSize: 15 },
 });

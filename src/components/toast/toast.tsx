@@ -1,7 +1,14 @@
-import { useEffect, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -9,23 +16,28 @@ import { Icon } from '@/components/icon/icon';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { TopLayer } from '@/platform/top-layer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextToast } from '@/store/toast';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { hs, MAX_CARD_WIDTH, vs } from '@/theme/metrics';
+import { hs, isAndroid, MAX_CARD_WIDTH, vs } from '@/theme/metrics';
 
 import { pressToast } from './press-toast';
 
-const SLIDE = 350;
+const SLIDE_MS = 350;
+const SLIDE = { duration: SLIDE_MS, reduceMotion: ReduceMotion.System };
 const APPEARANCE_TIME = 5000;
 const REST_MARGIN = 25;
 /** The part of the window's height that a swipe must cover to send the toast away. */
 const SWIPE_AWAY = 0.025;
 
+/** In browsers the card grows with a long text instead. */
+const shrinksTexts = Platform.OS !== 'web';
+
 interface ToastProps {
-  /** A second copy inside a modal sheet: the root's copy takes the next entry, not this one. */
+  /** A second copy inside a modal sheet, for Android, where the sheet covers the root's copy. */
   isDuplicate?: boolean;
   androidBottomIndent?: number;
 }
@@ -35,47 +47,42 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
   const toast = useAppSelector((state) => state.toast.currentToast);
   const queue = useAppSelector((state) => state.toast.queue);
   const dispatch = useAppDispatch();
-  const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
+  const [styles, accentColor, colors] = useStyles(createStyles);
   const { height } = useDebouncedWindowDimensions();
   const frame = useSafeAreaFrame();
   const insets = useSafeAreaInsets();
-  const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const rest = insets.bottom + REST_MARGIN;
   const offset = useSharedValue(-height);
+  const isFromTop = Boolean(toast?.isAppearFromTop);
 
   const takeNext = () => void dispatch(showNextToast());
-  const slideIn = () => offset.set(withTiming(rest, { duration: SLIDE }));
   /** `whenCut`: the next entry follows even when another movement cuts the slide short. */
-  const slideOut = (takesNext: boolean, whenCut = false) => {
-    clearTimeout(hideTimer.current);
-    offset.set(
-      withTiming(-height, { duration: SLIDE }, (finished) => {
-        'worklet';
-        if (takesNext && (finished || whenCut)) scheduleOnRN(takeNext);
-      }),
-    );
+  const slideOut = (takesNext: boolean, whenCut = false) =>
+    withTiming(-height, SLIDE, (hasEnded) => {
+      'worklet';
+      if (takesNext && (hasEnded || whenCut)) scheduleOnRN(takeNext);
+    });
+  const appear = () => {
+    const slideIn = withTiming(rest, SLIDE);
+    if (toast?.disableAutoHide) return slideIn;
+    const reading = Math.max(0, (toast?.appearanceTime ?? APPEARANCE_TIME) - SLIDE_MS);
+    // The time to read is no movement: it stays for people who want none.
+    const hideLater = withDelay(reading, slideOut(!isDuplicate), ReduceMotion.Never);
+    return withSequence(ReduceMotion.Never, slideIn, hideLater);
   };
-  const startHideTimer = () => {
-    clearTimeout(hideTimer.current);
-    if (toast?.disableAutoHide) return;
-    hideTimer.current = setTimeout(() => slideOut(!isDuplicate), toast?.appearanceTime ?? APPEARANCE_TIME);
-  };
+  const hide = () => offset.set(slideOut(true, true));
 
   useEffect(() => {
-    if (!toast) return;
-    startHideTimer();
-    slideIn();
+    if (toast) offset.set(appear());
     // Only another entry starts anew; a turned window or a new theme does not.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [toast]);
   useEffect(() => {
-    if (queue.length) slideOut(!isDuplicate);
+    if (queue.length) offset.set(slideOut(!isDuplicate));
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [queue]);
-  useEffect(() => () => clearTimeout(hideTimer.current), []);
 
-  const isFromTop = Boolean(toast?.isAppearFromTop);
   const drag = Gesture.Pan()
     .runOnJS(true)
     .onChange(({ changeY }) => {
@@ -84,35 +91,42 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
     })
     .onEnd(({ translationY }) => {
       const limit = height * SWIPE_AWAY;
-      if (isFromTop ? translationY <= limit : translationY >= limit) return slideOut(true);
-      startHideTimer();
-      slideIn();
+      const isSentAway = isFromTop ? translationY <= limit : translationY >= limit;
+      offset.set(isSentAway ? slideOut(true) : appear());
     });
-  const place = useAnimatedStyle(() =>
-    isFromTop ? { top: offset.get() } : { bottom: offset.get() + androidBottomIndent },
-  );
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateY: isFromTop ? offset.get() : -offset.get() - androidBottomIndent }],
+  }));
 
-  if (!toast) return null;
-  const press = (isActionLine: boolean) => () => {
-    slideOut(true, true);
+  if (!toast || (isDuplicate && !isAndroid)) return null;
+  const press = (isActionLine: boolean) => {
+    hide();
     pressToast(toast, isActionLine);
   };
-  const isFree = toast.unlimitedHeight;
-
-  return (
+  const isWhole = toast.unlimitedHeight || !shrinksTexts;
+  const card = (
     <GestureDetector gesture={drag}>
       <Animated.View
+        role="status"
         style={[
           styles.card,
           { width: Math.min(frame.width - hs(20), MAX_CARD_WIDTH) },
-          !isFree && styles.fixedHeight,
+          isFromTop ? styles.fromTop : styles.fromBottom,
+          !toast.unlimitedHeight && (shrinksTexts ? styles.fixedHeight : styles.leastHeight),
           place,
         ]}
-        role="status"
       >
-        <PressableOpacity style={styles.row} onPress={press(false)} disabled={toast.disabledAction}>
+        {/* For the finger only: the action line and the cross say and do the same. */}
+        <PressableOpacity
+          role="none"
+          accessible={false}
+          tabIndex={-1}
+          style={styles.row}
+          onPress={() => press(false)}
+          disabled={toast.disabledAction}
+        >
           {toast.image && (
-            <PressableOpacity onPress={press(false)} style={styles.circle}>
+            <PressableOpacity role="none" tabIndex={-1} onPress={() => press(false)} style={styles.circle}>
               <Image source={toast.image} style={styles.picture} />
             </PressableOpacity>
           )}
@@ -122,20 +136,11 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
             </View>
           )}
           <View style={styles.texts}>
-            <Text
-              style={[styles.text, { color: isDarkTheme ? colors.text : colors.taupeGrey }]}
-              numberOfLines={isFree ? undefined : 3}
-              adjustsFontSizeToFit={!isFree}
-            >
+            <Text style={styles.text} numberOfLines={isWhole ? undefined : 3} adjustsFontSizeToFit={!isWhole}>
               {toast.text}
             </Text>
             {toast.actionText ? (
-              <PressableOpacity
-                onPress={press(true)}
-                disabled={toast.disabledAction}
-                accessibilityRole="button"
-                accessibilityLabel={toast.actionText}
-              >
+              <PressableOpacity onPress={() => press(true)} disabled={toast.disabledAction}>
                 <Text
                   style={[styles.action, toast.disabledAction && styles.disabledAction]}
                   numberOfLines={1}
@@ -149,15 +154,15 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
         <PressableOpacity
           style={styles.close}
           hitSlop={10}
-          onPress={() => slideOut(true, true)}
-          accessibilityRole="button"
-          accessibilityLabel={translate('buttons').close}
+          onPress={hide}
+          aria-label={translate('buttons').close}
         >
           <Icon name="x" size={vs(20)} color={colors.text} />
         </PressableOpacity>
       </Animated.View>
     </GestureDetector>
   );
+  return isDuplicate ? card : <TopLayer>{card}</TopLayer>;
 }
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
@@ -170,14 +175,13 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       paddingRight: hs(30),
       borderRadius: 10,
       backgroundColor: isDarkTheme ? colors.componentBackground : colors.background,
-      shadowColor: colors.componentShadow,
-      shadowOpacity: 0.6,
-      shadowRadius: 4,
-      shadowOffset: { width: 0, height: 2 },
-      elevation: 2,
+      boxShadow: `0 2px 4px ${colors.componentShadow}99`,
     },
+    fromTop: { top: 0 },
+    fromBottom: { bottom: 0 },
     fixedHeight: { height: vs(120) },
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    leastHeight: { minHeight: vs(120) },
+    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
     circle: {
       alignItems: 'center',
       justifyContent: 'center',
@@ -189,7 +193,12 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     picture: { width: '100%', height: '100%' },
     texts: { flex: 1 },
-    text: { marginBottom: vs(5), fontFamily: 'CentraNo2-Bold', fontSize: vs(21) },
+    text: {
+      marginBottom: vs(5),
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(21),
+      color: isDarkTheme ? colors.text : colors.taupeGrey,
+    },
     action: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.accentColor },
     disabledAction: { color: colors.dark, opacity: 0.5 },
     close: { position: 'absolute', top: vs(10), right: vs(10) },

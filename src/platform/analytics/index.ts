@@ -4,7 +4,7 @@ import { recordForService } from '../service-records';
 export type EventValue = string | number | string[] | null | undefined;
 export type EventProperties = Record<string, EventValue>;
 
-type Values = Record<string, string | number | undefined>;
+type Values = Record<string, Exclude<EventValue, null>>;
 
 /** One batch of changes to what the service knows of a person. */
 export interface UserChanges {

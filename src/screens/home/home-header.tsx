@@ -58,7 +58,13 @@ export function HomeHeader() {
 
   return (
     <View style={styles.bar}>
-      <PressableOpacity role="img" aria-label="Orvo" activeOpacity={0.3} onPress={tapLogo} style={styles.logo}>
+      <PressableOpacity
+        role="img"
+        aria-label="Orvo"
+        activeOpacity={0.3}
+        onPress={tapLogo}
+        style={styles.logo}
+      >
         <Icon name="orvo-full-logo" size={18} color={colors.logo} />
       </PressableOpacity>
       {canChooseLayout && (

@@ -61,7 +61,10 @@ export function Home() {
 
   return (
     <View style={[styles.screen, { paddingTop: top || 10 }]}>
-      <StatusBar backgroundColor={colors.background} barStyle={isDarkTheme ? 'light-content' : 'dark-content'} />
+      <StatusBar
+        backgroundColor={colors.background}
+        barStyle={isDarkTheme ? 'light-content' : 'dark-content'}
+      />
       <Animated.View style={[styles.content, animatedContentStyle]}>
         {sections ? (
           <Animated.FlatList

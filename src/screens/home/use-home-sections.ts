@@ -53,7 +53,6 @@ export function useHomeSections() {
   useEffect(() => {
     // A load may choose the key itself.
     if (!shownKey.current || selectedKey !== shownKey.current) void load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only another key calls for another load
   }, [selectedKey]);
 
   const refresh = () => {

@@ -6,6 +6,7 @@ import { login } from '@/actions/sign-in';
 import { AuthError } from '@/components/account-form/auth-error';
 import { FormPage } from '@/components/account-form/form-page';
 import { RegInput } from '@/components/form/reg-input';
+import { MenuEnvSelect } from '@/components/menu-env-select/menu-env-select';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { OrSeparator } from '@/components/social-sign-in/or-separator';
 import { SignInLoader } from '@/components/social-sign-in/sign-in-loader';
@@ -119,6 +120,9 @@ export function Login() {
         <PressableOpacity role="link" onPress={openSignUp} style={styles.link}>
           <Text style={styles.join}>{texts.joinUs}</Text>
         </PressableOpacity>
+        <View style={styles.version}>
+          <MenuEnvSelect />
+        </View>
       </FormPage>
       <SignInLoader />
     </View>
@@ -132,5 +136,6 @@ const createStyles = (colors: ThemeColors) =>
     fields: { gap: 14, marginBottom: 28 },
     link: { alignSelf: 'center', marginTop: 8, paddingVertical: 8 },
     forgotten: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    version: { marginTop: 24 },
     join: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
   });

@@ -75,6 +75,7 @@ export function ContactFields({ draft, change }: DraftFieldsProps) {
       />
       <PhoneNumberInput
         title={texts.phone}
+        containerStyles={{ marginTop: 8 }}
         value={draft.phone}
         onValueChange={(phone) => change({ phone })}
         onCountryCollingCodeChange={(callingCode) => change({ callingCode })}

@@ -96,9 +96,7 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
         )}
         {isPublic && <PersonalUrlField name={nameOf(kind, draft)} onChange={(url) => change({ url })} />}
         {kind === 'artist' && (
-          <RegUsernameInput
-            setUsernameValid={(text, isValid) => change({ username: { text, isValid } })}
-          />
+          <RegUsernameInput setUsernameValid={(text, isValid) => change({ username: { text, isValid } })} />
         )}
         <RegCountrySelect
           required
@@ -141,11 +139,16 @@ export const SignUpSurveyArtistProfile = () => <ProfileForm kind="artist" />;
 export const SignUpSurveyCuratorProfile = () => <ProfileForm kind="curator" />;
 export const SignUpSurveyOrgProfile = () => <ProfileForm kind="organization" />;
 
-const createStyles = (colors: ThemeColors) =>
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     intro: { marginVertical: 18, fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.text },
     fields: { gap: 14 },
     country: { marginTop: 0, marginBottom: 0 },
     submit: { textTransform: 'none' },
-    missing: { fontFamily: 'CentraNo2-Book', fontSize: 12, lineHeight: 17, color: colors.red },
+    missing: {
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 12,
+      lineHeight: 17,
+      color: isDarkTheme ? colors.lightRed : colors.red,
+    },
   });

@@ -53,8 +53,7 @@ export function SelectFavoriteThemes() {
   const [selection, setSelection] = useState<ArtTheme[]>();
   const [isSaving, setIsSaving] = useState(false);
 
-  const load = async () => setSelection(await loadThemes());
-  useEffect(() => void load(), []);
+  useEffect(() => void loadThemes().then(setSelection), []);
 
   if (!selection) {
     return (
@@ -66,7 +65,7 @@ export function SelectFavoriteThemes() {
 
   const reload = () => {
     setSelection(undefined);
-    void load();
+    void loadThemes().then(setSelection);
   };
 
   const toggle = (theme: ArtTheme) => {
@@ -164,9 +163,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     title: {
       alignSelf: 'center',
       maxWidth: MAX_SCREEN_WIDTH,
-      marginVertical: 20,
+      marginTop: 20,
       marginHorizontal: 40,
-      paddingBottom: 10,
       textAlign: 'center',
       fontFamily: 'CentraNo2-Bold',
       fontSize: 28,

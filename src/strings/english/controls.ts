@@ -8,4 +8,6 @@ export const controls = {
   callingCode: 'Country calling code',
   selectCallingCode: 'Select country calling code',
   webPage: 'Web page',
+  previousPage: 'Previous page',
+  nextPage: 'Next page',
 };

@@ -1,0 +1,45 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { getArtworks } from '@/api/browsing';
+import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import type { Artwork } from '@/models/artwork';
+
+const ARTWORKS = 10_000;
+
+/** As many works as the longest lists hold; `scripts/bench/grid.ts` scrolls through them. */
+export function LongGrid() {
+  const { width, height } = useWindowDimensions();
+  const [artworks, setArtworks] = useState<Artwork[]>([]);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const load = async () => {
+    const records = await getArtworks(99);
+    setArtworks(
+      Array.from({ length: ARTWORKS }, (_, index) => ({ ...records[index % records.length], id: index + 1 })),
+    );
+  };
+  useEffect(() => void load(), []);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await load();
+    setIsRefreshing(false);
+  };
+
+  return (
+    <View style={{ height: height - 100 }}>
+      <FlashList
+        testID="grid"
+        data={artworks}
+        numColumns={Math.max(1, Math.floor((width - 40) / 220))}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <HorizontalSquareCard {...item} containerStyles={styles.card} />}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: 20 } });

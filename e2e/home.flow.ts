@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/app';
+
+const STRUCTURE = '/published/discover-structure.json';
+
+async function pullDown(page: Page) {
+  const touches = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    touches.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
+  await touch('touchStart', 150);
+  for (let y = 160; y <= 300; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
+const isPressable = () => JSON.parse(localStorage['persist:discover'] ?? '{}').artcastsLoaded === 'true';
+
+flow(
+  'a pull refreshes Home, and a failure leaves it usable',
+  { signedIn: true },
+  async ({ page, service }) => {
+    const featured = page.getByText('Today on Orvo');
+    await featured.waitFor();
+    await page.waitForFunction(isPressable);
+
+    await service.forgetRequests();
+    await pullDown(page);
+    const isReloaded = async () =>
+      (await service.requests()).some(({ path }) => path.includes('getFeaturedChannels'));
+    while (!(await isReloaded())) await page.waitForTimeout(50);
+    await page.waitForFunction(isPressable);
+
+    await service.fault({ path: STRUCTURE, kind: 'notJson' });
+    await pullDown(page);
+    await page.getByText('Oops! Something went wrong').waitFor();
+    assert.ok(await featured.isVisible());
+    await page.waitForFunction(isPressable);
+  },
+);
+
+flow(
+  'without a layout Home asks to try again',
+  { signedIn: true, prepare: ({ fault }) => fault({ path: STRUCTURE, kind: 'notJson', times: 1 }) },
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await page.getByText('Today on Orvo').waitFor();
+  },
+);
+
+flow(
+  'Home takes up the link that came before the sign-in, once',
+  { signedIn: true, storage: { url: 'orvoart://artwork?url=1003' } },
+  async ({ page }) => {
+    await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByText('Today on Orvo').click({ trial: true });
+  },
+);
+
+flow('a modal of the header leaves the way free for the next one', { signedIn: true }, async ({ page }) => {
+  const close = page.getByRole('button', { name: 'Close' });
+  for (let round = 0; round < 2; round++) {
+    await page.getByRole('button', { name: 'Scan QR on TV' }).click();
+    await close.click();
+    await close.waitFor({ state: 'detached' });
+  }
+});

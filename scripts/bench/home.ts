@@ -1,0 +1,60 @@
+import { openApp } from '../../e2e/support/app';
+
+const ROUNDS = 5;
+
+/** From the opening of the page until the first picture of an artwork shows. */
+function firstPicture(): Promise<number> {
+  return new Promise((resolve) => {
+    new PerformanceObserver((list) => {
+      const paints = list.getEntries() as (PerformanceEntry & { url?: string })[];
+      const picture = paints.find(({ url }) => url?.includes('/pictures/'));
+      if (picture) resolve(picture.startTime);
+    }).observe({ type: 'largest-contentful-paint', buffered: true });
+  });
+}
+
+/**
+ * Scrolls the page's longest list from its top to its bottom, a little every frame, and counts the frames. It
+ * runs in the page, where named functions inside it would miss a helper of our compiler.
+ */
+async function scrollThrough(): Promise<{ shown: number; lost: number }> {
+  const FRAME = 1000 / 60;
+  const [list] = Array.from(document.querySelectorAll('div'))
+    .filter((element) => getComputedStyle(element).overflowY === 'auto')
+    .sort((a, b) => b.scrollHeight - a.scrollHeight);
+
+  let shown = 0;
+  let lost = 0;
+  let last = performance.now();
+  while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
+    list.scrollTop += 20;
+    await new Promise(requestAnimationFrame);
+    const now = performance.now();
+    shown += 1;
+    lost += Math.max(0, Math.round((now - last) / FRAME) - 1);
+    last = now;
+  }
+  return { shown, lost };
+}
+
+/** Home as a person finds it who opens the app again, with nothing in the browser's cache. */
+export async function benchHome(): Promise<string[]> {
+  const times: number[] = [];
+  let frames = { shown: 0, lost: 0 };
+  for (let round = 0; round < ROUNDS; round++) {
+    const { page, close } = await openApp({ signedIn: true });
+    times.push(await page.evaluate(firstPicture));
+    if (round === ROUNDS - 1) {
+      await page.waitForTimeout(3000);
+      frames = await page.evaluate(scrollThrough);
+    }
+    await close();
+  }
+  const middle = times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)];
+  return [
+    `Home’s first picture, cold: ${Math.round(middle)} ms`,
+    `Home, scrolled from top to bottom: ${frames.lost} of ${frames.shown + frames.lost} frames lost`,
+  ];
+}
+
+if (require.main === module) void benchHome().then((lines) => console.log(lines.join('\n')));

@@ -1,0 +1,113 @@
+import { getArtcasts } from '@/api/browsing';
+import { readPublishedFile } from '@/api/configuration-files';
+import type { Channel } from '@/models/channel';
+import { setDiscoverArtcasts, setDiscoverArtcastsLoaded } from '@/store/discover';
+import { setDiscoverLayoutPresetKey } from '@/store/layouts';
+import { reset, store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
+
+import { loadFeaturedArtcasts, readHomeLayout, shareOutArtcasts } from './home-structure';
+import { newestLoad } from './newest-load';
+
+jest.mock('@/api/browsing');
+jest.mock('@/api/configuration-files');
+
+const PRESETS = {
+  forYou: [{ type: 'members' }],
+  collect: [{ type: 'banner' }],
+  trade: [{ type: 'themes-list' }],
+};
+const STRUCTURE = {
+  presets: PRESETS,
+  roleToPreset: {
+    artFan: 'forYou',
+    collector: 'collect',
+    organizations: { gallery: 'trade', museum: 'gone' },
+  },
+  presetConfigs: { collect: { homeTabText: 'Collect' } },
+};
+
+beforeEach(() => {
+  store.dispatch(reset());
+  jest.mocked(readPublishedFile).mockResolvedValue(STRUCTURE);
+});
+
+describe('the layout of Home', () => {
+  const ADMIN = 1;
+  const BASIC = 2;
+
+  it.each([
+    ['an art fan', { title: '4' }, null, 'forYou'],
+    ['a gallery', { title: '5', organization_type: 'GA' }, null, 'trade'],
+    ['a member whose stored choice counts for nothing', { title: '2' }, 'forYou', 'collect'],
+    ['an admin who chose', { title: '2', role_id: ADMIN }, 'forYou', 'forYou'],
+    ['an admin whose choice has left the file', { title: '2', role_id: ADMIN }, 'old', 'collect'],
+  ])('for %s', async (_, user, storedKey, key) => {
+    store.dispatch(setUserData({ role_id: BASIC, ...user }));
+    store.dispatch(setDiscoverLayoutPresetKey(storedKey));
+    const layout = await readHomeLayout();
+    expect(layout.key).toBe(key);
+    expect(layout.sections).toBe(PRESETS[key as keyof typeof PRESETS]);
+    expect(layout.presets).toBe('role_id' in user ? PRESETS : undefined);
+  });
+
+  it('is none for members whom the file leaves out', async () => {
+    for (const user of [{ title: '3' }, { title: '5', organization_type: 'MU' }]) {
+      store.dispatch(setUserData(user));
+      await expect(readHomeLayout()).rejects.toThrow();
+    }
+  });
+});
+
+it('shares out the featured artcasts', () => {
+  const type = 'featured-artcasts';
+  const sections = shareOutArtcasts([
+    { type },
+    { type: 'banner' },
+    { type, amount: 3, offset: 40 },
+    { type },
+  ]);
+  expect(sections.map(({ offset }) => offset)).toEqual([0, undefined, 40, 8]);
+});
+
+describe('the featured artcasts', () => {
+  const held = [{ id: 1 }] as Channel[];
+  const fresh = [{ id: 2 }] as Channel[];
+  const startLoad = newestLoad();
+
+  beforeEach(() => {
+    store.dispatch(setUserData({ id: 7 }));
+    store.dispatch(setDiscoverArtcasts(held));
+    store.dispatch(setDiscoverArtcastsLoaded(false));
+  });
+
+  it('load as the first section that shows them says', async () => {
+    jest.mocked(getArtcasts).mockResolvedValue(fresh);
+    const sections = [{ type: 'members' }, { type: 'chief-carousel', limit: 30 }, { type: 'featured-items' }];
+    expect(await loadFeaturedArtcasts(sections, startLoad())).toBe(true);
+    expect(jest.mocked(getArtcasts).mock.calls).toEqual([[30, 0, 2, 0]]);
+    expect(store.getState().discover).toEqual({ artcasts: fresh, artcastsLoaded: true });
+  });
+
+  it('stay, ready to be pressed, when nothing new comes', async () => {
+    jest.mocked(getArtcasts).mockResolvedValue([]);
+    expect(await loadFeaturedArtcasts([{ type: 'featured-items' }], startLoad())).toBe(false);
+    expect(store.getState().discover).toEqual({ artcasts: held, artcastsLoaded: true });
+
+    store.dispatch(setDiscoverArtcastsLoaded(false));
+    expect(await loadFeaturedArtcasts([{ type: 'members' }], startLoad())).toBe(true);
+    expect(store.getState().discover).toEqual({ artcasts: held, artcastsLoaded: true });
+  });
+
+  it.each([
+    ['a newer load', () => startLoad()],
+    ['the next person', () => store.dispatch(setUserData({ id: 8 }))],
+  ])('give way to %s', async (_, overtake) => {
+    jest.mocked(getArtcasts).mockImplementation(async () => {
+      overtake();
+      return fresh;
+    });
+    await loadFeaturedArtcasts([{ type: 'featured-items' }], startLoad());
+    expect(store.getState().discover).toEqual({ artcasts: held, artcastsLoaded: false });
+  });
+});

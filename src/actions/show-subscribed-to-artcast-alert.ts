@@ -1,0 +1,30 @@
+import { showAlert } from '@/alerts/alert-presets';
+import { getChannelData } from '@/api/content';
+import type { Channel } from '@/models/channel';
+import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+const textStyle = { marginHorizontal: hs(10), letterSpacing: -0.23 };
+
+/** After an artcast was saved: offers to play it on a screen, which needs its artworks. */
+export async function showSubscribedToArtcastAlert(channel: Channel, origin?: string) {
+  const data = channel.artworks?.length ? channel : ((await getChannelData(channel.id, 1)) ?? channel);
+  const playOn = () =>
+    NavigationService.navigate('PlayOn', { context: PLAY_ON_MODAL_CONTEXTS.ARTCAST, data, origin });
+  showAlert(
+    translate('alerts').addedInHightResTitle,
+    translate('alerts').addedInHightResSubtitle,
+    [{ text: translate('buttons').sendToScreen, icon: 'send-to-screen', onPress: playOn }],
+    {
+      icon: 'plans-plus',
+      iconSize: vs(60),
+      iconColor: BASE_COLORS.whiteText,
+      iconBackground: BASE_COLORS.black,
+      titleStyles: { ...textStyle, fontSize: vs(28), lineHeight: vs(30) },
+      subtitleStyles: { ...textStyle, fontSize: vs(18), lineHeight: vs(26) },
+    },
+  );
+}

@@ -1,0 +1,51 @@
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { requestSignIn, requestSignUp } from '@/api/account';
+import type { User } from '@/models/member';
+import { setItem } from '@/platform/storage';
+import { NavigationService } from '@/routes/navigation-service';
+import { setLandingLoader } from '@/store/landing-loader';
+import { store } from '@/store/store';
+
+import { login } from './sign-in';
+import { signUp } from './sign-up';
+
+jest.mock('@/api/account');
+jest.mock('@/alerts/alert-presets');
+jest.mock('@/platform/storage', () => {
+  const real = jest.requireActual('@/platform/storage');
+  return { ...real, setItem: jest.fn(real.setItem) };
+});
+
+const user = { id: 7, token: 't', titles: ['1'], title: '1', email: 'a@b.example' } as unknown as User;
+const credentials = { email: 'a@b.example', password: 'orvo1234' };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  localStorage.clear();
+  store.dispatch(setLandingLoader(true));
+});
+
+test('after a sign-up the questionnaire comes first', async () => {
+  jest.mocked(requestSignUp).mockResolvedValue({ id: 7 });
+  jest.mocked(requestSignIn).mockResolvedValue({ user });
+  const open = jest.spyOn(NavigationService, 'navigateWithoutBackAction');
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const newUser = { ...credentials, titles: ['1'], first_name: 'Ann', country: 'Peru' };
+  expect(await signUp(newUser)).toBe(true);
+  expect(open).toHaveBeenCalledWith('Questionnaire', {
+    provider: undefined,
+    fromSignup: true,
+    backButton: false,
+  });
+  expect(navigate).not.toHaveBeenCalled();
+  expect(localStorage.getItem('token')).toBe('t');
+});
+
+test('a session that cannot be stored is none', async () => {
+  jest.mocked(requestSignIn).mockResolvedValue({ user });
+  jest.mocked(setItem).mockRejectedValueOnce(new Error('No room'));
+  expect(await login(credentials)).toBe(false);
+  expect(showSomeErrorHappenedAlert).toHaveBeenCalledWith('login - catch');
+  expect(localStorage.getItem('userData')).toBeNull();
+  expect(store.getState().landingLoader.loading).toBe(false);
+});

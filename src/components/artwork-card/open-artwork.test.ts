@@ -1,0 +1,32 @@
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { setCollapsed } from '@/store/video-player';
+import { createArtwork } from '@/view-models/testing/records';
+
+import { openArtwork } from './open-artwork';
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const push = jest.spyOn(NavigationService, 'push').mockImplementation();
+
+const [first, pending, last] = [1, 2, 3].map((id) =>
+  createArtwork({ id, status: id === 2 ? 'PENDING' : 'READY' }),
+);
+const artworks = [first, pending, last];
+
+it('opens the carousel of the works that are ready, at this one', () => {
+  openArtwork(last, { artworks });
+  openArtwork(pending, { artworks });
+  expect(navigate.mock.calls).toEqual([
+    ['ArtworksCarousel', expect.objectContaining({ artworks: [first, last], index: 1 })],
+    ['ArtworksCarousel', expect.objectContaining({ index: 0 })],
+  ]);
+});
+
+it('opens the work alone without a list, over the expanded player from its queue', () => {
+  store.dispatch(setCollapsed(true));
+  openArtwork(first, { artworks: [], from: 'Home' });
+  expect(push).toHaveBeenCalledWith('Artwork', { data: first, from: 'Home', channel: undefined });
+  expect(store.getState().videoPlayer.collapsed).toBe(true);
+  openArtwork(first, { context: 'MY_AREA_PLAYBACK_QUEUE' });
+  expect(store.getState().videoPlayer.collapsed).toBe(false);
+});

@@ -1,0 +1,27 @@
+import { PixelRatio } from 'react-native';
+
+import { MEDIUM_ARTCAST_CARD_WIDTH, SMALL_ARTCAST_CARD_WIDTH, vs } from '@/theme/metrics';
+
+export const CARD_SIZES = { SMALL: 'small', MEDIUM: 'medium', LARGE: 'large' } as const;
+
+export type CardSize = (typeof CARD_SIZES)[keyof typeof CARD_SIZES];
+
+/** Width to height of the picture area. */
+export const CARD_ASPECT_RATIO = { SMALL: 1, MEDIUM: 1, LARGE: 1.5 } as const;
+
+export const TEXT_MARGIN = vs(10);
+export const TEXT_HEIGHT = PixelRatio.getFontScale() * 50;
+
+/** What lies under the picture. Grids compute their rows with it, so the card keeps to it. */
+export const BOTTOM_CONTAINER_HEIGHT = TEXT_HEIGHT + TEXT_MARGIN;
+
+const ASPECT_RATIOS: Record<CardSize, number> = {
+  small: CARD_ASPECT_RATIO.SMALL,
+  medium: CARD_ASPECT_RATIO.MEDIUM,
+  large: CARD_ASPECT_RATIO.LARGE,
+};
+
+export const getAspectRatio = (size: CardSize) => ASPECT_RATIOS[size];
+
+/** A large card is as wide as its column, which only the window tells. */
+export const FIXED_WIDTHS = { small: SMALL_ARTCAST_CARD_WIDTH, medium: MEDIUM_ARTCAST_CARD_WIDTH };

@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import { isUsernameAvailable } from '@/api/account';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
+import { AppearanceProvider } from '@/theme/appearance';
+
+import { RegUsernameInput } from './reg-username-input';
+
+jest.mock('@/api/account', () => ({ isUsernameAvailable: jest.fn() }));
+
+const ask = jest.mocked(isUsernameAvailable);
+const report = jest.fn();
+const field = () => screen.getByRole('textbox');
+const type = (value: string) => act(async () => void fireEvent.change(field(), { target: { value } }));
+
+beforeEach(() => {
+  ask.mockReset().mockResolvedValue(true);
+  report.mockReset();
+  store.dispatch(setUserData({ username: 'jane' }));
+  render(
+    <Provider store={store}>
+      <AppearanceProvider>
+        <RegUsernameInput setUsernameValid={report} />
+      </AppearanceProvider>
+    </Provider>,
+  );
+});
+
+test('asks the service only about names that can be refused', async () => {
+  for (const [name, isValid] of [
+    ['login', false],
+    ['jane', true],
+    ['', true],
+  ] as const) {
+    await type(name);
+    expect(report).toHaveBeenLastCalledWith(name, isValid);
+  }
+  expect(ask).not.toHaveBeenCalled();
+  await type('Login');
+  expect(report).toHaveBeenLastCalledWith('Login', true);
+});
+
+test('holds on to the newest name, whatever answer comes last', async () => {
+  let answerLate = (_isAvailable: boolean) => {};
+  ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  await type('ja');
+  expect(report).toHaveBeenLastCalledWith('ja', false);
+  await type('jan');
+  await act(async () => answerLate(false));
+  expect(report).toHaveBeenLastCalledWith('jan', true);
+  expect(screen.queryByText(/taken/)).toBeNull();
+});
+
+test('a refusal that the person wiped away by entering the field comes back on leaving it', async () => {
+  ask.mockResolvedValue(false);
+  await type('john');
+  expect(screen.getByText(/username is taken/)).toBeTruthy();
+  fireEvent.focus(field());
+  expect(screen.queryByText(/taken/)).toBeNull();
+  await act(async () => void fireEvent.blur(field()));
+  expect(screen.getByText(/username is taken/)).toBeTruthy();
+});

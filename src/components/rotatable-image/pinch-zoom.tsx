@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect } from 'react';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+import { Gesture, GestureDetector, type TouchData } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { giveHaptic } from '@/platform/haptics';
+
+const MIN_SCALE = 1;
+const MAX_SCALE = 4;
+const SETTLE = { duration: 300 };
+const CENTRE = { x: 0, y: 0 };
+
+interface PinchZoomProps {
+  isEnabled: boolean;
+  /** Where a zoom that another view began goes on from. */
+  startScale?: number;
+  style?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
+}
+
+function middleOf([a, b]: TouchData[]) {
+  'worklet';
+  return { x: (a.absoluteX + b.absoluteX) / 2, y: (a.absoluteY + b.absoluteY) / 2 };
+}
+
+/** Two fingers enlarge and move the content; a tick tells where it ends. */
+export function PinchZoom({ isEnabled, startScale, style, onLayout, children }: PinchZoomProps) {
+  const scale = useSharedValue(startScale || MIN_SCALE);
+  const baseScale = useSharedValue(MIN_SCALE);
+  const offset = useSharedValue(CENTRE);
+  const start = useSharedValue(CENTRE);
+  const middle = useSharedValue(CENTRE);
+  const hasTicked = useSharedValue(false);
+
+  useEffect(() => {
+    if (isEnabled || scale.get() === MIN_SCALE) return;
+    scale.set(withTiming(MIN_SCALE, SETTLE));
+    offset.set(CENTRE);
+  }, [isEnabled, scale, offset]);
+
+  const pinch = Gesture.Pinch()
+    .enabled(isEnabled)
+    .onTouchesDown(({ allTouches }) => {
+      if (allTouches.length !== 2) return;
+      start.set(middleOf(allTouches));
+      middle.set(start.get());
+    })
+    .onTouchesMove(({ allTouches }) => {
+      if (allTouches.length === 2) middle.set(middleOf(allTouches));
+    })
+    .onUpdate((event) => {
+      const next = event.scale * baseScale.get();
+      scale.set(next);
+      offset.set({ x: middle.get().x - start.get().x, y: middle.get().y - start.get().y });
+      if (hasTicked.get() || (next >= MIN_SCALE && next <= MAX_SCALE)) return;
+      hasTicked.set(true);
+      scheduleOnRN(giveHaptic, 'impactMedium');
+    })
+    .onEnd(() => {
+      const reached = scale.get();
+      const settled = Math.min(Math.max(reached, MIN_SCALE), MAX_SCALE);
+      if (reached !== settled) scale.set(withTiming(settled, SETTLE));
+      if (reached < MIN_SCALE) offset.set(CENTRE);
+      baseScale.set(settled);
+      hasTicked.set(false);
+    });
+
+  const zoomed = useAnimatedStyle(() => ({
+    transform: [{ scale: scale.get() }, { translateX: offset.get().x }, { translateY: offset.get().y }],
+  }));
+
+  return (
+    <GestureDetector gesture={pinch}>
+      <Animated.View style={[style, zoomed]} onLayout={onLayout}>
+        {children}
+      </Animated.View>
+    </GestureDetector>
+  );
+}

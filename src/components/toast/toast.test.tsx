@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { store } from '@/store/store';
+import { showNextToast, showToast } from '@/store/toast';
+import { AppearanceProvider } from '@/theme/appearance';
+
+import { Toast } from './toast';
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 414, height: 896 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const shown = () => store.getState().toast.currentToast?.text;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  while (store.getState().toast.currentToast) store.dispatch(showNextToast());
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <Provider store={store}>
+        <AppearanceProvider>
+          <Toast />
+        </AppearanceProvider>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const raise = (text: string, options = {}) => act(() => store.dispatch(showToast({ text, ...options })));
+
+it('leaves by itself after its time, unless it must stay', () => {
+  raise('short');
+  wait(5000);
+  expect(shown()).toBe('short');
+  wait(450);
+  expect(shown()).toBeUndefined();
+
+  raise('stays', { disableAutoHide: true });
+  wait(60_000);
+  expect(shown()).toBe('stays');
+});
+
+it('is pushed out by a newer one; of a burst the last stays', () => {
+  ['one', 'two', 'three'].forEach((text) => raise(text));
+  expect(shown()).toBe('one');
+  wait(1200);
+  expect(shown()).toBe('three');
+  wait(2000);
+  expect(shown()).toBe('three');
+});
+
+it('leaves at its cross', () => {
+  raise('first');
+  wait(1000);
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(shown()).toBe('first');
+  wait(450);
+  expect(shown()).toBeUndefined();
+});

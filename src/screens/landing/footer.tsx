@@ -1,0 +1,96 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import type { LandingTour } from '@/models/landing-tour';
+import { LANGUAGE, translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+interface FooterProps {
+  tour: LandingTour | undefined;
+  page: number;
+  onJoin: () => void;
+  onLogin: () => void;
+}
+
+/** Where the person is in the tour, what the app is for, and the two ways in. */
+export function Footer({ tour, page, onJoin, onLogin }: FooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  const texts = translate('screens.landing');
+  const title = tour?.title?.[LANGUAGE];
+  const subtitle = tour?.subtitle?.[LANGUAGE];
+  return (
+    <LinearGradient
+      colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.18)', 'rgba(0,0,0,0.72)', '#000000']}
+      locations={[0, 0.18, 0.5, 1]}
+      style={[styles.gradient, { paddingBottom: bottom + 20 }]}
+    >
+      <View aria-hidden style={styles.dots}>
+        {tour?.data.map((_, index) => (
+          <View key={index} style={[styles.dot, index === page && styles.currentDot]} />
+        ))}
+      </View>
+      <View style={styles.column}>
+        {(title || subtitle) && (
+          <View style={styles.texts}>
+            {title && (
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            )}
+            {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+          </View>
+        )}
+        <SubmitButton title={texts.join} onPress={onJoin} titleStyle={styles.buttonTitle} />
+        <SubmitButton
+          title={texts.haveAccount}
+          onPress={onLogin}
+          style={styles.bareButton}
+          titleStyle={styles.buttonTitle}
+        />
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  gradient: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    paddingTop: vs(120),
+    pointerEvents: 'box-none',
+  },
+  dots: { flexDirection: 'row', gap: 8, marginBottom: 22, pointerEvents: 'none' },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: BASE_COLORS.softGrey },
+  currentDot: { backgroundColor: BASE_COLORS.whiteBackground },
+  column: {
+    width: '100%',
+    maxWidth: MAX_SCREEN_WIDTH,
+    paddingHorizontal: FORM_PADDING,
+    gap: 6,
+    pointerEvents: 'box-none',
+  },
+  texts: { gap: 8, marginBottom: 22, pointerEvents: 'none' },
+  title: {
+    fontFamily: 'CentraNo2-Bold',
+    fontSize: vs(32),
+    lineHeight: vs(38),
+    textAlign: 'center',
+    color: BASE_COLORS.whiteText,
+  },
+  subtitle: {
+    fontFamily: 'CentraNo2-Book',
+    fontSize: vs(17),
+    lineHeight: vs(24),
+    textAlign: 'center',
+    color: BASE_COLORS.whiteText,
+  },
+  buttonTitle: { textTransform: 'none' },
+  bareButton: { backgroundColor: 'transparent' },
+});

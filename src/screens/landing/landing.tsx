@@ -1,0 +1,112 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { logActOnPVPScreen } from '@/messaging/analytics/account-events';
+import { PVP_SCREEN_ACTIONS } from '@/messaging/analytics/names';
+import { NavigationService } from '@/routes/navigation-service';
+import { BASE_COLORS } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { Footer } from './footer';
+import { Page } from './page';
+import { Pager } from './pager';
+import { useDeletionNotice } from './use-deletion-notice';
+import { useLandingTour } from './use-landing-tour';
+import { useVisit } from './use-visit';
+
+/** The first thing that people see of the app. */
+export function Landing() {
+  const tour = useLandingTour();
+  const isFocused = useIsFocused();
+  const insets = useSafeAreaInsets();
+  const { width } = useDebouncedWindowDimensions();
+  const [chosenPage, setPage] = useState(0);
+  useDeletionNotice();
+
+  const pages = tour?.data ?? [];
+  // A fresh tour can be shorter than the one on screen.
+  const page = Math.max(0, Math.min(chosenPage, pages.length - 1));
+  const getVisit = useVisit(isFocused, page);
+
+  const showNext = () => setPage(page < pages.length - 1 ? page + 1 : 0);
+  const showPrevious = () => setPage(Math.max(0, page - 1));
+
+  const pictureTime = tour?.shouldAutoSwitch && !pages[page]?.isVideo ? tour.imageAutoScrollTime : 0;
+  const advance = useEffectEvent(showNext);
+  useEffect(() => {
+    if (!isFocused || !pictureTime) return;
+    const timer = setTimeout(() => advance(), pictureTime * 1000);
+    return () => clearTimeout(timer);
+  }, [isFocused, pictureTime, page, tour]);
+
+  const leave = (action: string, route: 'SignUp' | 'Login') => () => {
+    const { furthestPage, secondsOnScreen } = getVisit();
+    logActOnPVPScreen(action, furthestPage, secondsOnScreen);
+    NavigationService.navigate(route);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
+      {tour ? (
+        <Pager
+          page={page}
+          onPageChange={setPage}
+          renderPages={(size) =>
+            pages.map((content, index) => (
+              <Page
+                key={index}
+                page={content}
+                size={size}
+                isCurrent={isFocused && index === page}
+                fit={width > MAX_SCREEN_WIDTH ? 'contain' : 'cover'}
+                // Where films end the next page follows, unless there is none.
+                loop={!tour.shouldAutoSwitch || pages.length === 1}
+                onPrevious={showPrevious}
+                onNext={showNext}
+              />
+            ))
+          }
+        />
+      ) : (
+        <Loader containerStyle={styles.loader} />
+      )}
+      {tour?.isLogoVisible && (
+        <LinearGradient
+          role="img"
+          aria-label="Orvo"
+          colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0.12)', 'rgba(0,0,0,0)']}
+          style={[styles.logo, { paddingTop: insets.top + 28 }]}
+        >
+          <Icon name="orvo-full-logo" size={34} color={BASE_COLORS.whiteText} />
+        </LinearGradient>
+      )}
+      <Footer
+        tour={tour}
+        page={page}
+        onJoin={leave(PVP_SCREEN_ACTIONS.JOIN, 'SignUp')}
+        onLogin={leave(PVP_SCREEN_ACTIONS.LOGIN, 'Login')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: BASE_COLORS.blackBackground },
+  loader: { flex: 0, position: 'absolute', inset: 0, bottom: 200 },
+  logo: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingBottom: 110,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,59 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import type { LandingPage } from '@/models/landing-tour';
+import { Video } from '@/platform/video';
+import { translate } from '@/strings/translate';
+
+import type { PageSize } from './pager';
+
+interface PageProps {
+  page: LandingPage;
+  size: PageSize;
+  /** In front of the person: the only one that plays, and that can be heard and reached. */
+  isCurrent: boolean;
+  fit: 'contain' | 'cover';
+  loop: boolean;
+  onPrevious: () => void;
+  onNext: () => void;
+}
+
+export function Page({ page, size, isCurrent, fit, loop, onPrevious, onNext }: PageProps) {
+  const { previousPage, nextPage } = translate('controls');
+  return (
+    <View aria-hidden={!isCurrent} style={[styles.page, { width: size.width, height: size.height }]}>
+      {page.isVideo ? (
+        <Video
+          uri={page.url}
+          muted
+          loop={loop}
+          paused={!isCurrent}
+          fit={fit}
+          onEnd={onNext}
+          style={styles.picture}
+        />
+      ) : (
+        <Image source={{ uri: page.url }} resizeMode={fit} style={styles.picture} />
+      )}
+      <Pressable
+        role="button"
+        aria-label={previousPage}
+        focusable={isCurrent}
+        onPress={onPrevious}
+        style={styles.half}
+      />
+      <Pressable
+        role="button"
+        aria-label={nextPage}
+        focusable={isCurrent}
+        onPress={onNext}
+        style={styles.half}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexDirection: 'row' },
+  picture: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  half: { flex: 1 },
+});

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+
+export interface Visit {
+  secondsOnScreen: number;
+  /** Counted from 1. */
+  furthestPage: number;
+}
+
+/** How long the person has been looking at the screen, and how far they got. Every visit starts anew. */
+export function useVisit(isFocused: boolean, page: number): () => Visit {
+  const visit = useRef<Visit>({ secondsOnScreen: 0, furthestPage: 1 });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const clock = setInterval(() => {
+      if (AppState.currentState === 'active') visit.current.secondsOnScreen += 1;
+    }, 1000);
+    return () => {
+      clearInterval(clock);
+      visit.current = { secondsOnScreen: 0, furthestPage: 1 };
+    };
+  }, [isFocused]);
+
+  useEffect(() => {
+    visit.current.furthestPage = Math.max(visit.current.furthestPage, page + 1);
+  }, [page]);
+
+  return () => visit.current;
+}

@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getLandngVideosURL, readPublishedFile } from '@/api/configuration-files';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { OrSeparator } from '@/components/social-sign-in/or-separator';
+import { SignInLoader } from '@/components/social-sign-in/sign-in-loader';
+import { SocialButtons } from '@/components/social-sign-in/social-buttons';
+import { WideButton } from '@/components/social-sign-in/wide-button';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { useDidUpdate } from '@/hooks/use-did-update';
+import { logSignUp } from '@/messaging/analytics/account-events';
+import { CONNECT_ORIGINS } from '@/messaging/analytics/names';
+import { getShuffledArray } from '@/models/random-order';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import { BackgroundVideo } from './background-video';
+import type { Clip } from './use-clip-rotation';
+
+/** None when the file doesn't arrive: the screen does without. */
+async function getBackgroundContent(): Promise<Clip[]> {
+  try {
+    const { videos } = await readPublishedFile<{ videos?: Clip[] }>(getLandngVideosURL());
+    return getShuffledArray(videos) ?? [];
+  } catch {
+    return [];
+  }
+}
+
+function signUpWithEmail() {
+  logSignUp();
+  NavigationService.navigate('SignUpEmail');
+}
+
+/** The ways to get an account. */
+export function SignUp() {
+  const insets = useSafeAreaInsets();
+  const [videos, setVideos] = useState<Clip[]>([]);
+  const guideText = useAppSelector(({ getStartedModal }) => getStartedModal.mobileLandingPageGuideButtonText);
+  const texts = translate('screens.landing');
+
+  useEffect(() => {
+    let isOpen = true;
+    void getBackgroundContent().then((content) => {
+      if (isOpen) setVideos(content);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  useDidUpdate(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [guideText]);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
+      <BackgroundVideo videos={videos} />
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: insets.top + 20, paddingBottom: insets.bottom + 24 },
+        ]}
+      >
+        <View style={styles.column}>
+          <View style={styles.header}>
+            <Icon name="sign-up-orvo-logo" size={vs(64)} color={BASE_COLORS.whiteText} />
+            <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.intro}>
+              {texts.intro}
+            </Text>
+            <Text style={styles.free}>{translate('screens.signup.signUpFree')}</Text>
+          </View>
+          <View style={styles.buttons}>
+            <SocialButtons providers={['google', 'apple', 'facebook']} origin={CONNECT_ORIGINS.INITIAL} />
+            <WideButton
+              title={translate('screens.signup.signUpWithEmail')}
+              mark={<Icon name="mail" size={22} color={BASE_COLORS.black} />}
+              onPress={signUpWithEmail}
+            />
+          </View>
+          {guideText && (
+            <PressableOpacity
+              role="link"
+              aria-label={guideText}
+              onPress={() => NavigationService.navigate('Tour')}
+              style={styles.guide}
+            >
+              <Text style={styles.guideText}>{guideText}</Text>
+              <Icon name="chevron-right" size={18} color={BASE_COLORS.whiteText} />
+            </PressableOpacity>
+          )}
+          <OrSeparator color={BASE_COLORS.whiteText} />
+          <SubmitButton
+            title={texts.login}
+            titleStyle={styles.loginTitle}
+            onPress={() => NavigationService.navigate('Login')}
+          />
+        </View>
+      </ScrollView>
+      <SignInLoader />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: BASE_COLORS.blackBackground },
+  content: { flexGrow: 1, alignItems: 'center' },
+  column: { flexGrow: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH, paddingHorizontal: FORM_PADDING },
+  header: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 32 },
+  intro: {
+    marginTop: 28,
+    fontFamily: 'CentraNo2-Bold',
+    fontSize: vs(32),
+    lineHeight: vs(40),
+    textAlign: 'center',
+    color: BASE_COLORS.whiteText,
+  },
+  free: { marginTop: 12, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: BASE_COLORS.whiteText },
+  buttons: { gap: 10 },
+  guide: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 4,
+    marginTop: 14,
+    paddingVertical: 6,
+  },
+  guideText: {
+    fontFamily: 'CentraNo2-Medium',
+    fontSize: 16,
+    textDecorationLine: 'underline',
+    color: BASE_COLORS.whiteText,
+  },
+  loginTitle: { textTransform: 'none' },
+});
