@@ -4,34 +4,13 @@
  *   npx tsx e2e/gallery/open.ts buttons form    takes pictures of these groups into test-results/gallery
  */
 import { mkdir } from 'node:fs/promises';
-import type { Server } from 'node:http';
 
-import { serve } from '@hono/node-server';
-import { Hono } from 'hono';
 import { chromium } from 'playwright-core';
 
-import { appProxy, tunnelUpgrades } from '../../service/http/app-host';
-import { startService } from '../../service/server';
 import { SIZES } from '../support/app';
+import { startGallery } from './serve';
 
 const PICTURES = 'test-results/gallery';
-
-async function startGallery() {
-  const bundler = process.env.APP_URL ?? 'http://localhost:8081';
-  const service = await startService({ port: 0, appUrl: bundler });
-  const site = new Hono();
-  site.get('/', async (c) => {
-    const page = await fetch(bundler).then((reply) => reply.text());
-    return c.html(page.replace('/index.ts.bundle', '/e2e/gallery/index.tsx.bundle'));
-  });
-  site.all('*', appProxy(service.url));
-  return new Promise<string>((resolve) => {
-    const server = serve({ fetch: site.fetch, port: Number(process.env.PORT ?? 0) }, ({ port }) =>
-      resolve(`http://localhost:${port}`),
-    );
-    tunnelUpgrades(server as Server, bundler);
-  });
-}
 
 async function takePictures(url: string, groups: string[]) {
   await mkdir(PICTURES, { recursive: true });
@@ -66,7 +45,7 @@ async function takePictures(url: string, groups: string[]) {
 }
 
 async function main() {
-  const url = await startGallery();
+  const { url } = await startGallery(process.env.APP_URL ?? 'http://localhost:8081');
   const groups = process.argv.slice(2);
   if (!groups.length) return console.log(url);
   await takePictures(url, groups);

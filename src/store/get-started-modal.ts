@@ -1,7 +1,14 @@
 import { createAction, createReducer } from './build-slice';
 
-/** A slide of the published first-time carousel. */
-export type GetStartedSlide = Record<string, unknown>;
+/** A slide of the published first-time carousel: a glyph in a circle or a picture, over two texts. */
+export interface GetStartedSlide {
+  iconName?: string;
+  iconColor?: string;
+  circleBackground?: string;
+  imageURL?: string;
+  title?: string;
+  text?: string;
+}
 
 export interface GetStartedModalState {
   slides: GetStartedSlide[];

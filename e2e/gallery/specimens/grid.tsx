@@ -9,22 +9,24 @@ import type { Artwork } from '@/models/artwork';
 
 const ARTWORKS = 10_000;
 
+async function loadLongList(): Promise<Artwork[]> {
+  const records = await getArtworks(99);
+  return Array.from({ length: ARTWORKS }, (_, index) => ({
+    ...records[index % records.length],
+    id: index + 1,
+  }));
+}
+
 /** As many works as the longest lists hold; `scripts/bench/grid.ts` scrolls through them. */
 export function LongGrid() {
   const { width, height } = useWindowDimensions();
   const [artworks, setArtworks] = useState<Artwork[]>([]);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const load = async () => {
-    const records = await getArtworks(99);
-    setArtworks(
-      Array.from({ length: ARTWORKS }, (_, index) => ({ ...records[index % records.length], id: index + 1 })),
-    );
-  };
-  useEffect(() => void load(), []);
+  useEffect(() => void loadLongList().then(setArtworks), []);
   const refresh = async () => {
     setIsRefreshing(true);
-    await load();
+    setArtworks(await loadLongList());
     setIsRefreshing(false);
   };
 

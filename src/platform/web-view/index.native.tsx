@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import type { WebViewProps } from './index';
@@ -15,6 +16,7 @@ export function WebView({
   onMessage,
   onLoadingChange,
   onCanGoBackChange,
+  onScroll,
   renderError,
 }: WebViewProps) {
   const view = useRef<PlatformWebView>(null);
@@ -37,6 +39,7 @@ export function WebView({
       incognito
       javaScriptEnabled
       mediaPlaybackRequiresUserAction
+      allowsInlineMediaPlayback
       showsVerticalScrollIndicator={false}
       // The list of allowed schemes would hand all others to the system; here they lead nowhere.
       originWhitelist={['*']}
@@ -50,6 +53,7 @@ export function WebView({
       }}
       onLoadEnd={() => onLoadingChange?.(false)}
       onNavigationStateChange={({ canGoBack }) => onCanGoBackChange?.(canGoBack)}
+      onScroll={Platform.OS === 'android' ? onScroll : undefined}
       renderError={(_domain, _code, description) => renderError(description)}
     />
   );

@@ -23,6 +23,8 @@ export interface WebViewProps {
   onMessage?: (text: string) => void;
   onLoadingChange?: (isLoading: boolean) => void;
   onCanGoBackChange?: (canGoBack: boolean) => void;
+  /** Android only: elsewhere a page's scrolling doesn't get in the way of the views around it. */
+  onScroll?: () => void;
   renderError: (description: string) => ReactElement;
 }
 

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PagerDots } from '@/components/pager/pager-dots';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { Text } from '@/components/text/text';
 import type { LandingTour } from '@/models/landing-tour';
@@ -28,11 +29,7 @@ export function Footer({ tour, page, onJoin, onLogin }: FooterProps) {
       locations={[0, 0.18, 0.5, 1]}
       style={[styles.gradient, { paddingBottom: bottom + 20 }]}
     >
-      <View aria-hidden style={styles.dots}>
-        {tour?.data.map((_, index) => (
-          <View key={index} style={[styles.dot, index === page && styles.currentDot]} />
-        ))}
-      </View>
+      <PagerDots count={tour?.data.length ?? 0} page={page} />
       <View style={styles.column}>
         {(title || subtitle) && (
           <View style={styles.texts}>
@@ -63,12 +60,10 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     alignItems: 'center',
+    gap: 22,
     paddingTop: vs(120),
     pointerEvents: 'box-none',
   },
-  dots: { flexDirection: 'row', gap: 8, marginBottom: 22, pointerEvents: 'none' },
-  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: BASE_COLORS.softGrey },
-  currentDot: { backgroundColor: BASE_COLORS.whiteBackground },
   column: {
     width: '100%',
     maxWidth: MAX_SCREEN_WIDTH,

@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icon/icon';
 import { Loader } from '@/components/loader/loader';
+import { Pager } from '@/components/pager/pager';
+import { TourPage } from '@/components/pager/tour-page';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { logActOnPVPScreen } from '@/messaging/analytics/account-events';
 import { PVP_SCREEN_ACTIONS } from '@/messaging/analytics/names';
@@ -14,8 +16,6 @@ import { BASE_COLORS } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { Footer } from './footer';
-import { Page } from './page';
-import { Pager } from './pager';
 import { useDeletionNotice } from './use-deletion-notice';
 import { useLandingTour } from './use-landing-tour';
 import { useVisit } from './use-visit';
@@ -60,7 +60,7 @@ export function Landing() {
           onPageChange={setPage}
           renderPages={(size) =>
             pages.map((content, index) => (
-              <Page
+              <TourPage
                 key={index}
                 page={content}
                 size={size}

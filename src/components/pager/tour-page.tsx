@@ -6,18 +6,32 @@ import { translate } from '@/strings/translate';
 
 import type { PageSize } from './pager';
 
-interface PageProps {
+interface TourPageProps {
   page: LandingPage;
   size: PageSize;
-  /** In front of the person: the only one that plays, and that can be heard and reached. */
+  /** In front of the person: the only one that can be heard and reached. */
   isCurrent: boolean;
+  isPaused?: boolean;
   fit: 'contain' | 'cover';
   loop: boolean;
+  /** A film moves for the first time, or turns out not to be there. */
+  onStart?: () => void;
   onPrevious: () => void;
   onNext: () => void;
 }
 
-export function Page({ page, size, isCurrent, fit, loop, onPrevious, onNext }: PageProps) {
+/** A picture or a film over the whole page; its halves lead to the neighbours. */
+export function TourPage({
+  page,
+  size,
+  isCurrent,
+  isPaused = !isCurrent,
+  fit,
+  loop,
+  onStart,
+  onPrevious,
+  onNext,
+}: TourPageProps) {
   const { previousPage, nextPage } = translate('controls');
   return (
     <View aria-hidden={!isCurrent} style={[styles.page, { width: size.width, height: size.height }]}>
@@ -26,8 +40,10 @@ export function Page({ page, size, isCurrent, fit, loop, onPrevious, onNext }: P
           uri={page.url}
           muted
           loop={loop}
-          paused={!isCurrent}
+          paused={isPaused}
           fit={fit}
+          onProgress={onStart && ((seconds) => seconds > 0 && onStart())}
+          onError={onStart}
           onEnd={onNext}
           style={styles.picture}
         />

@@ -1,8 +1,18 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import {
+  type NativeScrollEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 
 /** Browsers don't tell when a list has come to rest. */
 const REST_DELAY = 150;
+
+/** How far past the last page, in parts of a page, a pull counts as one. */
+const PULL_DISTANCE = 0.01;
 
 export interface PageSize {
   width: number;
@@ -14,10 +24,22 @@ interface PagerProps {
   page: number;
   onPageChange: (page: number) => void;
   renderPages: (size: PageSize) => ReactNode;
+  canSwipe?: boolean;
+  /** Only with this does the last page give way to a pull. One pull reports many times. */
+  onPullPastEnd?: () => void;
+  /** Fills its place unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Pages beside each other. One swipes to the next, and `page` slides to any. */
-export function Pager({ page, onPageChange, renderPages }: PagerProps) {
+export function Pager({
+  page,
+  onPageChange,
+  renderPages,
+  canSwipe = true,
+  onPullPastEnd,
+  style = styles.fill,
+}: PagerProps) {
   const window = useWindowDimensions();
   const [size, setSize] = useState<PageSize>(window);
   const { width } = size;
@@ -48,11 +70,14 @@ export function Pager({ page, onPageChange, renderPages }: PagerProps) {
     list.current?.scrollTo({ x: shownPage.current * width, animated: false });
   }, [width]);
 
-  const follow = (offset: number) => {
+  const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     waitForRest();
+    const distanceToEnd = contentSize.width - contentOffset.x - layoutMeasurement.width;
+    if (distanceToEnd < -PULL_DISTANCE * layoutMeasurement.width) onPullPastEnd?.();
     // On the way to a distant page those in between only pass by.
     if (isSliding.current) return;
-    const reached = Math.max(0, Math.round(offset / width));
+    const lastPage = Math.round(contentSize.width / width) - 1;
+    const reached = Math.max(0, Math.min(lastPage, Math.round(contentOffset.x / width)));
     if (reached === shownPage.current) return;
     shownPage.current = reached;
     onPageChange(reached);
@@ -63,17 +88,18 @@ export function Pager({ page, onPageChange, renderPages }: PagerProps) {
       ref={list}
       horizontal
       pagingEnabled
-      bounces={false}
+      scrollEnabled={canSwipe}
+      bounces={Boolean(onPullPastEnd)}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent)}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      style={styles.list}
+      style={style}
     >
       {renderPages(size)}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ list: { position: 'absolute', inset: 0 } });
+const styles = StyleSheet.create({ fill: { position: 'absolute', inset: 0 } });

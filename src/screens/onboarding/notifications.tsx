@@ -1,0 +1,149 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { useSignUpStep } from '@/hooks/use-sign-up-step';
+import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
+import {
+  askForNotificationsPermission,
+  isNotificationPermissionsGranted,
+  subscibeToNotificationsForUser,
+} from '@/messaging/push/registration';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+/** Asks for the permission to notify. Displays reach the phone that way. */
+export function Notifications() {
+  const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { provider = '' } = (useRoute().params ?? {}) as { provider?: string };
+  const log = useSignUpStep({
+    screenName: SIGN_UP_SCREENS.ENABLE_NOTIFICATIONS,
+    provider,
+    logsPrevious: false,
+  });
+  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
+  const isAsking = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const texts = translate('screens.notifications');
+
+  const goOn = () => {
+    if (!navigation.isFocused()) return;
+    log(SIGN_UP_ACTIONS.NEXT);
+    const next = presetKey === 'forYou' ? 'Welcome' : 'SelectingArtsLoader';
+    navigation.dispatch(StackActions.replace(next, { provider, fromSignup: true }));
+  };
+
+  const register = (token?: string) => {
+    if (token) void subscibeToNotificationsForUser(token);
+  };
+
+  const enable = async () => {
+    // The system's question sends the app away and back, which asks again.
+    if (isAsking.current) return;
+    isAsking.current = true;
+    setIsBusy(true);
+    await askForNotificationsPermission((token) => {
+      register(token);
+      goOn();
+    }, register);
+    isAsking.current = false;
+    setIsBusy(false);
+  };
+
+  const enableIfGranted = useEffectEvent(async () => {
+    if (navigation.isFocused() && (await isNotificationPermissionsGranted())) await enable();
+  });
+  useEffect(() => {
+    // From the system's settings people come back with the permission given.
+    const subscription = AppState.addEventListener('change', () => void enableIfGranted());
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + vs(16) }]}>
+      <StatusBar barStyle={isDarkTheme ? 'light-content' : 'dark-content'} />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.circle}>
+          <Icon name="bell-notification" size={vs(110)} color={accentColor} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          {texts.oneThing}
+        </Text>
+        <Text style={styles.text}>{texts.description}</Text>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <SubmitButton
+          title={texts.enable}
+          loading={isBusy}
+          onPress={enable}
+          titleStyle={styles.enable}
+          style={styles.button}
+        />
+        <PressableOpacity aria-label={texts.skip} onPress={goOn} style={styles.skip}>
+          <Text style={styles.skipText}>{texts.skip}</Text>
+          <Icon name="chevron-right" size={20} color={colors.softGrey} />
+        </PressableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, alignItems: 'center', backgroundColor: colors.background },
+    scroll: { width: '100%' },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      paddingHorizontal: FORM_PADDING,
+      paddingVertical: 20,
+    },
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: vs(200),
+      height: vs(200),
+      marginBottom: vs(40),
+      borderRadius: vs(100),
+      backgroundColor: colors.componentBackground,
+    },
+    title: {
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(30),
+      lineHeight: vs(38),
+      color: colors.title,
+    },
+    text: {
+      marginTop: vs(20),
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(18),
+      lineHeight: vs(26),
+      color: colors.text,
+    },
+    buttons: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, paddingHorizontal: FORM_PADDING },
+    button: { borderRadius: 10 },
+    enable: { textTransform: 'none' },
+    skip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 2, padding: vs(18) },
+    skipText: {
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      textTransform: 'uppercase',
+      color: colors.title,
+    },
+  });

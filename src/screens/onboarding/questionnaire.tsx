@@ -1,0 +1,213 @@
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getNextQuestion, saveUserResponse } from '@/api/onboarding';
+import { ButtonWithOptionalInput } from '@/components/button-with-optional-input/button-with-optional-input';
+import { AuthHeader } from '@/components/header/auth-header';
+import { Loader } from '@/components/loader/loader';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { useSignUpStep } from '@/hooks/use-sign-up-step';
+import { ANALYTICS_USER_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
+import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';
+import { changeUserProperties } from '@/platform/analytics';
+import { LANGUAGE, translate } from '@/strings/translate';
+import { capitalizeFirstLetter } from '@/strings/words';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import {
+  isComplete,
+  isOwnAnswer,
+  isSingleChoice,
+  needsConfirmation,
+  toggleAnswer,
+  toReply,
+} from './answers';
+import { inTime } from './in-time';
+import { preloadBusinessSignUpImages } from './preload-pictures';
+
+interface QuestionnaireParams {
+  /** None on the first of these screens, which asks for it. */
+  data?: OnboardingQuestion;
+  backButton?: boolean;
+  provider?: string;
+  fromSignup?: boolean;
+}
+
+/** More answers than these fill the screen from the top. */
+const FEW_ANSWERS = 4;
+
+function getIcon({ button_type: type }: OnboardingAnswer, isSelected: boolean): IconName | undefined {
+  if (type === 'other') return 'chevron-right';
+  if (type === 'checkbox') return isSelected ? 'check-2' : 'Radio-button-unchecked';
+  return undefined;
+}
+
+function tellAnalytics({ question_key: key }: OnboardingQuestion, answer: string | string[]) {
+  const property = ANALYTICS_USER_PROPERTIES.QUESTIONNAIRE_ANSWER.replace('{{key}}', () =>
+    capitalizeFirstLetter(key),
+  );
+  changeUserProperties({ set: { [property]: answer } });
+}
+
+/** One question to a new member. Each further one is a screen of its own, so that people can go back. */
+export function Questionnaire() {
+  const [styles] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const params = (useRoute().params ?? {}) as QuestionnaireParams;
+  const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.QUESTIONNAIRE, provider: params.provider });
+  const [question, setQuestion] = useState<OnboardingQuestion | false | undefined>(params.data);
+  const [selection, setSelection] = useState<OnboardingAnswer[]>([]);
+  const [ownText, setOwnText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+
+  useEffect(() => {
+    void preloadBusinessSignUpImages();
+    if (!params.data) void inTime(getNextQuestion()).then((first) => setQuestion(first ?? false));
+    // The route keeps its question.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const isNothingAsked = question === false && isFocused;
+  useEffect(() => {
+    if (isNothingAsked) navigation.dispatch(StackActions.replace('SelectFavoriteThemes', params));
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isNothingAsked]);
+
+  if (!question) {
+    return (
+      <View style={styles.screen}>
+        <Loader />
+      </View>
+    );
+  }
+
+  const submit = async (answers: OnboardingAnswer[], analyticsValue: string | string[], text?: string) => {
+    if (isSending || !navigation.isFocused()) return;
+    setIsSending(true);
+    const next = await inTime(
+      saveUserResponse(toReply(question, answers, text)).then(() => getNextQuestion(question.question_key)),
+    );
+    setIsSending(false);
+    tellAnalytics(question, analyticsValue);
+    // Who went back meanwhile stays there.
+    if (!navigation.isFocused()) return;
+    log(SIGN_UP_ACTIONS.NEXT);
+    const nextParams = { ...params, backButton: true };
+    if (next) navigation.dispatch(StackActions.push('Questionnaire', { ...nextParams, data: next }));
+    else navigation.navigate('SelectFavoriteThemes', nextParams);
+  };
+
+  const isSingle = isSingleChoice(question);
+  const isLocked = isSingle && selection.some(needsConfirmation);
+
+  const choose = (answer: OnboardingAnswer) => {
+    if (isSending) return;
+    if (!isSingle || needsConfirmation(answer)) setSelection(toggleAnswer(selection, answer));
+    else void submit([answer], capitalizeFirstLetter(answer.answer_key));
+  };
+
+  const submitSelection = () =>
+    submit(
+      selection,
+      selection.map((answer) => (isOwnAnswer(answer) ? ownText : capitalizeFirstLetter(answer.answer_key))),
+      ownText,
+    );
+
+  const followEditor = (isOpen: boolean) => {
+    if (!isOpen && !ownText) setSelection(selection.filter((answer) => !isOwnAnswer(answer)));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <AuthHeader title={translate('screens').signup.title} backButton={params.backButton ?? true} />
+      <View style={[styles.column, { paddingBottom: bottom + vs(20) }]}>
+        <View style={styles.titles}>
+          <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
+            {question.title[LANGUAGE]}
+          </Text>
+          {question.subtitle && <Text style={styles.subtitle}>{question.subtitle[LANGUAGE]}</Text>}
+        </View>
+        <View style={styles.list}>
+          <ScrollView
+            contentContainerStyle={[
+              styles.answers,
+              question.answers.length <= FEW_ANSWERS && styles.fewAnswers,
+            ]}
+          >
+            {question.answers.map((answer) => {
+              const isSelected = selection.some(({ id }) => id === answer.id);
+              return (
+                <ButtonWithOptionalInput
+                  key={`${question.question_key}-${answer.id}`}
+                  title={answer.label[LANGUAGE]}
+                  subtitle={answer.description?.[LANGUAGE]}
+                  icon={getIcon(answer, isSelected)}
+                  onPress={() => choose(answer)}
+                  disabled={isLocked}
+                  isInputVisible={isOwnAnswer(answer) && isSelected}
+                  inputValue={ownText}
+                  onInputChangeText={setOwnText}
+                  setIsModalInputInFullscreen={followEditor}
+                />
+              );
+            })}
+          </ScrollView>
+          {isSending && (
+            <View style={styles.cover}>
+              <Loader />
+            </View>
+          )}
+        </View>
+        {(!isSingle || isLocked) && (
+          <SubmitButton
+            title={translate('buttons').continue}
+            isActive={isComplete(selection, ownText)}
+            loading={isSending}
+            onPress={submitSelection}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    column: {
+      flex: 1,
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      paddingHorizontal: hs(20),
+    },
+    titles: { gap: vs(16), paddingVertical: vs(30), paddingHorizontal: hs(20) },
+    title: {
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(32),
+      lineHeight: vs(40),
+      letterSpacing: -0.1,
+      color: colors.title,
+    },
+    subtitle: {
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(18),
+      lineHeight: vs(25),
+      letterSpacing: -0.1,
+      color: isDarkTheme ? colors.text : colors.brightGrey,
+    },
+    list: { flex: 1 },
+    answers: { flexGrow: 1, gap: vs(15), paddingBottom: vs(20) },
+    fewAnswers: { justifyContent: 'flex-end' },
+    cover: { position: 'absolute', inset: 0, backgroundColor: colors.disabled },
+  });

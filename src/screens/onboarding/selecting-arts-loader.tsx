@@ -1,0 +1,97 @@
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Loader } from '@/components/loader/loader';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import { handleInitialRouteAfterSignup } from './home-after-sign-up';
+
+const DURATION = 2000;
+
+/** A short breath while the new member's art is prepared. */
+export function SelectingArtsLoader() {
+  const [styles] = useStyles(createStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { params } = useRoute();
+  const [isOver, setIsOver] = useState(false);
+  const texts = translate('screens.signupSurvey');
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), DURATION);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const goOn = useEffectEvent(() => {
+    // The step before has only just asked for the layout.
+    const presetKey = store.getState().layouts.selectedDiscoverLayoutPresetKey;
+    if (presetKey === 'forYou') navigation.dispatch(StackActions.replace('Welcome', params));
+    else void handleInitialRouteAfterSignup(navigation);
+  });
+  useEffect(() => {
+    if (isOver && isFocused) goOn();
+  }, [isOver, isFocused]);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + vs(20) }]}>
+      <View style={styles.column}>
+        <Loader size={250} containerStyle={styles.loader} />
+        <Text role="heading" style={styles.title}>
+          {texts.final1}
+        </Text>
+        <Text style={styles.text}>{texts.final2}</Text>
+      </View>
+      <SubmitButton
+        title={texts.howItWorks}
+        disabled
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.button}
+        titleStyle={styles.buttonTitle}
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'center',
+      paddingHorizontal: FORM_PADDING,
+      backgroundColor: colors.background,
+    },
+    column: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH },
+    loader: { flex: 0, marginTop: vs(70), marginBottom: vs(30) },
+    title: {
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(30),
+      lineHeight: vs(38),
+      color: colors.title,
+    },
+    text: {
+      marginTop: vs(16),
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(18),
+      lineHeight: vs(26),
+      color: colors.text,
+    },
+    button: {
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      borderRadius: 10,
+      backgroundColor: colors.componentBackground,
+    },
+    buttonTitle: { textTransform: 'none', color: colors.dark },
+  });

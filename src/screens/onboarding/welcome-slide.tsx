@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import partnersLogos from '@/assets/partners-logos.png';
+import { Text } from '@/components/text/text';
+import { Video } from '@/platform/video';
+import { LANGUAGE } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+import type { WelcomeSlide as Slide } from './welcome-file';
+
+interface WelcomeSlideProps {
+  slide: Slide;
+  /** Of the column that the slides stand in. */
+  width: number;
+}
+
+function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
+  if (!uri) return null;
+  switch (type) {
+    case 'large-image':
+      return (
+        <Image
+          source={uri}
+          contentFit="cover"
+          transition={250}
+          style={[styles.rounded, styles.largeImage, { width: width * LARGE }]}
+        />
+      );
+    case 'image':
+      return <Image source={uri} contentFit="contain" transition={250} style={[styles.rounded, styles.image]} />;
+    case 'video':
+      return <Video uri={uri} muted loop fit="cover" style={[styles.rounded, styles.video]} />;
+    default:
+      return null;
+  }
+}
+
+export function WelcomeSlide({ slide, width }: WelcomeSlideProps) {
+  const additionalText = slide.additionalText?.[LANGUAGE];
+  return (
+    <View style={styles.slide}>
+      <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
+        {slide.title?.[LANGUAGE]}
+      </Text>
+      <Text numberOfLines={3} adjustsFontSizeToFit style={styles.subtitle}>
+        {slide.subtitle?.[LANGUAGE]}
+      </Text>
+      <Media slide={slide} width={width} />
+      {slide.isPartnersLogosVisible && (
+        <Image source={partnersLogos} contentFit="contain" style={styles.logos} />
+      )}
+      {additionalText && <Text style={styles.additionalText}>{additionalText}</Text>}
+    </View>
+  );
+}
+
+/** A large picture runs past both edges, by this much. */
+const LARGE = 1.55;
+
+const styles = StyleSheet.create({
+  slide: { width: '100%', paddingTop: vs(48), alignItems: 'center' },
+  title: {
+    paddingHorizontal: 20,
+    textAlign: 'center',
+    fontFamily: 'CentraNo2-Bold',
+    fontSize: vs(38),
+    lineHeight: vs(44),
+    color: BASE_COLORS.whiteText,
+  },
+  subtitle: {
+    marginTop: 12,
+    marginBottom: 24,
+    paddingHorizontal: 28,
+    textAlign: 'center',
+    fontFamily: 'CentraNo2-Medium',
+    fontSize: vs(18),
+    lineHeight: vs(25),
+    color: BASE_COLORS.whiteText,
+  },
+  rounded: { borderRadius: 15, overflow: 'hidden' },
+  largeImage: { aspectRatio: LARGE },
+  image: { width: '100%', aspectRatio: 1.5 },
+  video: { width: '100%', aspectRatio: 1.55 },
+  logos: { width: '100%', aspectRatio: 4.93, marginTop: 16 },
+  additionalText: {
+    marginTop: 16,
+    paddingHorizontal: 28,
+    textAlign: 'center',
+    fontFamily: 'CentraNo2-Medium',
+    fontSize: vs(18),
+    lineHeight: vs(25),
+    color: BASE_COLORS.whiteText,
+  },
+});
