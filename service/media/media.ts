@@ -38,7 +38,8 @@ export function media(getWorld: () => World) {
       const { kind, file } = c.req.param();
       const recipe = findRecipe(getWorld(), kind, file.replace(/\.jpg$/, ''));
       if (!recipe) return c.notFound();
-      return c.body(new Uint8Array(await render(recipe)), 200, {
+      const caption = c.req.query('text');
+      return c.body(new Uint8Array(await render({ ...recipe, ...(caption && { caption }) })), 200, {
         'Content-Type': 'image/jpeg',
         'Cache-Control': KEEP,
       });

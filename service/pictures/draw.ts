@@ -1,4 +1,5 @@
 import { createRandom } from '../world/random';
+import { drawCaption } from './caption';
 import { PALETTES, type PaletteName } from './palettes';
 import { portrait } from './portrait';
 import { STYLES } from './styles';
@@ -15,9 +16,11 @@ export interface Recipe {
   height: number;
   /** Dims the picture, for white text on it. */
   isDimmed?: boolean;
+  /** Words in the picture itself. */
+  caption?: string;
 }
 
-export function drawSvg({ style, palette, seed, width, height, isDimmed }: Recipe, moment = 0) {
+export function drawSvg({ style, palette, seed, width, height, isDimmed, caption }: Recipe, moment = 0) {
   const drawing = DRAWINGS[style]({
     width,
     height,
@@ -28,5 +31,6 @@ export function drawSvg({ style, palette, seed, width, height, isDimmed }: Recip
   const veil = isDimmed
     ? linear('veil', ['#00000040', '#000000a0']) + shape('rect', { width, height, fill: 'url(#veil)' })
     : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${drawing}${veil}</svg>`;
+  const words = caption ? drawCaption(caption, width, height) : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${drawing}${veil}${words}</svg>`;
 }

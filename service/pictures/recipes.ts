@@ -42,6 +42,8 @@ export function findRecipe({ artworks, accounts }: World, kind: string, name: st
       return numbered(id + 300, 480);
     case 'categories':
       return numbered(id + 400, 480);
+    case 'guides':
+      return { ...numbered(id + 700, 1080, 720), isDimmed: true };
     case 'landing':
       return numbered(id + 502, 1600, 1200);
     case 'banners':

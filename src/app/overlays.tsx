@@ -1,4 +1,5 @@
 import { AlertModal } from '@/components/alert-modal/alert-modal';
+import { ModalGetStarted } from '@/components/get-started-modal/modal-get-started';
 import { NotificationToast } from '@/components/notification-toast/notification-toast';
 import { Toast } from '@/components/toast/toast';
 
@@ -11,6 +12,7 @@ export function Overlays() {
     <>
       <NoConnectionModal />
       <QrReaderModal />
+      <ModalGetStarted />
       <Toast />
       <NotificationToast />
       <AlertModal />

@@ -41,6 +41,18 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
     'SignUpSurveyPrivateRole',
   ),
   SignUpSurveyRoleType: lazyScreen(() => import('@/screens/sign-up/role-steps'), 'SignUpSurveyRoleType'),
+  Questionnaire: lazyScreen(() => import('@/screens/onboarding/questionnaire'), 'Questionnaire'),
+  Notifications: lazyScreen(() => import('@/screens/onboarding/notifications'), 'Notifications'),
+  SelectingArtsLoader: lazyScreen(
+    () => import('@/screens/onboarding/selecting-arts-loader'),
+    'SelectingArtsLoader',
+  ),
+  Welcome: lazyScreen(() => import('@/screens/onboarding/welcome'), 'Welcome'),
+  AtmosphereOnboarding: lazyScreen(
+    () => import('@/screens/onboarding/atmosphere-onboarding'),
+    'AtmosphereOnboarding',
+  ),
+  Tour: lazyScreen(() => import('@/screens/onboarding/tour'), 'Tour'),
   Landing: lazyScreen(() => import('@/screens/landing/landing'), 'Landing'),
   SignUp: lazyScreen(() => import('@/screens/sign-up/sign-up'), 'SignUp'),
   Login: lazyScreen(() => import('@/screens/sign-in/login'), 'Login'),

@@ -8,6 +8,7 @@
  */
 import type { ReactNode } from 'react';
 
+import { GetStartedCarousel } from '@/components/get-started-modal/get-started-carousel';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 
 export const SECTION_TYPES = [
@@ -52,7 +53,9 @@ export interface SectionProps {
 
 type Row = (props: SectionProps) => ReactNode;
 
-export const SECTIONS: Partial<Record<SectionType, Row>> = {};
+export const SECTIONS: Partial<Record<SectionType, Row>> = {
+  'how-to-carousel': ({ data }) => <GetStartedCarousel autoScrollInterval={data.autoScrollInterval} />,
+};
 
 /** These start afresh after every load of the structure, so they go while it runs. */
 export const HIDDEN_WHILE_REFRESHING: readonly string[] = [

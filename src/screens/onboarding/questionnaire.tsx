@@ -13,6 +13,7 @@ import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_USER_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';
 import { changeUserProperties } from '@/platform/analytics';
+import { NavigationService } from '@/routes/navigation-service';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { capitalizeFirstLetter } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -102,7 +103,7 @@ export function Questionnaire() {
     log(SIGN_UP_ACTIONS.NEXT);
     const nextParams = { ...params, backButton: true };
     if (next) navigation.dispatch(StackActions.push('Questionnaire', { ...nextParams, data: next }));
-    else navigation.navigate('SelectFavoriteThemes', nextParams);
+    else NavigationService.navigate('SelectFavoriteThemes', nextParams);
   };
 
   const isSingle = isSingleChoice(question);

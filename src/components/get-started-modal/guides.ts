@@ -1,0 +1,33 @@
+/** The published guides and what of them shows where. */
+
+export interface Guide {
+  /** For people who hear the screen: the words for the eye are in the picture. */
+  title?: string;
+  /** Left out of the section at Home. */
+  hidden?: boolean;
+  /** Stands for the intro tour, which is a screen of its own. */
+  openGetStartedModal?: boolean;
+  /** A guide without it has no card. */
+  thumbnailURL?: string;
+  newThumbnailURL?: string;
+  /** "webView" or "video"; any other is a picture. */
+  type?: string;
+  url?: string;
+}
+
+export interface GuidesFile {
+  title?: string;
+  subtitle?: string;
+  boldTitle?: boolean;
+  buttonText?: string;
+  data?: Guide[];
+}
+
+const MAX_IN_SECTION = 5;
+
+export const getSectionGuides = (guides: Guide[]) =>
+  guides.filter(({ hidden }) => !hidden).slice(0, MAX_IN_SECTION);
+
+export const getPages = (guides: Guide[]) => guides.filter(({ openGetStartedModal }) => !openGetStartedModal);
+
+export const hasCard = ({ thumbnailURL }: Guide) => Boolean(thumbnailURL);
