@@ -16,7 +16,7 @@ export interface Recipe {
   height: number;
   /** Dims the picture, for white text on it. */
   isDimmed?: boolean;
-  /** Words in the picture itself. */
+  /** Words in the picture itself, which dims it too. */
   caption?: string;
 }
 
@@ -28,9 +28,10 @@ export function drawSvg({ style, palette, seed, width, height, isDimmed, caption
     colors: PALETTES[palette],
     moment,
   });
-  const veil = isDimmed
-    ? linear('veil', ['#00000040', '#000000a0']) + shape('rect', { width, height, fill: 'url(#veil)' })
-    : '';
+  const veil =
+    isDimmed || caption
+      ? linear('veil', ['#00000040', '#000000a0']) + shape('rect', { width, height, fill: 'url(#veil)' })
+      : '';
   const words = caption ? drawCaption(caption, width, height) : '';
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${drawing}${veil}${words}</svg>`;
 }

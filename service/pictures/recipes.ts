@@ -43,7 +43,7 @@ export function findRecipe({ artworks, accounts }: World, kind: string, name: st
     case 'categories':
       return numbered(id + 400, 480);
     case 'guides':
-      return { ...numbered(id + 700, 1080, 720), isDimmed: true };
+      return numbered(id + 700, 1080, 720);
     case 'landing':
       return numbered(id + 502, 1600, 1200);
     case 'banners':

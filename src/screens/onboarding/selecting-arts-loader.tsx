@@ -15,6 +15,7 @@ import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 import { handleInitialRouteAfterSignup } from './home-after-sign-up';
 
 const DURATION = 2000;
+const LOADER_SIZE = 250;
 
 /** A short breath while the new member's art is prepared. */
 export function SelectingArtsLoader() {
@@ -44,7 +45,9 @@ export function SelectingArtsLoader() {
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + vs(20) }]}>
       <View style={styles.column}>
-        <Loader size={250} containerStyle={styles.loader} />
+        <View style={styles.loader}>
+          <Loader size={LOADER_SIZE} />
+        </View>
         <Text role="heading" style={styles.title}>
           {texts.final1}
         </Text>
@@ -71,7 +74,7 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.background,
     },
     column: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH },
-    loader: { flex: 0, marginTop: vs(70), marginBottom: vs(30) },
+    loader: { height: LOADER_SIZE, marginTop: vs(30) },
     title: {
       textAlign: 'center',
       fontFamily: 'CentraNo2-Bold',
