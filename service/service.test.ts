@@ -94,6 +94,21 @@ test('lists page without gaps or repeats, and a limit of 0 is all', async () => 
   expect(await ids(`20/${all.length}`)).toEqual([]);
 });
 
+test('the sets of a vault hold only works of that vault', async () => {
+  const token = await demoToken();
+  const list = async (path: string) => (await call(`${path}/0/0?load=1`, {}, token)).body.data;
+  const vault = await Promise.all([
+    list('/collectorArtworks/getCollectedArtworksByUser'),
+    list('/signedArtworks/getPurchasedArtworksByUser'),
+    list('/artworks/getTransferredArtworks'),
+  ]);
+  const idsOf = (parts: { artworks: { id: number }[] }[]) =>
+    parts.flatMap(({ artworks }) => artworks.map(({ id }) => id));
+  const { collections } = await list('/collections/getVaultCollectionsByUser');
+  expect(collections).not.toEqual([]);
+  expect(idsOf(vault)).toEqual(expect.arrayContaining(idsOf(collections)));
+});
+
 test('a favourite stays toggled, in its own record and in the lists', async () => {
   const token = await demoToken();
   const favourites = async () =>

@@ -6,6 +6,7 @@ import { chromium, type Page } from 'playwright-core';
 
 import { startService } from '../../service/server';
 import { serviceControl, type ServiceControl } from './service-control';
+import { DEMO_MEMBER } from './sign-in';
 
 /** The windows that every screen must look right in. */
 export const SIZES = {
@@ -13,8 +14,6 @@ export const SIZES = {
   tablet: { width: 1024, height: 768 },
   desktop: { width: 1440, height: 900 },
 } as const;
-
-const DEMO_MEMBER = { email: 'demo@orvo.test', password: 'orvo1234' };
 
 export interface AppOptions {
   size?: keyof typeof SIZES;
@@ -70,8 +69,11 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
     hasTouch: options.size !== 'desktop',
     colorScheme: options.theme ?? 'dark',
   });
+  // A bundler would reload the page whenever a file changes.
+  if (appUrl) await context.routeWebSocket(/\/hot/, () => {});
   await context.addInitScript((entries: Record<string, string>) => {
-    if (sessionStorage.getItem('seeded')) return;
+    // Pages inside the app have a storage of their own, or none.
+    if (window !== window.top || sessionStorage.getItem('seeded')) return;
     sessionStorage.setItem('seeded', 'yes');
     Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
   }, storage);

@@ -2,15 +2,17 @@ import { openApp } from '../../e2e/support/app';
 
 const ROUNDS = 5;
 
-/** From the opening of the page until the first picture of an artwork shows. */
-function firstPicture(): Promise<number> {
-  return new Promise((resolve) => {
-    new PerformanceObserver((list) => {
-      const paints = list.getEntries() as (PerformanceEntry & { url?: string })[];
-      const picture = paints.find(({ url }) => url?.includes('/pictures/'));
-      if (picture) resolve(picture.startTime);
-    }).observe({ type: 'largest-contentful-paint', buffered: true });
-  });
+/**
+ * From the opening of the page until the first picture of an artwork shows. Browsers report their largest paint
+ * only until something scrolls, which Home's carousels do by themselves, so this looks in every frame.
+ */
+async function firstPicture(): Promise<number> {
+  while (
+    !Array.from(document.images).some((image) => image.src.includes('/pictures/') && image.naturalWidth)
+  ) {
+    await new Promise(requestAnimationFrame);
+  }
+  return performance.now();
 }
 
 /**
@@ -42,7 +44,9 @@ export async function benchHome(): Promise<string[]> {
   const times: number[] = [];
   let frames = { shown: 0, lost: 0 };
   for (let round = 0; round < ROUNDS; round++) {
-    const { page, close } = await openApp({ signedIn: true });
+    // Any page but the app: the look-out has to stand before the app starts.
+    const { page, close } = await openApp({ signedIn: true, path: '/test/requests' });
+    await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
     times.push(await page.evaluate(firstPicture));
     if (round === ROUNDS - 1) {
       await page.waitForTimeout(3000);

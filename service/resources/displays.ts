@@ -61,7 +61,7 @@ export function displays({ world, hub }: Service): Endpoints {
   const list = (call: Call) => {
     const own = [...world.displays.values()].filter(({ owner }) => owner === call.member.user.id);
     const groups = [
-      { id: '0', name: '' },
+      { id: '0', name: undefined },
       ...world.groups.filter(({ owner }) => owner === call.member.user.id),
     ];
     return groups.map(({ id, name }) => ({

@@ -14,20 +14,18 @@ export function ownLists({ world }: Service): Endpoints {
     data: { artworks: presentArtworks(world, call.page(listOf(call.member)), call.member) },
   });
 
-  const setsOf = (call: Call, belongs: (first: number) => boolean) => ({
-    data: {
-      collections: call
-        .page(
-          [...sets.values()].filter(
-            ({ owner, artworks: [first] }) => owner === call.member.user.id && belongs(first),
-          ),
-        )
-        .map((set) => presentSet(world, set, call.member)),
-    },
-  });
+  /** The member's sets of works that all stand in one list; others stand in channels only. */
+  const setsWithin = (listOf: (member: Account) => readonly number[]) => (call: Call) => {
+    const list = new Set(listOf(call.member));
+    const found = [...sets.values()].filter(
+      ({ owner, artworks: ids }) => owner === call.member.user.id && ids.every((id) => list.has(id)),
+    );
+    return { data: { collections: call.page(found).map((set) => presentSet(world, set, call.member)) } };
+  };
 
-  const isOwn = (call: Call) => (id: number) =>
-    world.artworks.get(id)?.record.uploader.user_id === call.member.user.id;
+  const received = ({ transferred, loaned, rented }: Account) => [
+    ...new Set([...transferred, ...loaned, ...rented]),
+  ];
 
   const portfolio = (call: Call) => {
     const userId = call.field('userId');
@@ -61,16 +59,19 @@ export function ownLists({ world }: Service): Endpoints {
       ({ collected }) => collected,
     ),
     'POST /signedArtworks/getPurchasedArtworksByUser/:limit/:offset': artworks(({ purchased }) => purchased),
-    'POST /artworks/getTransferredArtworks/:limit/:offset': artworks(({ transferred, loaned, rented }) => [
-      ...new Set([...transferred, ...loaned, ...rented]),
-    ]),
+    'POST /artworks/getTransferredArtworks/:limit/:offset': artworks(received),
     'POST /artworkWishlists/getWishlistArtworksByUser/:limit/:offset': artworks(
       ({ favourites }) => favourites,
     ),
 
-    'POST /collections/getCollectionsByUser/:limit/:offset': (call) => setsOf(call, isOwn(call)),
-    'POST /collections/getVaultCollectionsByUser/:limit/:offset': (call) =>
-      setsOf(call, (first) => !isOwn(call)(first)),
+    'POST /collections/getCollectionsByUser/:limit/:offset': setsWithin(({ user }) =>
+      ownArtworks(world, user.id).map(({ record }) => record.id),
+    ),
+    'POST /collections/getVaultCollectionsByUser/:limit/:offset': setsWithin((member) => [
+      ...member.collected,
+      ...member.purchased,
+      ...received(member),
+    ]),
 
     'POST /channels/getChannelsByUser/:limit/:offset': (call) => ({
       data: {
@@ -94,7 +95,7 @@ export function ownLists({ world }: Service): Endpoints {
       data: {
         collected: member.collected.length,
         purchased: member.purchased.length,
-        transferred: new Set([...member.transferred, ...member.loaned, ...member.rented]).size,
+        transferred: received(member).length,
       },
     }),
     'POST /artworks/getPortfolioCount': ({ member }) => ({

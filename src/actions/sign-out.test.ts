@@ -21,9 +21,11 @@ test('every step runs, whichever fails; the device keeps its push token and its 
   const navigate = jest.spyOn(NavigationService, 'navigate');
   const changeAccentColor = jest.fn();
 
-  await logout('#AE8946', changeAccentColor);
-
+  const ended = logout('#AE8946', changeAccentColor);
+  // At once: the caller empties the store next, and no screen of the session must see that.
   expect(navigate).toHaveBeenCalledWith('Landing');
+  await ended;
+
   expect(['userData', 'currentRemote', 'url'].filter((key) => localStorage.getItem(key))).toEqual([]);
   expect(localStorage).toMatchObject(kept);
   expect(changeAccentColor).toHaveBeenCalledWith('#FC3D03');

@@ -27,17 +27,6 @@ import { login } from './sign-in';
 
 const showLoader = (isShown: boolean) => store.dispatch(setLandingLoader(isShown));
 
-/** What the sign-up's first step hands on to the later ones. */
-export interface SocialSignUpParams {
-  email?: string;
-  password: null;
-  provider: SocialProvider;
-  oid: string;
-  lname?: string;
-  fname?: string;
-  accessToken: string;
-}
-
 /** Whoever has an account with this address signs in by e-mail; a second account would only confuse. */
 async function shouldSocialUserProceedToSignup(email?: string): Promise<boolean> {
   if (!email || (await isEmailAvailable(email))) return true;
@@ -52,7 +41,8 @@ async function shouldSocialUserProceedToSignup(email?: string): Promise<boolean>
 async function proceedToSignup(provider: SocialProvider, account: SocialAccount) {
   const { email, oid, firstName, lastName, accessToken } = account;
   if (!(await shouldSocialUserProceedToSignup(email))) return;
-  const params: SocialSignUpParams = {
+  // Each step of the sign-up hands these on to the next.
+  NavigationService.navigate('SignUpSurveyRoleType', {
     email,
     password: null,
     provider,
@@ -60,8 +50,7 @@ async function proceedToSignup(provider: SocialProvider, account: SocialAccount)
     lname: lastName,
     fname: firstName,
     accessToken,
-  };
-  NavigationService.navigate('SignUpSurveyRoleType', params);
+  });
 }
 
 const signIn = (provider: SocialProvider, { email, oid, accessToken }: SocialAccount) =>

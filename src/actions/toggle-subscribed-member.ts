@@ -6,6 +6,7 @@ import { systemAlert } from '@/platform/system-alert';
 import { subscribeToMember, unsubscribeFromMember } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
 
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 
@@ -35,16 +36,12 @@ export async function toggleSubscribedMember(
 
   const name = member.display_name ?? followed.display_name ?? '';
   const { unfollowMember, questionUnfollowMember } = translate('alerts');
-  systemAlert(
-    unfollowMember,
-    questionUnfollowMember.replace('{{artistName}}', () => name),
-    [
-      { text: translate('buttons').cancel, style: 'cancel' },
-      {
-        text: translate('buttons').unfollow,
-        style: 'destructive',
-        onPress: () => void unfollow(member, ownId),
-      },
-    ],
-  );
+  systemAlert(unfollowMember, fillIn(questionUnfollowMember, { artistName: name }), [
+    { text: translate('buttons').cancel, style: 'cancel' },
+    {
+      text: translate('buttons').unfollow,
+      style: 'destructive',
+      onPress: () => void unfollow(member, ownId),
+    },
+  ]);
 }

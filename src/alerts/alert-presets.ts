@@ -6,6 +6,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { showAlert as showAlertAction, type AlertEntry } from '@/store/alert';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
@@ -47,7 +48,7 @@ export function showContentHiddenAlert(inquiryData: InquiryData) {
   };
   showAlert(
     translate('alerts').sorry,
-    translate('alerts').inquireContent.replace('{{contentType}}', contentType),
+    fillIn(translate('alerts').inquireContent, { contentType }),
     [{ text: translate('buttons').inquire, onPress: inquire }],
     { icon: 'eye-off', iconSize: 80 },
   );
@@ -87,7 +88,7 @@ export function showContentCannotBeSharedAlert(channelType?: Channel['type']) {
   const contentType = translate('subtitles')[channelType ? SHARED_CONTENT_NAMES[channelType] : 'artwork'];
   showAlert(
     translate('alerts').sorry,
-    translate('alerts').contentCannotBeShared.replace('{{contentType}}', contentType),
+    fillIn(translate('alerts').contentCannotBeShared, { contentType }),
     [{ text: translate('buttons').close }],
     { icon: 'eye-off', iconSize: vs(60), ...onDark },
   );

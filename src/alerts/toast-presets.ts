@@ -5,6 +5,7 @@ import type { FollowedMember } from '@/models/member';
 import { store } from '@/store/store';
 import { showToast, type ToastEntry } from '@/store/toast';
 import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { formatChannel } from '@/view-models/channel';
@@ -104,7 +105,7 @@ export function showAddedToGen2TVAppToast(
   const entry: ToastEntry = {
     type: TOAST_TYPES.ADD_TO_GEN_2_TV,
     icon: getDeviceIcon(device.platform),
-    text: text || translate('toastMessages').addedToGen2TVApp.replace('{{platform}}', platform),
+    text: text || fillIn(translate('toastMessages').addedToGen2TVApp, { platform }),
     isFromArtTour,
   };
   raise(

@@ -17,5 +17,3 @@ export const TOAST_TYPES = {
   DOWNLOAD_AATV_ARTWORK: 'DOWNLOAD_AATV_ARTWORK',
   CONFIRM_EMAIL: 'CONFIRM_EMAIL',
 } as const;
-
-export type ToastType = keyof typeof TOAST_TYPES;

@@ -55,6 +55,14 @@ it('tells a call without a reply from a reply that is not JSON', async () => {
   await expect(authFetch('/a', undefined, 'POST', controller.signal)).resolves.toEqual([]);
 });
 
+it('gives nothing of one person to the next', async () => {
+  store.dispatch(setUserData({ id: 7 }));
+  const late = authFetch('/a');
+  store.dispatch(setUserData({ id: 8 }));
+  await expect(late).resolves.toEqual([]);
+  await expect(authFetch('/a')).resolves.toEqual({ data: 1 });
+});
+
 it('hands on the response itself where its status counts', async () => {
   service.answer({ status: 204, json: {} });
   await expect(authFetch('/devices/sendMessageToNotificationsChannel')).resolves.toMatchObject({

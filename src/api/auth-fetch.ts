@@ -58,8 +58,9 @@ async function endSession(refusedToken: string) {
 const noReply = <Reply>() => [] as Reply;
 
 /**
- * Gives the service's reply, whatever its status; an empty list when there was none or the call was
- * cancelled. Rejects when the reply is not JSON.
+ * Gives the service's reply, whatever its status; an empty list when there was none, the call was cancelled, or
+ * another person has signed in meanwhile: callers write what they get into the store. Rejects when the reply is
+ * not JSON.
  */
 export async function authFetch<Reply = ApiResponse>(
   path: string,
@@ -67,6 +68,7 @@ export async function authFetch<Reply = ApiResponse>(
   method = 'POST',
   signal?: AbortSignal,
 ): Promise<Reply> {
+  const userId = store.getState().userData.id;
   let token: string | null;
   let response: Response;
   try {
@@ -80,11 +82,13 @@ export async function authFetch<Reply = ApiResponse>(
   } catch {
     return noReply();
   }
-  if (token && (response.status === 401 || response.status === 403)) await endSession(token);
+  const isRefusal = response.status === 401 || response.status === 403;
+  if (token && isRefusal) await endSession(token);
   if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
-  return response.json().catch((error: Error) => {
+  const reply = await response.json().catch((error: Error) => {
     if (error.name === 'SyntaxError') throw error;
     // The connection broke, or the call was cancelled, while the reply arrived.
     return noReply();
   });
+  return isRefusal || store.getState().userData.id === userId ? reply : noReply();
 }

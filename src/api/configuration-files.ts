@@ -4,6 +4,8 @@
  */
 import { getBranchENV } from '@/environment/environment';
 import { PUBLISHED_FILES_URL } from '@/environment/settings';
+import type { TextByLanguage } from '@/models/discover-layout-item';
+import { readFreshJson } from '@/platform/fresh-json';
 import type { ArtcastsRecommendationLayout } from '@/store/layouts';
 import { getDataByRole, type RolePresetConfig } from '@/view-models/role-preset';
 
@@ -48,11 +50,8 @@ export const BUSINESS_ONBOARDING_CAROUSEL_URL = addressOf('business-onboarding-c
 /** Reads a file afresh. Rejects when it has no address, does not arrive or is not JSON. */
 export async function readPublishedFile<Content>(url: string | undefined): Promise<Content> {
   if (!url) throw new Error('This environment has no copy of the file');
-  const reply = await fetch(url, { cache: 'no-cache' });
-  return reply.json();
+  return readFreshJson(url);
 }
-
-type TextByLanguage = Record<string, string>;
 
 /** A section of My Area. */
 export interface MyAreaLayoutItem {

@@ -37,54 +37,40 @@ export async function getCreditsHistory(): Promise<CreditMovement[] | undefined>
   return reply?.data && Object.values(reply.data);
 }
 
-/** Whether the service took the payment. */
-async function pay(fields: object): Promise<boolean> {
-  const response = await post<Response>('/billing/payForItem', { ...fields });
-  if (response?.status !== 200) return false;
-  try {
-    const reply = (await response.json()) as ApiResponse<{ returnState?: string }>;
-    return reply.data?.returnState === 'success';
-  } catch {
-    return false;
-  }
-}
+/**
+ * Pays, and tells whether the service took the payment. The channel is given when the work is bought there, the
+ * share code when a private link led to it.
+ */
+const payWithCredits =
+  (actionId: 'buy' | 'rent') =>
+  async (
+    artworkId: Id,
+    channelId?: Id,
+    password = '',
+    publishUniqueSeq?: string,
+    actionParameters?: string,
+  ): Promise<boolean> => {
+    const isRent = actionId === 'rent';
+    const response = await post<Response>('/billing/payForItem', {
+      itemPriceId: artworkId,
+      billingEmail: isRent ? '' : undefined,
+      paymentSourceId: 'orvo_credits',
+      password,
+      publishUniqueSeq: publishUniqueSeq || undefined,
+      type: isRent ? 'rent' : 'artwork',
+      artworkId,
+      channelId: channelId || undefined,
+      actionId,
+      actionParameters: actionParameters || undefined,
+    });
+    if (response?.status !== 200) return false;
+    try {
+      const reply = (await response.json()) as ApiResponse<{ returnState?: string }> | null;
+      return reply?.data?.returnState === 'success';
+    } catch {
+      return false;
+    }
+  };
 
-/** The channel is given when the work is bought there, the share code when a private link led to it. */
-export const buyArtworkWithCredits = (
-  artworkId: Id,
-  channelId?: Id,
-  password = '',
-  publishUniqueSeq?: string,
-  actionParameters?: string,
-) =>
-  pay({
-    itemPriceId: artworkId,
-    paymentSourceId: 'orvo_credits',
-    password,
-    publishUniqueSeq: publishUniqueSeq || undefined,
-    type: 'artwork',
-    artworkId,
-    channelId: channelId || undefined,
-    actionId: 'buy',
-    actionParameters: actionParameters || undefined,
-  });
-
-export const rentArtworkWithCredits = (
-  artworkId: Id,
-  channelId?: Id,
-  password = '',
-  publishUniqueSeq?: string,
-  actionParameters?: string,
-) =>
-  pay({
-    itemPriceId: artworkId,
-    billingEmail: '',
-    paymentSourceId: 'orvo_credits',
-    password,
-    publishUniqueSeq: publishUniqueSeq || undefined,
-    type: 'rent',
-    artworkId,
-    channelId: channelId || undefined,
-    actionId: 'rent',
-    actionParameters: actionParameters || undefined,
-  });
+export const buyArtworkWithCredits = payWithCredits('buy');
+export const rentArtworkWithCredits = payWithCredits('rent');

@@ -10,7 +10,7 @@ import type {
 } from '@/models/display';
 import type { StoredTvSettings } from '@/models/tv-settings';
 
-import { toList } from './form';
+import { toList, type Fields } from './form';
 import { post } from './post';
 
 type Id = number | string;
@@ -91,8 +91,8 @@ export async function saveGroupSettings(groupId: Id, settings: PlayerDeviceSetti
 }
 
 // The content comes in a light form, which a screen can show at once, and in a full one.
-const readContent = (path: string, fields: object, signal?: AbortSignal) =>
-  post<ApiResponse<DisplayContent>>(path, { ...fields }, signal);
+const readContent = (path: string, fields: Fields, signal?: AbortSignal) =>
+  post<ApiResponse<DisplayContent>>(path, fields, signal);
 
 export const getDeviceContent = (deviceId: Id, signal?: AbortSignal) =>
   readContent('/devices/getDeviceContent?load=2', { deviceId }, signal);

@@ -105,6 +105,5 @@ export async function getUserData(url: string): Promise<User | undefined> {
   return (await post<ApiResponse<User>>('/users/getUserDetailsByUrl/', { url }))?.data;
 }
 
-/** Marks the account as one of ours, or no longer, and tells whether that worked. */
-export const updateTestAccount = async (flag: 0 | 1) =>
-  says(await post('/users/updateTestAccount', { test_account: flag }), 'successfully');
+/** Marks the account as one of ours, or no longer. Done when the reply's message says "successfully". */
+export const updateTestAccount = (flag: 0 | 1) => post('/users/updateTestAccount', { test_account: flag });

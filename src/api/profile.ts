@@ -1,10 +1,9 @@
 /** The signed-in person's account: password, details, picture, and the confirmation of the e-mail address. */
-import { Platform } from 'react-native';
-
 import { showConfirmEmailToast } from '@/alerts/toast-presets';
 import { UPLOAD_URL } from '@/environment/settings';
 import { isOwnWebLink } from '@/environment/web-links';
 import type { ApiResponse } from '@/models/api-response';
+import { readFile } from '@/platform/local-files';
 import { showShortToast } from '@/platform/short-toast';
 import { store } from '@/store/store';
 import { setUserData, type UserData } from '@/store/user-data';
@@ -35,13 +34,6 @@ interface StorageTicket {
   signature: string;
 }
 
-/** Browsers send the file itself; on phones the form takes its address and reads it from there. */
-async function appendPicture(form: FormData, { uri, fileName, mimeType }: Picture) {
-  const name = fileName ?? 'profile';
-  if (Platform.OS === 'web') form.append('file', await (await fetch(uri)).blob(), name);
-  else form.append('file', { uri, name, type: mimeType } as unknown as Blob);
-}
-
 /** Puts a new profile picture in place and gives its path; false when any step failed. */
 export async function updateImage(picture: Picture, userId: number): Promise<string | false> {
   const assets = await get<{ s3?: { folder: string; profile: string; bucket: string } }>(
@@ -59,7 +51,7 @@ export async function updateImage(picture: Picture, userId: number): Promise<str
   form.append('policy', ticket.policy);
   form.append('signature', ticket.signature);
   try {
-    await appendPicture(form, picture);
+    form.append('file', await readFile(picture.uri), picture.fileName ?? 'profile');
     const stored = await fetch(UPLOAD_URL.replace('{bucket}', bucket), { method: 'POST', body: form });
     if (!stored.ok) return false;
   } catch {

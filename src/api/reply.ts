@@ -3,7 +3,7 @@ import type { ApiResponse } from '@/models/api-response';
 type Reply = ApiResponse | undefined;
 
 /** Whether the service answered: a call without an answer gives an empty list, a broken one undefined. */
-export const isReply = (reply: unknown) => reply !== undefined && !Array.isArray(reply);
+export const isReply = (reply: unknown) => reply != null && !Array.isArray(reply);
 
 /** Whether the service answered and raised no objection. */
 export const isAccepted = (reply: Reply) =>

@@ -31,5 +31,6 @@ it.each([
 
 it('refuses terms that it does not know', () => {
   expect(() => addPriceTexts([action('6', { price: 5, currency: 'XYZ' })])).toThrow();
+  expect(() => addPriceTexts([action('6', { currency: 'USD' })])).toThrow();
   expect(() => addPriceTexts([{ ...action('6', {}), parameters: 'oops' }])).toThrow();
 });

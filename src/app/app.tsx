@@ -34,11 +34,24 @@ listenToPushMessages(prepared, shown);
 
 const firstFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
 
+const RETRY_DELAY = 2000;
+
+/** Without these there are neither alerts nor messages: a download that fails is tried again until it comes. */
+async function loadRest() {
+  for (;;) {
+    try {
+      return await Promise.all([import('./start-up'), import('./overlays')]);
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+    }
+  }
+}
+
 /** All that the first screen does without comes after it. */
 async function finishStart({ area, storedApi }: Preparation) {
   await shown;
   await firstFrame();
-  const [{ startUp }, { Overlays }] = await Promise.all([import('./start-up'), import('./overlays')]);
+  const [{ startUp }, { Overlays }] = await loadRest();
   const stop = startUp(storedApi);
   void loadNextScreens(area);
   return { Overlays, stop };

@@ -1,11 +1,11 @@
-import { Platform } from 'react-native';
-
 import { DEV_API, getFullVersion, PRE_API } from '@/environment/environment';
 import { PUBLISHED_FILES_URL } from '@/environment/settings';
 import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
+import { readFreshJson } from '@/platform/fresh-json';
 import { canOpenUrl, openUrl } from '@/platform/links';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
+import { isIOS } from '@/theme/metrics';
 
 interface SupportedVersions {
   latestVersion: string;
@@ -19,15 +19,20 @@ function fileFor(storedApi: string | null) {
   return storedApi === DEV_API ? 'must_upgrade_versions_dev.json' : 'must_upgrade_versions.json';
 }
 
+/** A store that doesn't open leaves the person where they are. */
 async function openMarket(marketLink: string) {
-  if (await canOpenUrl(marketLink)) await openUrl(marketLink);
+  try {
+    if (await canOpenUrl(marketLink)) await openUrl(marketLink);
+  } catch {
+    // They can still find the app in the store by themselves.
+  }
 }
 
 function askToUpdate(marketLink: string) {
   const texts = translate('alerts');
   systemAlert(texts.newVersionTitle, texts.pleaseUpdateVersion, [
     { text: texts.later },
-    { text: texts.updateNow, onPress: () => void openMarket(marketLink).catch(() => undefined) },
+    { text: texts.updateNow, onPress: () => void openMarket(marketLink) },
   ]);
 }
 
@@ -35,7 +40,7 @@ function askToUpdate(marketLink: string) {
 function insistOnUpdate(marketLink: string) {
   const texts = translate('alerts');
   const update = () => {
-    void openMarket(marketLink).catch(() => undefined);
+    void openMarket(marketLink);
     insistOnUpdate(marketLink);
   };
   systemAlert(texts.forceNewVersionTitle, texts.forcePleaseUpdateVersion, [
@@ -46,10 +51,9 @@ function insistOnUpdate(marketLink: string) {
 /** Tells people when their app is outdated. Where the versions can't be read, nothing happens. */
 export async function checkVersion(storedApi: string | null): Promise<void> {
   try {
-    const reply = await fetch(`${PUBLISHED_FILES_URL}/${fileFor(storedApi)}`, { cache: 'no-cache' });
-    const versions = (await reply.json()) as Record<'android' | 'ios', SupportedVersions>;
-    const { latestVersion, minimalSupportedVersion, marketLink } =
-      versions[Platform.OS === 'ios' ? 'ios' : 'android'];
+    const url = `${PUBLISHED_FILES_URL}/${fileFor(storedApi)}`;
+    const versions = await readFreshJson<Record<'android' | 'ios', SupportedVersions>>(url);
+    const { latestVersion, minimalSupportedVersion, marketLink } = versions[isIOS ? 'ios' : 'android'];
     const current = parseVersion(getFullVersion());
     if (compareVersionNumbers(current, latestVersion) >= 0) return;
     const isSupported = compareVersionNumbers(current, minimalSupportedVersion) >= 0;

@@ -16,7 +16,7 @@ export const createReportFilter =
   async <T extends CrashEvent>(event: T): Promise<T | null> => {
     if (isLostConnection(event)) return null;
     // The developer menu ends the app on purpose.
-    if (await getItem('restart')) {
+    if (await getItem('restart').catch(() => null)) {
       void removeItem('restart');
       return null;
     }
@@ -25,7 +25,7 @@ export const createReportFilter =
     return { ...event, user: { ...(person ?? event.user), ...visited } };
   };
 
-/** Without a readable user record there are no reports; the app runs on all the same. */
+/** Whether or not reports can be sent, the app runs on. */
 export async function startCrashReporting(storedApi: string | null) {
   try {
     const user = await getFromAsyncStorage<User>('userData');

@@ -60,7 +60,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBlackBackground },
     // Above the backdrop, which comes later so that the button is the first thing to focus.
-    center: { flex: 1, zIndex: 1, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' },
+    center: { flex: 1, zIndex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
     card: {
       width: '100%',
       maxWidth: MAX_SCREEN_WIDTH,

@@ -10,9 +10,9 @@ import { QrReaderModal } from './qr-reader-modal';
 export function Overlays() {
   return (
     <>
+      <ModalGetStarted />
       <NoConnectionModal />
       <QrReaderModal />
-      <ModalGetStarted />
       <Toast />
       <NotificationToast />
       <AlertModal />

@@ -7,19 +7,15 @@ import { loadFonts } from '@/theme/fonts';
 
 import { startCrashReporting } from './crash-reporting';
 
-function slicesLoaded(): Promise<void> {
-  return new Promise((resolve) => {
-    const check = () => {
-      if (!persistor.getState().bootstrapped) return false;
-      resolve();
-      return true;
-    };
-    if (check()) return;
-    const unsubscribe = persistor.subscribe(() => {
-      if (check()) unsubscribe();
-    });
+const slicesLoaded = () =>
+  new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
   });
-}
+
+/** A device whose storage fails opens the app as on its first day. */
+const orNull = <T>(reading: Promise<T>) => reading.catch(() => null);
 
 export interface Preparation {
   area: AreaName;
@@ -33,8 +29,8 @@ export interface Preparation {
  */
 export async function prepareApp(): Promise<Preparation> {
   const [token, storedApi] = await Promise.all([
-    getItem('token'),
-    applyStoredEnv(),
+    orNull(getItem('token')),
+    orNull(applyStoredEnv()),
     slicesLoaded(),
     loadFonts(),
   ]);

@@ -3,15 +3,21 @@ import { StyleSheet, View } from 'react-native';
 
 import { deviceType } from '@/platform/device';
 import { useAppSelector } from '@/store/hooks';
+import { useAppearance } from '@/theme/appearance';
 import { MAX_IPAD_WIDTH } from '@/theme/metrics';
 
 /** Keeps the app at a readable width on computers; a player that fills the screen gets all of it. */
 export function ScreenLimiter({ children }: { children: ReactNode }) {
+  const { colors } = useAppearance();
   const fillsWindow = useAppSelector(
     ({ videoPlayer }) => videoPlayer.fullscreen || videoPlayer.miniPlayerFullscreen,
   );
   const isLimited = deviceType === 'Desktop' && !fillsWindow;
-  return <View style={[styles.content, isLimited && styles.limited]}>{children}</View>;
+  return (
+    <View style={[styles.content, { backgroundColor: colors.background }]}>
+      <View style={[styles.content, isLimited && styles.limited]}>{children}</View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

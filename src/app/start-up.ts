@@ -1,4 +1,5 @@
 /** What the app does once its first screen shows: the connections to the service and to outside services. */
+import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
 import { getUserData } from '@/api/own-content';
 import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
 import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';
@@ -44,11 +45,14 @@ async function tellOfOpening() {
   openApp();
 }
 
+const readUser = () => getFromAsyncStorage<User>('userData');
+
 async function refreshUser() {
-  const stored = await getFromAsyncStorage<User>('userData');
+  const stored = await readUser();
   if (!stored?.url) return;
   const fresh = await getUserData(stored.url);
-  if (!fresh) return;
+  const isStillSignedIn = (await readUser())?.id === stored.id;
+  if (!fresh || !isStillSignedIn) return;
   initAmplitude(fresh);
   store.dispatch(setUserData({ ...stored, ...fresh }));
 }
@@ -85,6 +89,7 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   await setChatMessagesVisible(false);
   await setChatLauncherVisible(false);
   releases.push(onLocaleChange(setI18nConfig), onChatNotificationTap(notificationClickHandler));
+  void unlessFailed(setDefaultVoiceActingStyle);
 }
 
 /** Never fails: the app runs on with what has started. Gives back what ends it all. */

@@ -1,4 +1,5 @@
 /** Which deployment of the service the app talks to, its addresses, and the app's own version. */
+import { readFreshJson } from '@/platform/fresh-json';
 import { getItem, setItem } from '@/platform/storage';
 
 import { expo } from '../../app.json';
@@ -40,14 +41,10 @@ function apply(choice: EnvironmentChoice) {
   }
 }
 
-/** Stores the choice and then switches; when it can't be stored, nothing changes. */
+/** Stores the choice and then switches; rejects, and changes nothing, when it can't be stored. */
 export async function setEnv(choice: EnvironmentChoice): Promise<void> {
-  const text = typeof choice === 'string' ? choice : JSON.stringify(choice);
-  const isStored = await setItem(STORED_CHOICE, text).then(
-    () => true,
-    () => false,
-  );
-  if (isStored) apply(choice);
+  await setItem(STORED_CHOICE, typeof choice === 'string' ? choice : JSON.stringify(choice));
+  apply(choice);
 }
 
 function readChoice(text: string): EnvironmentChoice {
@@ -73,8 +70,7 @@ export async function applyStoredEnv(): Promise<string | null> {
 export async function applyEnvsList(): Promise<void> {
   if (dynamicEnvs.length) return;
   try {
-    const reply = await fetch(`${BRANCH_LIST_ORIGIN}/api/get-endpoints`, { cache: 'no-cache' });
-    const list: unknown = await reply.json();
+    const list = await readFreshJson<unknown>(`${BRANCH_LIST_ORIGIN}/api/get-endpoints`);
     if (Array.isArray(list)) dynamicEnvs = list as DynamicEnv[];
   } catch {
     // Only developers need the list, and the next call asks again.

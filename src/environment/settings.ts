@@ -27,9 +27,6 @@ export const PUBLISHED_FILES_URL = process.env.EXPO_PUBLIC_PUBLISHED_FILES_URL ?
 /** Takes uploaded pictures; "{bucket}" stands for the name that the service gives. */
 export const UPLOAD_URL = process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${localOrigin}/storage/{bucket}`;
 
-/** Gives some picture for each whole number that follows. */
-export const RANDOM_IMAGE_URL = process.env.EXPO_PUBLIC_RANDOM_IMAGE_URL ?? `${localOrigin}/pictures/random/`;
-
 /** The form of an outside service through which companies get in touch. */
 export const ENTERPRISE_CONTACT_URL =
   process.env.EXPO_PUBLIC_ENTERPRISE_CONTACT_URL ?? `${localOrigin}/enterprise`;
@@ -40,10 +37,7 @@ export const FACEBOOK_HOST = process.env.EXPO_PUBLIC_FACEBOOK_HOST ?? 'www.faceb
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvo.example';
 
 /** People who may choose the layout of Home, as ids joined by commas. */
-export const PRIVILEGED_USER_IDS = (process.env.EXPO_PUBLIC_PRIVILEGED_USER_IDS ?? '')
-  .split(',')
-  .filter(Boolean)
-  .map(Number);
+export const PRIVILEGED_USERS = (process.env.EXPO_PUBLIC_PRIVILEGED_USERS ?? '').split(',');
 
 /** The projects of the product analytics. */
 export const PROD_ANALYTICS_KEY =

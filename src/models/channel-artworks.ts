@@ -59,6 +59,12 @@ export function getUnsortedChannelAWIds(channel?: Channel | null): Artwork['id']
   return [...ids];
 }
 
+/** Lists of channels come with a few works of each, or with none; a channel read by itself names no total. */
+export function holdsAllWorks(channel: Channel): boolean {
+  const held = getUnsortedChannelAWIds(channel).length;
+  return held > 0 && held >= (channel.total_artworks ?? 0);
+}
+
 export const getChannelVideoAWs = (channel: Channel) =>
   getChannelAWs(channel).filter(({ file_metadata }) => file_metadata?.video_codec);
 

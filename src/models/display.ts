@@ -30,9 +30,9 @@ export interface DisplayDevice {
 }
 
 export interface DisplayGroup {
-  /** "0" holds the displays of no group. */
+  /** "0" holds the displays of no group, and has no name. */
   id: string;
-  name: string;
+  name?: string;
   devices: DisplayDevice[];
 }
 

@@ -1,7 +1,7 @@
 /** What the service sends for a role or a title: a number, its text, or nothing. */
 type Code = number | string | null | undefined;
 
-const is = (value: Code, code: number) => value != null && value !== '' && Number(value) === code;
+const is = (value: Code, code: number) => Number(value) === code;
 
 /** `role_id` of a user: the rank that the service's staff gave the account. */
 export const roles = { admin: 1, basic: 2, pro: 3 } as const;

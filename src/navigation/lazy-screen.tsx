@@ -3,6 +3,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Loader } from '@/components/loader/loader';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
 
+import { ScreenBoundary } from './screen-boundary';
+
 type Module<Name extends string> = Record<Name, ComponentType>;
 
 export interface LazyScreen {
@@ -34,7 +36,12 @@ export function lazyScreen<Name extends string>(
     }, [Screen, hasFailed]);
 
     if (hasFailed) return <ScreenLoadFailure onRetry={() => setHasFailed(false)} />;
-    return Screen ? <Screen /> : <Loader />;
+    if (!Screen) return <Loader />;
+    return (
+      <ScreenBoundary>
+        <Screen />
+      </ScreenBoundary>
+    );
   }
   return Object.assign(LazilyLoaded, { load });
 }

@@ -8,7 +8,8 @@ import { leaveMovesToRoot } from '@/routes/moves';
 import type { ScreenName } from '@/routes/route-names';
 import type { Place, StackTable, TabsTable } from '@/routes/route-tree';
 
-import { BottomBar } from './bottom-bar';
+import { BottomBar } from './bottom-bar/bottom-bar';
+import { screenLayout } from './screen-layout';
 import { SCREENS } from './screens';
 
 function createStack({ initial, modal = [], routes }: StackTable) {
@@ -27,6 +28,7 @@ function createStack({ initial, modal = [], routes }: StackTable) {
       <Stack.Navigator
         UNSTABLE_router={leaveMovesToRoot}
         initialRouteName={initial}
+        screenLayout={screenLayout}
         // In browsers a card would grow with its content, so that nothing in it could scroll.
         screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
       >
@@ -47,6 +49,7 @@ function createTabs({ routes }: TabsTable) {
     return (
       <Tabs.Navigator
         UNSTABLE_router={leaveMovesToRoot}
+        screenLayout={screenLayout}
         screenOptions={{ headerShown: false, animation: 'none' }}
         tabBar={renderBottomBar}
       >

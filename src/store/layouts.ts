@@ -1,12 +1,12 @@
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
-import type { IconName } from '@/theme/icon-names';
 
 import { createAction, createReducer } from './build-slice';
+import { getStore } from './live-store';
 import { reset } from './reset';
 
 export interface DiscoverLayoutConfig {
   homeTabText?: string;
-  homeTabIcon?: IconName;
+  homeTabIcon?: string;
   [setting: string]: unknown;
 }
 
@@ -49,6 +49,10 @@ export const setDiscoverLayoutPresetKey = createAction<string | null>('SET_DISCO
 export const setSelectedOrganizationIndustry = createAction<string | null>(
   'SET_SELECTED_ORGANIZATION_INDUSTRY',
 );
+
+/** New members with this layout go another way through the app than the others. */
+export const isForYouLayout = () =>
+  getStore().getState().layouts.selectedDiscoverLayoutPresetKey === 'forYou';
 
 export const layoutsReducer = createReducer(initialState, (on) => {
   on(setDiscoverLayout, (state, [discoverLayout, discoverLayoutConfig]) => ({

@@ -54,6 +54,7 @@ test('settings that arrive late for another display are ignored', () => {
     setSettings(null),
   );
   expect(current.settings).toEqual(settings(6));
+  expect(after(setSettings({} as TvDeviceSettings))).toBe(initial);
 });
 
 test('the last contact is read as UTC', () => {

@@ -187,7 +187,9 @@ export const remoteReducer = createReducer(initialState, (on) => {
   on(setCurrentProps, withCurrent);
   on(setSettings, (state, settings) =>
     // The settings of a display that was left meanwhile may still arrive.
-    settings && settings.Info?.id === state.current.id ? withCurrent(state, { settings }) : state,
+    settings?.Info?.id != null && settings.Info.id === state.current.id
+      ? withCurrent(state, { settings })
+      : state,
   );
   on(setTempSettings, (state, tempSettings) => withCurrent(state, { tempSettings }));
   on(setPrevSettings, (state, prevSettings) => withCurrent(state, { prevSettings }));

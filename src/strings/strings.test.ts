@@ -1,5 +1,6 @@
 import { english } from './english';
 import { setI18nConfig, translate } from './translate';
+import { fillIn } from './words';
 
 const textsUnder = (node: unknown, path: string): [path: string, text: unknown][] =>
   typeof node === 'object' && node !== null
@@ -26,6 +27,13 @@ test('a scope gives its group or its text, the same object at every call', () =>
 
   setI18nConfig();
   expect(translate('tabs')).toBe(tabs);
+});
+
+test('values stand in a text as they are, whatever signs they hold', () => {
+  const values = { name: '$& {{deviceName}}', deviceName: 'Lobby' };
+  expect(fillIn(translate('appleTVRemote.sendToTV'), values)).toBe('Send $& {{deviceName}} to Lobby');
+  expect(fillIn(translate('shareQR').title, { entity: 'artwork' })).toContain('Share this artwork using');
+  expect(fillIn('{{unknown}}', values)).toBe('{{unknown}}');
 });
 
 test('a misspelt scope or key does not compile', () => {

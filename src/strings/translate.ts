@@ -27,9 +27,9 @@ export const LANGUAGE = 'en';
 const found = new Map<string, Node>();
 
 /**
- * The text or the group of texts at `scope`, the same object at every call. Placeholders ("{{name}}") stay as
- * they are: whoever shows the text fills them. To look a text up by a value of the service, which may have none,
- * take the group as `Partial<Record<string, string>>`.
+ * The text or the group of texts at `scope`, the same object at every call. Whoever shows a text with
+ * placeholders fills them, with `fillIn`. To look a text up by a value of the service, which may have none, take
+ * the group as `Partial<Record<string, string>>`.
  */
 export function translate<S extends Scope>(scope: S): NodeAt<Table, S> {
   let node = found.get(scope);

@@ -25,6 +25,9 @@ interface AppearanceValue {
 /** Some phones report a burst of changes while they switch; only the last one counts. */
 const DEVICE_SCHEME_DELAY = 150;
 
+/** A choice that can't be kept still holds until the app ends. */
+const keep = (key: string, choice: string) => void saveToAsyncStorage(key, choice).catch(() => undefined);
+
 const AppearanceContext = createContext<AppearanceValue | null>(null);
 
 function getDeviceTheme(): Theme {
@@ -44,12 +47,12 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
   const changeTheme = (newMode: ThemeMode) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     applyMode(newMode);
-    saveToAsyncStorage('theme', newMode);
+    keep('theme', newMode);
   };
 
   const changeAccentColor = (color: string) => {
     setAccentColor(color);
-    saveToAsyncStorage('accentColor', color);
+    keep('accentColor', color);
   };
 
   useEffect(() => {

@@ -71,6 +71,9 @@ export const PLAYER_WITH_DEVICES_TABS_MARGIN_SIZE = 15;
 export const PLAYER_WITH_DEVICES_TABS_HEIGHT =
   PLAYER_WITH_DEVICES_TAB_HEIGHT + 2 * PLAYER_WITH_DEVICES_TABS_MARGIN_SIZE;
 
+/** The tab bar without the safe area below it. */
+export const TAB_BAR_HEIGHT = 54;
+
 // The in-app player as a bar above the tab bar.
 export const COLLAPSED_PLAYER_HEIGHT = 58;
 export const COLLAPSED_PLAYER_MARGIN_HORIZONTAL = 10;

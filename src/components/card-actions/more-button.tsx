@@ -10,11 +10,18 @@ interface MoreButtonProps {
   /** Of the work or the channel whose menu it opens. */
   name?: string;
   color?: string;
+  size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Lies over a card's picture and opens its menu. */
-export function MoreButton({ onPress, name, color = BASE_COLORS.whiteText, style }: MoreButtonProps) {
+export function MoreButton({
+  onPress,
+  name,
+  color = BASE_COLORS.whiteText,
+  size = 28,
+  style,
+}: MoreButtonProps) {
   const { more } = translate('actionButtons');
   return (
     <PressableOpacity
@@ -23,7 +30,7 @@ export function MoreButton({ onPress, name, color = BASE_COLORS.whiteText, style
       onPress={onPress}
       style={[styles.button, style]}
     >
-      <Icon name="more-vertical" size={28} color={color} style={styles.icon} />
+      <Icon name="more-vertical" size={size} color={color} style={styles.icon} />
     </PressableOpacity>
   );
 }

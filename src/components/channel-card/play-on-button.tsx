@@ -1,17 +1,15 @@
-import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { showNeedToLoginAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { getChannelData } from '@/api/content';
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { Icon } from '@/components/icon/icon';
 import { Loader } from '@/components/loader/loader';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import type { Channel } from '@/models/channel';
-import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
-import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
+
+import { usePlayOn } from './use-play-on';
 
 interface PlayOnButtonProps {
   contentId: Channel['id'];
@@ -22,25 +20,8 @@ interface PlayOnButtonProps {
 
 /** Sends a channel to a screen. */
 export function PlayOnButton({ contentId, origin, isUserAuthorized = true }: PlayOnButtonProps) {
-  const [isBusy, setIsBusy] = useState(false);
-  // Tells at once, where the state would tell a second press only after a render.
-  const isLoading = useRef(false);
-
-  const press = async () => {
-    if (!isUserAuthorized) return void showNeedToLoginAlert();
-    if (isLoading.current) return;
-    isLoading.current = true;
-    setIsBusy(true);
-    const data = await getChannelData(contentId, 1);
-    if (data) {
-      const context = PLAY_ON_MODAL_CONTEXTS[data.type === 'AC' ? 'ARTCAST' : 'CATALOG'];
-      NavigationService.navigate('PlayOn', { context, data, origin });
-    } else {
-      void showSomeErrorHappenedAlert();
-    }
-    isLoading.current = false;
-    setIsBusy(false);
-  };
+  const { isBusy, playOn } = usePlayOn();
+  const press = () => void (isUserAuthorized ? playOn(contentId, { origin }) : showNeedToLoginAlert());
 
   return (
     <PressableOpacity

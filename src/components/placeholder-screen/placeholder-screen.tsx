@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { logout } from '@/actions/sign-out';
+import { MenuEnvSelect } from '@/components/menu-env-select/menu-env-select';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { Text } from '@/components/text/text';
 import { NavigationService } from '@/routes/navigation-service';
@@ -14,8 +15,9 @@ import { vs } from '@/theme/metrics';
 /** Until the menu stands, the way out of a session. */
 function LogOutButton({ style }: { style: StyleProp<ViewStyle> }) {
   const { accentColor, changeAccentColor } = useAppearance();
-  const logOut = async () => {
-    await logout(accentColor, changeAccentColor);
+  const logOut = () => {
+    void logout(accentColor, changeAccentColor);
+    // Not later: the next person may have signed in by then.
     store.dispatch(reset());
   };
   return <SubmitButton title={translate('menu').logOut} onPress={logOut} style={style} />;
@@ -40,6 +42,7 @@ export function PlaceholderScreen() {
           style={styles.button}
         />
       )}
+      {name === 'Menu' && <MenuEnvSelect />}
     </View>
   );
 }
@@ -55,6 +58,6 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.background,
     },
     name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(24), color: colors.inverse },
-    text: { fontSize: vs(16), textAlign: 'center', color: colors.text },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(16), textAlign: 'center', color: colors.text },
     button: { width: '100%', maxWidth: 440 },
   });

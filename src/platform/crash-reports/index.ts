@@ -1,4 +1,4 @@
-/** Reports errors that nothing in the app caught. */
+/** Reports errors to those who can mend them. */
 import { recordForService } from '../service-records';
 
 export interface CrashEvent {
@@ -12,6 +12,11 @@ export interface CrashReportOptions {
   env: string;
   /** Completes an event before it leaves; null drops it. */
   beforeSend: <T extends CrashEvent>(event: T) => Promise<T | null>;
+}
+
+/** For an error that the app has got over. */
+export function reportCaught(error: unknown) {
+  window.reportError(error);
 }
 
 export function startCrashReports({ env, beforeSend }: CrashReportOptions) {

@@ -12,10 +12,10 @@ export async function openUrl(url: string): Promise<void> {
   else window.open(url, '_blank', 'noopener');
 }
 
-/** The link that launched the app. In the browser that is the page's address, when it names more than the host. */
+/** The link that launched the app. In the browser that is the page's address, when it names a page of ours. */
 export async function getLaunchLink(): Promise<string | null> {
-  const { pathname, search, href } = window.location;
-  return pathname === '/' && !search ? null : href;
+  const { pathname, href } = window.location;
+  return pathname === '/' ? null : href;
 }
 
 /** Tells of links that arrive while the app runs; gives back what ends the subscription. */

@@ -1,4 +1,5 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
+import { Platform } from 'react-native';
 
 import { lockAsUsual } from './usual-lock';
 
@@ -10,7 +11,12 @@ const lock = (to: ScreenOrientation.OrientationLock) =>
 
 export const lockToPortrait = () => lock(OrientationLock.PORTRAIT_UP);
 export const lockToLandscape = () => lock(OrientationLock.LANDSCAPE);
-export const unlockOrientation = () => lock(OrientationLock.ALL);
+
+/** As the system lets people turn it. Apple's devices need to be told that they may also stand on their heads. */
+export function unlockOrientation() {
+  lock(OrientationLock.DEFAULT);
+  if (Platform.OS === 'ios') lock(OrientationLock.ALL);
+}
 
 export const setDefaultDeviceOrientation = () =>
   lockAsUsual({ lockToPortrait, lockToLandscape, unlockOrientation });

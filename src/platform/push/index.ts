@@ -18,6 +18,9 @@ export interface PushListeners {
 
 const CLIENT_TOKEN = 'pushClientToken';
 
+/** Storage can hold another answer here, to see the app as on a phone that has yet to allow notices. */
+const PERMISSION = 'pushPermission';
+
 let onMessage: PushListeners['onMessage'] | undefined;
 let stopListening: (() => void) | undefined;
 
@@ -55,7 +58,7 @@ export function showLocalNotice(_title: string, _text: string, _message: object)
 export function setPushBadge(_count: number): void {}
 
 export async function getPushPermission(): Promise<PushPermission> {
-  return 'granted';
+  return ((await getItem(PERMISSION)) as PushPermission | null) ?? 'granted';
 }
 
 export async function requestPushPermission(): Promise<PushPermission> {

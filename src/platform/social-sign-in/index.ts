@@ -58,10 +58,14 @@ function ask(provider: string): Promise<SocialAccount | undefined> {
       const { id, ...account } = data.profile;
       resolve({ oid: id, ...account });
     };
+    let wasClosed = false;
     const closedCheck = setInterval(() => {
-      if (!popup.closed) return;
-      finish();
-      resolve(undefined);
+      if (wasClosed) {
+        finish();
+        resolve(undefined);
+      }
+      // What the window said last can still be on its way.
+      wasClosed = popup.closed;
     }, CLOSED_CHECK_INTERVAL);
     window.addEventListener('message', hear);
   });

@@ -1,5 +1,6 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
+// Takes a queue of thousands of artworks, which Android's usual storage writes and can't read back.
+import storage from 'expo-sqlite/kv-store';
 
 import { jsonStorage } from './json-storage';
 import { holdsToken, withoutToken, withToken } from './session-token';
@@ -13,10 +14,13 @@ const INSTALLED = 'installed';
 let forgettingOldSession: Promise<void> | undefined;
 
 async function forgetOldSession() {
-  if (await AsyncStorage.getItem(INSTALLED)) return;
+  if (await storage.getItem(INSTALLED)) return;
   await Promise.all([SecureStore.deleteItemAsync(TOKEN), SecureStore.deleteItemAsync('transferPassword')]);
-  await AsyncStorage.setItem(INSTALLED, 'yes');
+  await storage.setItem(INSTALLED, 'yes');
 }
+
+// A push message can start the app while the phone is locked. It must find the session then, too.
+const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 async function getSecret(key: string) {
   await (forgettingOldSession ??= forgetOldSession());
@@ -25,12 +29,12 @@ async function getSecret(key: string) {
 
 async function setSecret(key: string, text: string) {
   await (forgettingOldSession ??= forgetOldSession());
-  await SecureStore.setItemAsync(key, text);
+  await SecureStore.setItemAsync(key, text, OPTIONS);
 }
 
 export async function getItem(key: string): Promise<string | null> {
   if (isSecret(key)) return getSecret(key);
-  const text = await AsyncStorage.getItem(key);
+  const text = await storage.getItem(key);
   if (text === null || !holdsToken(key)) return text;
   const token = await getSecret(TOKEN);
   return token ? withToken(key, text, token) : text;
@@ -38,11 +42,11 @@ export async function getItem(key: string): Promise<string | null> {
 
 export async function setItem(key: string, text: string): Promise<void> {
   if (isSecret(key)) return setSecret(key, text);
-  await AsyncStorage.setItem(key, holdsToken(key) ? withoutToken(text) : text);
+  await storage.setItem(key, holdsToken(key) ? withoutToken(text) : text);
 }
 
 export async function removeItem(key: string): Promise<void> {
-  await (isSecret(key) ? SecureStore.deleteItemAsync(key) : AsyncStorage.removeItem(key));
+  await (isSecret(key) ? SecureStore.deleteItemAsync(key) : storage.removeItem(key));
 }
 
 export async function multiGet(keys: string[]): Promise<(string | null)[]> {
@@ -50,7 +54,7 @@ export async function multiGet(keys: string[]): Promise<(string | null)[]> {
 }
 
 export async function getAllKeys(): Promise<string[]> {
-  return [...(await AsyncStorage.getAllKeys())];
+  return storage.getAllKeys();
 }
 
 export const { getFromAsyncStorage, saveToAsyncStorage } = jsonStorage(getItem, setItem);

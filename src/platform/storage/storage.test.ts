@@ -6,7 +6,7 @@ const mockSecure = new Map<string, string>();
 // The lint takes both forms for one module, so this one is no import.
 const phone = jest.requireActual<typeof browser>('./index.native');
 
-jest.mock('@react-native-async-storage/async-storage', () => ({
+jest.mock('expo-sqlite/kv-store', () => ({
   getItem: async (key: string) => mockPlain.get(key) ?? null,
   setItem: async (key: string, text: string) => void mockPlain.set(key, text),
   removeItem: async (key: string) => void mockPlain.delete(key),

@@ -10,7 +10,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openModal } from '@/store/modals';
 import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
+import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { hs, MAIN_HEADER_HEIGHT } from '@/theme/metrics';
@@ -40,7 +40,7 @@ interface HeaderButtonProps {
 }
 
 function HeaderButton({ icon, label, onPress }: HeaderButtonProps) {
-  const [, accentColor] = useStyles(createStyles);
+  const { accentColor } = useAppearance();
   return (
     <PressableOpacity aria-label={label} hitSlop={10} onPress={onPress}>
       <Icon name={icon} size={28} color={accentColor} />
@@ -57,36 +57,36 @@ export function HomeHeader() {
   const tapLogo = useHiddenTaps(() => setIsPickerOpen(true));
 
   return (
-    <View style={styles.bar}>
-      <PressableOpacity
-        role="img"
-        aria-label="Orvo"
-        activeOpacity={0.3}
-        onPress={tapLogo}
-        style={styles.logo}
-      >
-        <Icon name="orvo-full-logo" size={18} color={colors.logo} />
-      </PressableOpacity>
-      {canChooseLayout && (
-        <HeaderButton icon="filter" label="Discover Setting" onPress={() => setAreSettingsOpen(true)} />
-      )}
-      <View style={styles.middle}>
+    <>
+      <View style={styles.bar}>
+        <PressableOpacity
+          role="img"
+          aria-label="Orvo"
+          activeOpacity={0.3}
+          onPress={tapLogo}
+          style={styles.logo}
+        >
+          <Icon name="orvo-full-logo" size={18} color={colors.logo} />
+        </PressableOpacity>
+        {canChooseLayout && (
+          <HeaderButton icon="filter" label="Discover Setting" onPress={() => setAreSettingsOpen(true)} />
+        )}
         <HeaderButton
           icon="qr-scan"
           label={translate('buttons').scanQROnTV}
           onPress={() => dispatch(openModal(MODAL_KEYS.QR_READER))}
         />
+        <HeaderButton
+          icon="menu"
+          label={translate('buttons').settings}
+          onPress={() => NavigationService.navigate('Settings')}
+        />
       </View>
-      <HeaderButton
-        icon="menu"
-        label={translate('buttons').settings}
-        onPress={() => NavigationService.navigate('Settings')}
-      />
       {canChooseLayout && (
         <DiscoverSettings isOpen={areSettingsOpen} onClose={() => setAreSettingsOpen(false)} />
       )}
       {isPickerOpen && <ModalColorPicker isOpen toggleModal={() => setIsPickerOpen(false)} />}
-    </View>
+    </>
   );
 }
 
@@ -95,10 +95,10 @@ const createStyles = (colors: ThemeColors) =>
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
+      gap: hs(30),
       height: MAIN_HEADER_HEIGHT,
       paddingHorizontal: hs(20),
       backgroundColor: colors.background,
     },
     logo: { marginRight: 'auto' },
-    middle: { marginHorizontal: hs(30) },
   });

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 
 import { SectionInView } from './section-in-view';
@@ -9,8 +11,9 @@ interface HomeSectionProps extends SectionProps {
 
 const isKnown = (type: DiscoverLayoutItem['type']): type is SectionType => Object.hasOwn(SECTIONS, type);
 
-export function HomeSection({ isInView, ...section }: HomeSectionProps) {
+/** Every scroll brings other sections into view: only those that it concerns are drawn again. */
+export const HomeSection = memo(function HomeSection({ isInView, ...section }: HomeSectionProps) {
   const { type } = section.data;
   if (!isKnown(type) || (section.isRefreshing && HIDDEN_WHILE_REFRESHING.includes(type))) return null;
   return <SectionInView value={isInView}>{SECTIONS[type]?.(section)}</SectionInView>;
-}
+});

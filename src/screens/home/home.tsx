@@ -9,6 +9,7 @@ import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { isAndroid, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
@@ -82,7 +83,7 @@ export function Home() {
         ) : isLoading ? (
           <Loader />
         ) : (
-          <ScreenLoadFailure onRetry={load} />
+          <ScreenLoadFailure text={translate('alerts').oopsSomethingWrong} onRetry={load} />
         )}
       </Animated.View>
       <Animated.View style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>

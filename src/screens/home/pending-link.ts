@@ -1,8 +1,7 @@
 import { deepLinkHandler, PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { UNIVERSAL_LINKS_PATHES } from '@/messaging/links/universal-links';
 import { getItem, removeItem } from '@/platform/storage';
-
-import { isForYouLayout } from './session-start';
+import { isForYouLayout } from '@/store/layouts';
 
 const { PAIRING, ART_GIFT } = UNIVERSAL_LINKS_PATHES;
 

@@ -8,8 +8,13 @@
  */
 import type { ReactNode } from 'react';
 
+import { ArtcastsList } from '@/components/browse-carousel/artcasts-list';
+import { ArworksList } from '@/components/browse-carousel/artworks-list';
 import { GetStartedCarousel } from '@/components/get-started-modal/get-started-carousel';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+
+import { ArtTourCarousel } from './sections/art-tour-carousel';
+import { FeaturedItems } from './sections/featured-items/featured-items';
 
 export const SECTION_TYPES = [
   'featured-items',
@@ -54,7 +59,13 @@ export interface SectionProps {
 type Row = (props: SectionProps) => ReactNode;
 
 export const SECTIONS: Partial<Record<SectionType, Row>> = {
+  'featured-items': ({ data, isRefreshing }) => <FeaturedItems data={data} isRefreshing={isRefreshing} />,
+  'art-tour-carousel': ({ data, isRefreshing }) => (
+    <ArtTourCarousel data={data} isRefreshing={isRefreshing} />
+  ),
   'how-to-carousel': ({ data }) => <GetStartedCarousel autoScrollInterval={data.autoScrollInterval} />,
+  'artcasts-carousel': ({ data }) => <ArtcastsList data={data} />,
+  'artworks-carousel': ({ data }) => <ArworksList data={data} />,
 };
 
 /** These start afresh after every load of the structure, so they go while it runs. */

@@ -7,10 +7,8 @@ import { initPushy, subscibeToNotificationsForUser } from '@/messaging/push/regi
 import { getItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
-import { setArtcastsRecommendationLayout } from '@/store/layouts';
+import { isForYouLayout, setArtcastsRecommendationLayout } from '@/store/layouts';
 import { store } from '@/store/store';
-
-export const isForYouLayout = () => store.getState().layouts.selectedDiscoverLayoutPresetKey === 'forYou';
 
 /** Of the screens that follow a sign-up, those that are built: nobody is led to a placeholder unasked. */
 const BUILT: RouteName[] = [];

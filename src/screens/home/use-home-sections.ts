@@ -14,6 +14,7 @@ import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { showShortToast } from '@/platform/short-toast';
 import { setDiscoverArtcastsLoaded } from '@/store/discover';
 import { useAppSelector } from '@/store/hooks';
+import { setDiscoverLayoutPresetKey } from '@/store/layouts';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -40,7 +41,11 @@ export function useHomeSections() {
     if (!layout) {
       // What is held can be used again.
       store.dispatch(setDiscoverArtcastsLoaded(true));
-      if (shownKey.current) sayItFailed();
+      if (shownKey.current) {
+        // Whoever has just chosen another layout can choose it again.
+        store.dispatch(setDiscoverLayoutPresetKey(shownKey.current));
+        sayItFailed();
+      }
       return;
     }
     shownKey.current = layout.key;

@@ -10,4 +10,6 @@ export const controls = {
   webPage: 'Web page',
   previousPage: 'Previous page',
   nextPage: 'Next page',
+  previousArtwork: 'Previous artwork',
+  nextArtwork: 'Next artwork',
 };

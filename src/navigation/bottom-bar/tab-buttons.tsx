@@ -1,5 +1,10 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icon/icon';
@@ -11,11 +16,8 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import type { IconName } from '@/theme/icon-names';
-import { isIOS } from '@/theme/metrics';
-
-/** Without the safe area below it. */
-export const TAB_BAR_HEIGHT = 54;
+import { type IconName, isIconName } from '@/theme/icon-names';
+import { isIOS, TAB_BAR_HEIGHT } from '@/theme/metrics';
 
 interface TabButton {
   route: RouteName;
@@ -23,23 +25,49 @@ interface TabButton {
   icon: IconName;
 }
 
-export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
+interface TabButtonsProps {
+  /** The place of the selected tab. */
+  selected: number;
+  /** How far the player's sheet is open, from 0 to 1; the bar shrinks away below it. */
+  expansion: SharedValue<number>;
+}
+
+export function TabButtons({ selected, expansion }: TabButtonsProps) {
   const { homeTabText, homeTabIcon } = useAppSelector((root) => root.layouts.discoverLayoutConfig);
   const { bottom } = useSafeAreaInsets();
   const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
   const texts = translate('tabs');
   const restColor = isDarkTheme ? colors.whiteText : colors.text;
+  const bottomBorder = isIOS || isDarkTheme ? 0 : 1;
+
+  const shrinkingStyle = useAnimatedStyle(() => {
+    const position = expansion.get();
+    // The edges keep half of their size until the bar is nearly gone.
+    const edge = (size: number) =>
+      interpolate(position, [0, 0.9, 1], [size, size / 2, 0], Extrapolation.CLAMP);
+    return {
+      height: interpolate(position, [0, 1], [TAB_BAR_HEIGHT + bottom, 0], Extrapolation.CLAMP),
+      paddingTop: edge(isIOS ? 10 : 5),
+      paddingBottom: edge(isIOS ? bottom : bottom + 5),
+      borderTopWidth: edge(0.5),
+      borderBottomWidth: edge(bottomBorder),
+    };
+  });
 
   const buttons: TabButton[] = [
-    { route: 'Home', label: homeTabText ?? texts.discover, icon: homeTabIcon ?? 'discover' },
+    {
+      route: 'Home',
+      label: homeTabText ?? texts.discover,
+      icon: isIconName(homeTabIcon) ? homeTabIcon : 'discover',
+    },
     { route: 'Search', label: texts.search, icon: 'search' },
     { route: 'MyAreaTabs', label: texts.myArea, icon: 'my-area-saved' },
   ];
 
   return (
-    <View role="tablist" style={[styles.bar, { height: TAB_BAR_HEIGHT + bottom }]}>
+    <Animated.View role="tablist" style={[styles.bar, shrinkingStyle]}>
       {buttons.map(({ route, label, icon }, index) => {
-        const isSelected = index === state.index;
+        const isSelected = index === selected;
         const color = isSelected ? accentColor : restColor;
         return (
           <PressableOpacity
@@ -55,7 +83,7 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
           </PressableOpacity>
         );
       })}
-    </View>
+    </Animated.View>
   );
 }
 
@@ -63,10 +91,9 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     bar: {
       flexDirection: 'row',
-      paddingTop: isIOS ? 10 : 5,
+      overflow: 'hidden',
       backgroundColor: colors.background,
-      borderTopWidth: 0.5,
-      borderTopColor: colors.tabBarTopBorder,
+      borderColor: colors.tabBarTopBorder,
     },
     button: { flex: 1, alignItems: 'center' },
     label: { marginTop: 2, fontFamily: 'CentraNo2-Medium', fontSize: 10, textAlign: 'center' },

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/app';
+
+/** The same channels come again further down. */
+const card = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}, `) }).first();
+
+flow('a film plays only on the card that the person sees', { signedIn: true }, async ({ page }) => {
+  const players = page.locator('video');
+  const first = card(page, 'Slow Mornings');
+  await first.locator('video').waitFor();
+  assert.equal(await players.count(), 1);
+
+  const second = card(page, 'Blue Hour');
+  await second.evaluate((element) => element.scrollIntoView({ inline: 'center' }));
+  await first.locator('video').waitFor({ state: 'detached' });
+
+  await first.evaluate((element) => element.scrollIntoView({ inline: 'center' }));
+  await first.locator('video').waitFor();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await players.first().waitFor({ state: 'detached' });
+});
+
+flow(
+  'a featured card opens the art tour, and goes to a screen with all its works',
+  { signedIn: true },
+  async ({ page, service }) => {
+    await card(page, 'Slow Mornings').click();
+    await page.getByRole('heading', { name: 'ArtTour' }).waitFor();
+    await page.getByRole('button', { name: 'Back' }).click();
+
+    await service.fault({ path: '/channels/getChannelData', kind: 'notJson', times: 1 });
+    const playOnScreen = page.getByRole('button', { name: 'Play on Screen' }).first();
+    await playOnScreen.click();
+    await page.getByText('unexpected error').waitFor();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await playOnScreen.click();
+    await page.getByRole('heading', { name: 'PlayOn' }).waitFor();
+  },
+);

@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow, type OpenedApp } from './support/app';
+
+const VERSIONS = '/published/must_upgrade_versions.json';
+const MARKET = 'https://market.test/orvo';
+
+const tab = (page: Page, name: string, selected?: boolean) =>
+  page.getByRole('tab', { name, exact: true, selected });
+
+flow('the tabs switch and show where one is', { signedIn: true }, async ({ page }) => {
+  const names = ['For You', 'Search', 'My Area'];
+  const home = page.getByText('Today on Orvo');
+  await home.waitFor();
+  for (const name of ['Search', 'My Area', 'For You']) {
+    await tab(page, name).click();
+    await tab(page, name, true).waitFor();
+    for (const other of names) assert.equal(await tab(page, other, true).count(), other === name ? 1 : 0);
+    // The other screens stay where they are, below the shown one, out of everyone's reach.
+    assert.equal(await home.evaluate((node) => !node.closest('[inert]')), name === 'For You');
+  }
+});
+
+/** The last step of the start that asks the service something. */
+async function waitForStart({ page, service }: OpenedApp) {
+  while (!(await service.requests()).some(({ path }) => path === VERSIONS)) await page.waitForTimeout(100);
+}
+
+flow('a lost connection is told each time, until the person closes it', { signedIn: true }, async (app) => {
+  const { page } = app;
+  const notice = page.getByRole('heading', { name: 'No connection' });
+  await waitForStart(app);
+  await page.context().setOffline(true);
+  await notice.waitFor();
+  await page.context().setOffline(false);
+  await page.waitForTimeout(500);
+  assert.ok(await notice.isVisible());
+  await page.getByRole('button', { name: 'Close' }).click();
+  await notice.waitFor({ state: 'detached' });
+
+  await page.context().setOffline(true);
+  await notice.waitFor();
+  await page.mouse.click(20, 20);
+  await notice.waitFor({ state: 'detached' });
+});
+
+/** Opens the app again as one that the service has left behind. */
+async function outdate({ page }: OpenedApp, minimalSupportedVersion: string) {
+  const android = { latestVersion: '9.0', minimalSupportedVersion, marketLink: MARKET };
+  await page.context().route(MARKET, (route) => route.fulfill({ body: 'The store' }));
+  await page.route(`**${VERSIONS}`, (route) => route.fulfill({ json: { android } }));
+  await page.reload();
+}
+
+async function update(page: Page) {
+  const store = page.context().waitForEvent('page');
+  await page.getByRole('button', { name: 'Update Now' }).click();
+  await (await store).waitForURL(MARKET);
+}
+
+flow('an update is offered, and can wait', {}, async (app) => {
+  const offer = app.page.getByRole('alertdialog', { name: 'Orvo app update is available' });
+  await outdate(app, '1.0');
+  await app.page.getByRole('button', { name: 'Later' }).click();
+  await offer.waitFor({ state: 'detached' });
+  await app.page.reload();
+  await update(app.page);
+  await offer.waitFor({ state: 'detached' });
+});
+
+flow('an app that is no longer supported insists on the update', {}, async (app) => {
+  await outdate(app, '8.0');
+  await update(app.page);
+  await app.page.getByRole('alertdialog', { name: 'Oops!' }).waitFor();
+});
+
+flow(
+  'a wide window keeps the app at a readable width',
+  { signedIn: true, size: 'desktop' },
+  async ({ page }) => {
+    const bar = page.getByRole('tablist').filter({ has: tab(page, 'My Area') });
+    const place = async () => {
+      const { x, width } = (await bar.boundingBox())!;
+      return [x, width];
+    };
+    await bar.waitFor();
+    assert.deepEqual(await place(), [37, 1366]);
+    await page.setViewportSize({ width: 1200, height: 900 });
+    assert.deepEqual(await place(), [0, 1200]);
+  },
+);

@@ -1,0 +1,208 @@
+/** The way to a new account: its steps, and what each kind of member enters on them. */
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import type { OpenedApp } from './app';
+import type { ServiceControl } from './service-control';
+import { answerProvider } from './social-account';
+
+export const PASSWORD = 'orvo1234';
+
+export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+export const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
+export const submit = (page: Page) => page.getByRole('button', { name: /^Create my account/ }).last();
+
+export async function enterEmail(page: Page, email: string) {
+  await press(page, 'Join for free');
+  await press(page, 'Sign Up with Email');
+  await field(page, 'Enter Your Email').fill(email);
+  await press(page, 'Continue');
+}
+
+export async function enterPassword(page: Page) {
+  await field(page, 'Choose a password').fill(PASSWORD);
+  await field(page, 'Confirm password').fill(PASSWORD);
+  await press(page, 'Continue');
+}
+
+async function pick(page: Page, name: RegExp, choice: string) {
+  await press(page, name);
+  await field(page, 'Search').fill(choice);
+  const row = page.getByRole('radio', { name: choice, exact: true });
+  await row.click();
+  // The closing sheet keeps the focus to itself.
+  await row.waitFor({ state: 'detached' });
+}
+
+/** Waits until the new member is signed in and the sign-up is left, and gives the record that was sent. */
+export async function newMember({ page, service }: OpenedApp) {
+  await submit(page).click();
+  await submit(page).waitFor({ state: 'detached' });
+  assert.ok(await page.evaluate(() => localStorage.getItem('token')));
+  return lastRecord(service);
+}
+
+async function lastRecord(service: ServiceControl): Promise<Record<string, unknown>> {
+  const call = (await service.requests()).findLast(({ path }) => path.endsWith('/users/signUp'));
+  return JSON.parse(call?.fields[0][1] ?? '{}').User;
+}
+
+/** What analytics heard, screen by screen. */
+export async function steps(service: ServiceControl) {
+  const records = await service.records<{ event?: string; properties: Record<string, string> }>('analytics');
+  return records
+    .filter(({ event }) => event === 'Act on Sign Up')
+    .map(({ properties }) => `${properties['Screen Name']}: ${properties.Action}`);
+}
+
+export async function startAnew(page: Page) {
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+}
+
+export interface Role {
+  use: RegExp;
+  role: string;
+  fill: (page: Page) => Promise<unknown>;
+  sent: Record<string, unknown>;
+}
+
+export const fillNames = async (page: Page, first: string, last: string) => {
+  await field(page, 'First Name').fill(first);
+  await field(page, 'Last Name').fill(last);
+};
+export const chooseCountry = (page: Page, country: string) => pick(page, /^Country,/, country);
+export const chooseState = (page: Page, state: string) => pick(page, /^State/, state);
+export const fillCity = (page: Page, city: string) => field(page, 'City').fill(city);
+
+export const ROLES: Role[] = [
+  {
+    use: /^Private Use/,
+    role: 'Art Fan',
+    fill: async (page) => {
+      await fillNames(page, 'Ida', 'Fan');
+      await chooseState(page, 'NY');
+    },
+    sent: { titles: ['4'], first_name: 'Ida', last_name: 'Fan', country: 'United States', state: 'NY' },
+  },
+  {
+    use: /^Private Use/,
+    role: 'Collector',
+    fill: async (page) => {
+      await fillNames(page, 'Cleo', 'Hunt');
+      await chooseState(page, 'TX');
+      await chooseCountry(page, 'France');
+    },
+    sent: { titles: ['2'], first_name: 'Cleo', last_name: 'Hunt', country: 'France' },
+  },
+  {
+    use: /^Private Use/,
+    role: 'Artist',
+    fill: async (page) => {
+      await fillNames(page, 'Ada', 'Brush');
+      await chooseCountry(page, 'Italy');
+      await fillCity(page, 'Rome');
+      await field(page, 'Username').fill('login');
+      await page.getByText('Username is not available').waitFor();
+      await field(page, 'Username').fill('ada');
+    },
+    sent: {
+      titles: ['1'],
+      first_name: 'Ada',
+      last_name: 'Brush',
+      country: 'Italy',
+      city: 'Rome',
+      url: 'ada-brush',
+      username: 'ada',
+    },
+  },
+  {
+    use: /^Private Use/,
+    role: 'Curator',
+    fill: async (page) => {
+      await fillNames(page, 'Kit', 'Wall');
+      await chooseCountry(page, 'Spain');
+      await fillCity(page, 'Madrid');
+    },
+    sent: {
+      titles: ['3'],
+      first_name: 'Kit',
+      last_name: 'Wall',
+      country: 'Spain',
+      city: 'Madrid',
+      url: 'kit-wall',
+    },
+  },
+];
+
+const fillOrganization = async (page: Page, name: string) => {
+  await field(page, 'Organization Name').fill(name);
+  await chooseCountry(page, 'Japan');
+  await fillCity(page, 'Kyoto');
+};
+
+export const ORGANIZATIONS: Role[] = [
+  {
+    use: /^Business Use/,
+    role: 'Business Venue',
+    fill: async (page) => {
+      await fillOrganization(page, 'Cafe Noon');
+      await field(page, 'Contact Title').fill('Owner');
+      await field(page, 'Phone Number').fill('(202) 555-0123');
+    },
+    sent: {
+      organization_type: 'BS',
+      first_name: 'Cafe Noon',
+      url: 'cafe-noon',
+      contact_title: 'Owner',
+      contact_phone: '12025550123',
+    },
+  },
+  {
+    use: /^Business Use/,
+    role: 'Art Gallery',
+    fill: (page) => fillOrganization(page, 'White Cube Two'),
+    sent: { organization_type: 'GA', first_name: 'White Cube Two', url: 'white-cube-two' },
+  },
+  {
+    use: /^Business Use/,
+    role: 'Art Organization',
+    fill: async (page) => {
+      await page.getByRole('radio', { name: 'Museum' }).click();
+      await fillOrganization(page, 'Hall of Light');
+    },
+    sent: { organization_type: 'MU', first_name: 'Hall of Light', url: 'hall-of-light' },
+  },
+  {
+    use: /^Business Use/,
+    role: 'Art Organization',
+    fill: async (page) => {
+      await page.getByRole('radio', { name: 'Other' }).click();
+      await fillOrganization(page, 'Night Train');
+      assert.ok(await submit(page).isDisabled());
+      await field(page, 'Organization Type').fill('Moving gallery');
+    },
+    sent: {
+      organization_type: 'OT',
+      organization_type_other: 'Moving gallery',
+      first_name: 'Night Train',
+      url: 'night-train',
+    },
+  },
+];
+
+export async function continueWithGoogle(page: Page) {
+  await press(page, 'Join for free');
+  await answerProvider(page, 'Google', 'Sky Rivers', 'Continue');
+}
+
+export async function signUpAs(app: OpenedApp, { use, role, fill }: Role, email: string) {
+  const { page } = app;
+  await enterEmail(page, email);
+  await enterPassword(page);
+  await press(page, use);
+  await press(page, role);
+  await fill(page);
+  return newMember(app);
+}

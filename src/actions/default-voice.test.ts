@@ -1,0 +1,23 @@
+import { getVoices, type Voice } from '@/platform/speech';
+import { setVoiceActingStyle } from '@/store/settings';
+import { store } from '@/store/store';
+
+import { setDefaultVoiceActingStyle } from './default-voice';
+
+jest.mock('@/platform/speech', () => ({ getVoices: jest.fn() }));
+
+const voice = (id: string, name = id, language = 'en-US'): Voice => ({ id, name, language });
+const french = voice('fr-google', 'Zoe', 'fr-FR');
+
+test.each([
+  ['one that reads well', null, [french, voice('a'), voice('b', 'Samantha (Enhanced)')], 'b'],
+  ['the first of two that read well', null, [voice('en-google-x'), voice('b', 'Ava')], 'en-google-x'],
+  ['any other English one', null, [french, voice('a'), voice('b')], 'a'],
+  ['none that speaks no English', null, [french], null],
+  ['the chosen one, even when it is gone', 'gone', [voice('a', 'Ava')], 'gone'],
+])('the app reads in %s', async (_, chosen, voices, expected) => {
+  store.dispatch(setVoiceActingStyle(chosen));
+  jest.mocked(getVoices).mockResolvedValue(voices);
+  await setDefaultVoiceActingStyle();
+  expect(store.getState().settings.voiceActingStyle).toBe(expected);
+});

@@ -1,0 +1,42 @@
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import { transformChannels } from '@/models/story-pages';
+import { NavigationService } from '@/routes/navigation-service';
+
+/** Walks through the featured artcasts from this one on, beginning with its work at `index`. */
+export function openArtTour(selectedChannelId: Channel['id'], origin: string, index = 0) {
+  const context = ART_TOUR_CONTEXTS.FEATURED_ITEMS;
+  NavigationService.navigate('ArtTour', { forceFullscreen: true, selectedChannelId, index, context, origin });
+}
+
+/** Walks through the works with this tag. A tour may be left for it, and stays open below. */
+export function openArtTourWithTag(tag: string) {
+  NavigationService.push('ArtTour', {
+    forceFullscreen: false,
+    index: 0,
+    tag,
+    context: ART_TOUR_CONTEXTS.TAG,
+    origin: ANALYTICS_ORIGINS.HASHTAG,
+  });
+}
+
+/** Walks through all works of these artcasts and no further, from this work of this artcast on. */
+export function openRecommendationTour(
+  channels: Channel[],
+  selectedChannelId: Channel['id'],
+  origin: string,
+  artworkId?: Artwork['id'],
+) {
+  const { arts } = transformChannels(channels);
+  const index = arts.findIndex(
+    ({ id, channelID }) => channelID === selectedChannelId && (artworkId === undefined || id === artworkId),
+  );
+  NavigationService.navigate('ArtTour', {
+    context: ART_TOUR_CONTEXTS.CHEF_RECOMMENDATION,
+    arts: [...arts, { type: 'tags-footer' }],
+    index: Math.max(0, index),
+    origin,
+  });
+}

@@ -1,0 +1,24 @@
+import { getArtcasts } from '@/api/browsing';
+import { ArtcastCard } from '@/components/channel-card/artcast-card';
+import { MoreCard } from '@/components/channel-card/more-card';
+import { SkeletonCard } from '@/components/channel-card/skeleton-card';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { translate } from '@/strings/translate';
+
+import { BrowseCarousel } from './browse-carousel';
+
+/** Featured artcasts, on Home and on the overview of Search. */
+export function ArtcastsList({ data }: { data: DiscoverLayoutItem }) {
+  return (
+    <BrowseCarousel
+      data={data}
+      load={(limit) => getArtcasts(limit, 0, 2)}
+      route="SearchArtcasts"
+      getKey={({ id }) => `artcast-${id}`}
+      renderCard={(artcast) => <ArtcastCard data={artcast} size="medium" from={translate('from').overview} />}
+      renderMoreCard={(onPress) => <MoreCard size="medium" onPress={onPress} />}
+      renderSkeleton={(index) => <SkeletonCard key={index} size="medium" />}
+      skeletonInset={10}
+    />
+  );
+}

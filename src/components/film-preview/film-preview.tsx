@@ -1,0 +1,87 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+import { Video, type VideoHandle } from '@/platform/video';
+import { BUFFER_UNINTENTIONAL_CONFIG } from '@/platform/video/buffering';
+import { useAppSelector } from '@/store/hooks';
+
+/** Longer films skip their opening titles. In seconds. */
+const LONG = 20;
+const OPENING = 10;
+
+interface FilmPreviewProps {
+  uri: string;
+  /** Stands until the film runs, and wherever it can't. */
+  poster?: string;
+  /** Only then is there a player. */
+  isInView: boolean;
+  onProgress?: (seconds: number) => void;
+  onError?: () => void;
+}
+
+/** Fills a card with a silent film that plays by itself, over and over, while the card is in view. */
+export function FilmPreview({ uri, poster, isInView, onProgress, onError }: FilmPreviewProps) {
+  const isShownElsewhere = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
+  const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const film = useRef<VideoHandle>(null);
+  const start = useRef(0);
+  const [isRunning, setIsRunning] = useState(false);
+
+  const hasPlayer = isInView && !isShownElsewhere;
+  // The next player has to load again.
+  if (!hasPlayer && isRunning) setIsRunning(false);
+
+  const begin = (duration: number) => {
+    start.current = duration > LONG ? OPENING : 0;
+    if (start.current) film.current?.seek(start.current);
+    else setIsRunning(true);
+  };
+  const follow = (seconds: number) => {
+    if (!isRunning && start.current && seconds >= start.current) setIsRunning(true);
+    onProgress?.(seconds);
+  };
+  const fail = () => {
+    setIsRunning(false);
+    onError?.();
+  };
+
+  return (
+    <View style={styles.frame}>
+      {hasPlayer && (
+        <Video
+          ref={film}
+          uri={uri}
+          muted
+          loop
+          fit="cover"
+          buffering={BUFFER_UNINTENTIONAL_CONFIG}
+          paused={isAppInBackground}
+          onLoad={({ duration }) => begin(duration)}
+          onProgress={follow}
+          onError={fail}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Animated.View style={[StyleSheet.absoluteFill, motion.poster, isRunning && styles.hidden]}>
+        <Image
+          source={poster}
+          recyclingKey={poster}
+          contentFit="cover"
+          transition={250}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  hidden: { opacity: 0 },
+});
+
+const motion = css.create({
+  poster: { opacity: 1, transitionProperty: 'opacity', transitionDuration: '400ms' },
+});

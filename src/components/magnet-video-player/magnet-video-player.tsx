@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+
+export interface MagnetVideoPlayerProps {
+  /** How far the sheet is open, from 0 to 1. The sheet moves it, the tab bar follows. */
+  animationNode: SharedValue<number>;
+  /** Out of sight, with all that it holds. */
+  hide: boolean;
+  /** There is no tab bar below the sheet. */
+  artTourMode: boolean;
+}
+
+/** The phone's own player, a sheet above the tab bar. Not built yet: nothing shows. */
+export const MagnetVideoPlayer = (_props: MagnetVideoPlayerProps): ReactNode => null;

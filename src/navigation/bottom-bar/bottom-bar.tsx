@@ -1,0 +1,33 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { findFocusedRoute } from '@react-navigation/native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { BottomBarRecentDevice } from '@/components/bottom-bar-device-button/bottom-bar-recent-device';
+import { MagnetVideoPlayer } from '@/components/magnet-video-player/magnet-video-player';
+import { CastAnchor } from '@/platform/google-cast';
+import { useAppSelector } from '@/store/hooks';
+
+import { TabButtons } from './tab-buttons';
+import { usePlayerPresence } from './use-player-presence';
+
+/** The tabs, and what floats above them on every screen: the player, or else the display button. */
+export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
+  const isArtTour = findFocusedRoute(state)?.name === 'ArtTour';
+  const player = usePlayerPresence(isArtTour);
+  const isPlayerEmpty = useAppSelector(({ videoPlayer }) => !videoPlayer.currentArtwork);
+  const isPlayerFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const isPreviewFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
+  const expansion = useSharedValue(0);
+  const isScreenFree = !isArtTour && !isPreviewFullscreen;
+
+  return (
+    <>
+      {player.isMounted && (
+        <MagnetVideoPlayer animationNode={expansion} hide={player.isHidden} artTourMode={isArtTour} />
+      )}
+      {isScreenFree && isPlayerEmpty && <BottomBarRecentDevice />}
+      <CastAnchor />
+      {isScreenFree && !isPlayerFullscreen && <TabButtons selected={state.index} expansion={expansion} />}
+    </>
+  );
+}

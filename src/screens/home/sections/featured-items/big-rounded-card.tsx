@@ -1,0 +1,162 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { openArtTour } from '@/actions/open-art-tour';
+import { CardActions } from '@/components/card-actions/card-actions';
+import { usePlayOn } from '@/components/channel-card/use-play-on';
+import { Hashtags } from '@/components/hashtags/hashtags';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { Channel } from '@/models/channel';
+import { holdsAllWorks } from '@/models/channel-artworks';
+import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { formatChannel, getRelatedTags } from '@/view-models/channel';
+
+import { CardPicture } from './card-picture';
+import { CARD_ASPECT_RATIO } from './sizes';
+
+interface BigRoundedCardProps {
+  data: Channel;
+  cardWidth: number;
+  /** The person can see it now. */
+  isViewable: boolean;
+  artcastsLoaded: boolean;
+}
+
+/** A channel that fills most of a phone's screen, with its film playing while the person looks at it. */
+export const BigRoundedCard = memo(function BigRoundedCard({
+  data,
+  cardWidth,
+  isViewable,
+  artcastsLoaded,
+}: BigRoundedCardProps) {
+  const [styles] = useStyles(createStyles);
+  const [isPopupOpen, setIsPopupOpen] = useState(false);
+  const { isBusy, playOn } = usePlayOn();
+
+  const isArtcast = data.type === 'AC';
+  const { name, curator, curatorType, numberOfArtworks } = formatChannel(data);
+  const labels = translate('labels');
+  const credit = [curatorType, curator].filter(Boolean).join(' ');
+  // Of the works themselves, lists hold the first few.
+  const count = `${data.total_artworks || numberOfArtworks || 0} ${labels.artworks}`;
+
+  const open = () =>
+    openArtTour(
+      data.id,
+      isArtcast ? ANALYTICS_ORIGINS.ARTCAST_BIG_CAROUSEL : ANALYTICS_ORIGINS.CATALOG_BIG_CAROUSEL,
+    );
+  const togglePopup = () => setIsPopupOpen(!isPopupOpen);
+  const sendToScreen = () => {
+    // Catalogues too.
+    const context = PLAY_ON_MODAL_CONTEXTS.ARTCAST;
+    if (holdsAllWorks(data)) NavigationService.navigate('PlayOn', { context, data });
+    else void playOn(data.id, { context });
+  };
+
+  return (
+    <View style={[styles.card, { width: cardWidth }]}>
+      <PressableOpacity
+        aria-label={[name, credit].filter(Boolean).join(', ')}
+        activeOpacity={0.8}
+        disabled={!artcastsLoaded}
+        onPress={open}
+        onLongPress={togglePopup}
+        style={StyleSheet.absoluteFill}
+      >
+        <CardPicture data={data} isViewable={isViewable} />
+        <LinearGradient colors={SHADE} locations={SHADE_LOCATIONS} style={StyleSheet.absoluteFill} />
+      </PressableOpacity>
+      <View style={styles.column}>
+        <View style={styles.texts}>
+          <Text style={styles.label}>{isArtcast ? labels.artcast : labels.catalog}</Text>
+          <Text style={styles.name} numberOfLines={2}>
+            {name}
+          </Text>
+          <Text style={styles.details} numberOfLines={2}>
+            {[count, credit].filter(Boolean).join(' • ')}
+          </Text>
+        </View>
+        <Hashtags
+          tags={getRelatedTags(data)}
+          style={styles.tags}
+          contentContainerStyle={styles.tagsContent}
+        />
+        <SubmitButton
+          title={translate('buttons').sendToScreen}
+          icon="send-to-screen"
+          iconSize={26}
+          loading={isBusy}
+          onPress={sendToScreen}
+          style={styles.button}
+          titleStyle={styles.buttonTitle}
+        />
+      </View>
+      <Image source={require('@/assets/editors-pick.png')} contentFit="contain" style={styles.editorsPick} />
+      <CardActions
+        chInfo={data}
+        isChannel
+        context={APP_CONTEXTS.DISCOVER.DISCOVER_FEATURED_ITEMS}
+        isOpen={isPopupOpen}
+        togglePopup={togglePopup}
+      />
+    </View>
+  );
+});
+
+/** Keeps the controls and the words readable on any picture. */
+const SHADE = ['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.75)'] as const;
+const SHADE_LOCATIONS = [0, 0.3, 0.45, 0.85] as const;
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      aspectRatio: CARD_ASPECT_RATIO,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: colors.skeleton,
+    },
+    column: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+    texts: { marginHorizontal: 20, marginBottom: 14, alignItems: 'flex-start', pointerEvents: 'none' },
+    label: {
+      marginBottom: 10,
+      paddingHorizontal: 8,
+      paddingVertical: 4,
+      borderRadius: 3,
+      overflow: 'hidden',
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 10,
+      letterSpacing: 0.5,
+      textTransform: 'uppercase',
+      color: colors.whiteText,
+      backgroundColor: colors.blackBackground,
+    },
+    name: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 28,
+      lineHeight: 30,
+      letterSpacing: -0.5,
+      color: colors.whiteText,
+    },
+    details: {
+      marginTop: 6,
+      fontFamily: 'CentraNo2-Book',
+      fontSize: 14,
+      lineHeight: 18,
+      color: colors.whiteText,
+    },
+    tags: { marginBottom: 20 },
+    tagsContent: { paddingHorizontal: 10 },
+    button: { height: 52, marginHorizontal: 10, marginBottom: 10 },
+    buttonTitle: { textTransform: 'none' },
+    editorsPick: { position: 'absolute', top: 16, left: 20, width: 48, height: 41, pointerEvents: 'none' },
+  });
