@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
+import { DEMO_MEMBER, openLogin, signIn } from './support/sign-in';
 
 const pendingLink = () => window.localStorage.getItem('url');
 
@@ -17,8 +18,15 @@ flow(
   'signed out, a link opens and waits for the sign-in',
   { path: '/artwork/1003' },
   async ({ page, service }) => {
-    await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+    const artwork = page.getByRole('heading', { name: 'Artwork' });
+    await artwork.waitFor();
     assert.equal(await page.evaluate(pendingLink), `${service.url}/artwork/1003`);
+
+    await page.getByRole('button', { name: 'Back' }).click();
+    await openLogin(page);
+    await signIn(page, DEMO_MEMBER);
+    await artwork.waitFor();
+    assert.equal(await page.evaluate(pendingLink), null);
   },
 );
 

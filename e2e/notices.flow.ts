@@ -27,6 +27,21 @@ flow('a notice arrives, is tapped and opens its page', { signedIn: true }, async
   await notice.waitFor({ state: 'detached' });
 });
 
+flow('a notice that is swiped away opens nothing', { signedIn: true }, async (app) => {
+  const { page } = app;
+  await push(app, { type: 'content', contentType: 'artwork', id: 1003, title: 'New in your feed' });
+  const notice = page.getByRole('alert').filter({ hasText: 'New in your feed' });
+  // A press waits until the card has come to rest.
+  await notice.getByRole('button', { name: 'New in your feed' }).click({ trial: true });
+  const { x, y, width, height } = (await notice.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2, y, { steps: 5 });
+  await page.mouse.up();
+  await notice.waitFor({ state: 'detached', timeout: 3000 });
+  assert.equal(await page.getByRole('heading', { name: 'Artwork', exact: true }).count(), 0);
+});
+
 flow('a newer notice takes the place of the one before', { signedIn: true }, async (app) => {
   const notice = (title: string) => app.page.getByRole('alert').filter({ hasText: title });
   await push(app, { type: 'general', title: 'First' });

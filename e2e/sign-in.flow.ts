@@ -3,26 +3,14 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
+import { DEMO_MEMBER as MEMBER, openLogin, signIn, waitForHome } from './support/sign-in';
+import { answerProvider } from './support/social-account';
 
-const MEMBER = { email: 'demo@orvo.test', password: 'orvo1234' };
 const SECURE_MEMBER = { email: 'secure@orvo.test', password: 'orvo1234' };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
-
-async function openLogin(page: Page) {
-  await button(page, 'I already have an account').click();
-  await page.getByRole('heading', { name: 'Login' }).waitFor();
-}
-
-async function signIn(page: Page, { email, password }: typeof MEMBER) {
-  await field(page, 'Enter Your Email').fill(email);
-  await field(page, 'Enter Your Password').fill(password);
-  await button(page, 'Login').click();
-}
-
-const waitForHome = (page: Page) => page.getByRole('tab', { name: 'My Area' }).waitFor();
 
 async function assertSignedOut({ page }: OpenedApp) {
   assert.equal(await stored(page, 'token'), null);
@@ -77,7 +65,7 @@ flow('a member with a second factor is asked for the code', {}, async ({ page, s
   await code.waitFor();
   assert.equal(await stored(page, 'token'), null);
   await code.fill('123456');
-  await button(page, 'Login').click();
+  await code.press('Enter');
   await waitForHome(page);
 
   const records = (await service.requests())
@@ -121,17 +109,6 @@ flow('what goes wrong at the login is told, and the form stays', {}, async (app)
   await waitForHome(page);
 });
 
-/** Presses the provider's button and answers in the window that it opens. */
-async function answerProvider(page: Page, provider: string, person: string, answer: string) {
-  const opened = page.waitForEvent('popup');
-  await button(page, `Continue with ${provider}`).click();
-  const popup = await opened;
-  await popup.getByRole('radio', { name: person }).check();
-  const closed = popup.waitForEvent('close');
-  await popup.getByRole('button', { name: answer }).click();
-  await closed;
-}
-
 const KNOWN = 'Noa Lindqvist';
 const NEW = 'Sky Rivers';
 const TAKEN = 'Theo Vidal';
@@ -169,15 +146,22 @@ flow('a forgotten password is replaced through the mailed link', {}, async ({ pa
   await openLogin(page);
   await page.getByRole('link', { name: 'Forgot your password?' }).click();
   const email = field(page, 'Enter Your Email').filter({ visible: true });
+  const waitForAnswer = () => page.getByRole('button', { name: 'Reset Password', disabled: false }).waitFor();
   await email.fill('nobody@orvo.test');
   await button(page, 'Reset Password').click();
-  await page.getByText('No Account found for this email address').waitFor();
+  const failure = page.getByText('No Account found for this email address');
+  await failure.waitFor();
+
+  await service.fault({ path: '/users/resetPassword', kind: 'delay', ms: 500, times: 1 });
+  await button(page, 'Reset Password').click();
   await email.fill(MEMBER.email);
+  await waitForAnswer();
+  assert.ok(await failure.isHidden(), 'The answer was about the address before.');
+
   await button(page, 'Reset Password').click();
   await page.getByText('A reset link was sent to your email.').waitFor();
   await page.getByRole('link', { name: 'Send again.' }).click();
-
-  await page.waitForTimeout(500);
+  await waitForAnswer();
   await page.goto(`${service.url}/mail`);
   await page.getByRole('link', { name: 'Set a new password' }).first().click();
   await field(page, 'New Password').fill('sunrise7');
@@ -201,8 +185,13 @@ flow('signing out leaves nothing of the session', { signedIn: true }, async (app
   const token = await stored(page, 'token');
   await button(page, 'Settings').click();
   await service.forgetRequests();
+  await service.fault({ path: '/users/signOut', kind: 'delay', ms: 10_000 });
   await button(page, 'Log Out').click();
   await button(page, 'I already have an account').waitFor();
+  // The next person may sign in before the service has answered.
+  await page.waitForFunction(() => !JSON.parse(localStorage['persist:userDataReducer']).id, null, {
+    timeout: 2000,
+  });
   await recorded<{ call: string }>(app, 'support-chat', ({ call }) => call === 'signOut');
   await recorded<AnalyticsEntry>(app, 'analytics', ({ userId }) => userId === null);
   await assertSignedOut(app);

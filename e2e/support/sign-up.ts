@@ -29,10 +29,9 @@ export async function enterPassword(page: Page) {
 async function pick(page: Page, name: RegExp, choice: string) {
   await press(page, name);
   await field(page, 'Search').fill(choice);
-  const row = page.getByRole('radio', { name: choice, exact: true });
-  await row.click();
-  // The closing sheet keeps the focus to itself.
-  await row.waitFor({ state: 'detached' });
+  await page.getByRole('radio', { name: choice, exact: true }).click();
+  // The closed sheet gives the focus back, and would take it from a field that is filled before that.
+  await page.getByRole('button', { name }).and(page.locator(':focus')).waitFor();
 }
 
 /** Waits until the new member is signed in and the sign-up is left, and gives the record that was sent. */

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Appearance, LayoutAnimation } from 'react-native';
 
+import { setControlsTheme } from '@/platform/root-view';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 
 import { DARK_THEME_COLORS, DEFAULT_ACCENT_COLOR, LIGHT_THEME_COLORS, type ThemeColors } from './colors';
@@ -86,6 +87,7 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
 
   const theme = mode === THEME_MODES.DEFAULT ? deviceTheme : mode;
   const isDarkTheme = theme === 'dark';
+  useEffect(() => setControlsTheme(theme), [theme]);
   const colors = { ...(isDarkTheme ? DARK_THEME_COLORS : LIGHT_THEME_COLORS), accentColor };
 
   return (

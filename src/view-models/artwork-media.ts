@@ -8,7 +8,7 @@ import { normilizeLink } from './media-links';
 
 export const IMAGE_EXTENSIONS = ['gif', 'jpeg', 'jpg', 'bmp', 'tif', 'png'];
 
-const isImageFile = (name: string) => IMAGE_EXTENSIONS.some((extension) => name.endsWith(extension));
+export const isImageFile = (name: string) => IMAGE_EXTENSIONS.some((extension) => name.endsWith(extension));
 
 /** A work can be shown from one of these two states on; before, and without a state, it is still in process. */
 export const isProcessing = (status?: ArtworkStatus | '') => status !== 'READY' && status !== 'PREVIEW_READY';
@@ -54,7 +54,8 @@ export function getArtTourPreviewFile(artwork: Artwork, useArtTourPreview = true
   return preview && useArtTourPreview ? normilizeLink(preview) : getPreviewFile(artwork);
 }
 
-export const isVideoInArtTour = ({ preview_art_tour }: Artwork) => !isImageFile(preview_art_tour ?? '');
+export const isVideoInArtTour = (artwork: Artwork) =>
+  artwork.preview_art_tour ? !isImageFile(artwork.preview_art_tour) : isVideoPreview(artwork);
 
 /** The recorded guide, when there is one that can be played. */
 export function getEducationPath(file?: EducationalFile | null): string | undefined {

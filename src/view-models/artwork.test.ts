@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
 import { formatArtwork, getArtworkDuration, getEditionsText, getRelatedTags } from './artwork';
-import { getArtworkImage, getPreviewFile, isVideoPreview } from './artwork-media';
+import { getArtworkImage, getPreviewFile, isVideoInArtTour, isVideoPreview } from './artwork-media';
 import { getAngle, isAwRotated } from './artwork-rotation';
 import { isSensitive } from './is-sensitive';
 import { createArtwork } from './testing/records';
@@ -35,6 +35,8 @@ it('tells films by their name to visitors and by their codec to members', () => 
   expect(['a.jpg', 'a.zip', 'a.mp4', 'a.PNG'].map((preview) => isVideoPreview({ ...film, preview }))).toEqual(
     [false, false, true, true],
   );
+  const inTour = (fields: Partial<Artwork>) => isVideoInArtTour({ ...film, ...fields });
+  expect([inTour({}), inTour({ preview_art_tour: '' })]).toEqual([false, true]);
   store.dispatch(setUserData({ id: 5 }));
   expect(isVideoPreview(film)).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
 import { AppleLikeModal } from '@/components/bottom-modals/apple-like-modal';
@@ -44,9 +45,7 @@ function Choices({ count }: { count: number }) {
 
 export function BottomModals() {
   const { colors } = useAppearance();
-  const text = (
-    <Text style={{ padding: 30, textAlign: 'center', color: colors.text }}>Shown to everyone.</Text>
-  );
+  const text = <Text style={[styles.text, { color: colors.text }]}>Shown to everyone.</Text>;
   return (
     <>
       <Opener title="Window">
@@ -123,3 +122,7 @@ export function BottomModals() {
 export function FailedPage() {
   return <BrowserErrorPage errorText="The page could not be found." />;
 }
+
+const styles = StyleSheet.create({
+  text: { padding: 30, textAlign: 'center', fontFamily: 'CentraNo2-Book', fontSize: 16 },
+});

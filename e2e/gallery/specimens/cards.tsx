@@ -30,7 +30,7 @@ const loadArtworks = () => getArtworks(12);
 export function ArtworkCards() {
   const artworks = useRecords<Artwork>(loadArtworks);
   return (
-    <ScrollView horizontal contentContainerStyle={styles.row}>
+    <ScrollView horizontal style={styles.carousel} contentContainerStyle={styles.row}>
       {artworks.map((artwork) => (
         <HorizontalSquareCard key={artwork.id} {...artwork} artworks={artworks} />
       ))}
@@ -125,7 +125,8 @@ export function SensitivePictures() {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 20 },
+  carousel: { marginHorizontal: -20 },
+  row: { gap: 20, paddingHorizontal: 20 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   smallText: { fontSize: 12 },
   frame: { width: 150, height: 200, backgroundColor: '#80808030' },

@@ -6,6 +6,7 @@ import { AuthHeader } from '@/components/header/auth-header';
 import { ContentPageHeader } from '@/components/header/content-page-header';
 import { FormModalHeader } from '@/components/header/form-modal-header';
 import { Header } from '@/components/header/header';
+import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
 
 const nothing = () => {};
 
@@ -45,3 +46,5 @@ export function ContentPageHeaders() {
     </View>
   ));
 }
+
+export { UnauthBottomTab };

@@ -50,7 +50,7 @@ export function Choices() {
   const [isTicked, setIsTicked] = useState(false);
   const [choice, setChoice] = useState('Large');
   return (
-    <View style={styles.choices}>
+    <View>
       <ModalCheckbox
         selected={isTicked}
         onPress={() => setIsTicked(!isTicked)}
@@ -88,5 +88,4 @@ export function CollapseAndExpand() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
-  choices: { height: 280 },
 });

@@ -41,11 +41,16 @@ export function PasswordChecker({ value }: { value: string }) {
   );
 }
 
-const createStyles = (colors: ThemeColors) =>
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     box: { gap: 8, marginTop: 24 },
     heading: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.text },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-    rule: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.lightGreyText },
+    rule: {
+      fontFamily: 'CentraNo2-Book',
+      fontSize: 14,
+      // On white, the light grey can't be read.
+      color: isDarkTheme ? colors.lightGreyText : colors.mediumGrey,
+    },
     met: { color: colors.lightGreenText },
   });

@@ -35,6 +35,7 @@ it('shows one alert after another and runs the actions of the one that was close
 
   press('Go');
   expect(screen.getByText('B')).toBeTruthy();
+  expect(screen.getByRole('alertdialog').contains(document.activeElement)).toBe(true);
   press('Other');
   press('Close');
   expect(screen.queryByRole('alertdialog')).toBeNull();

@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Backdrop } from '@/components/backdrop/backdrop';
 import { Checkbox } from '@/components/checkbox/checkbox';
 import { RegInput } from '@/components/form/reg-input';
 import { Icon } from '@/components/icon/icon';
@@ -23,19 +24,25 @@ export const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
 /** The app's one dialog: shows the first entry of the alert queue until it is closed. */
 export function AlertModal() {
   const entry = useAppSelector((state) => state.alert.currentAlert);
-  const [shown, setShown] = useState({ entry, key: 0 });
+  const [shown, setShown] = useState({ entry, key: 0, isFollowUp: false });
   // Every entry gets a dialog of its own, so that nothing typed or ticked passes on to the next.
-  if (shown.entry !== entry) setShown({ entry, key: shown.key + 1 });
+  if (shown.entry !== entry) setShown({ entry, key: shown.key + 1, isFollowUp: Boolean(shown.entry) });
   return (
     entry && (
       <Overlay>
-        <AlertDialog key={shown.key} entry={entry} />
+        <AlertDialog key={shown.key} entry={entry} isFollowUp={shown.isFollowUp} />
       </Overlay>
     )
   );
 }
 
-function AlertDialog({ entry }: { entry: AlertEntry }) {
+interface AlertDialogProps {
+  entry: AlertEntry;
+  /** Takes the place of another alert. */
+  isFollowUp: boolean;
+}
+
+function AlertDialog({ entry, isFollowUp }: AlertDialogProps) {
   const alerts = translate('alerts');
   const [title = alerts.error, subtitle = alerts.someErrorHappened, buttons = [], options = {}, context] =
     entry;
@@ -52,6 +59,12 @@ function AlertDialog({ entry }: { entry: AlertEntry }) {
   const [isTicked, setIsTicked] = useState(doNotShowAgain?.state ?? false);
   const isAccepted = !input || input.validationFunciton(text);
 
+  const card = useRef<View>(null);
+  useEffect(() => {
+    // In a browser the focus went with the alert before; the first one gets it as its window opens.
+    if (isFollowUp && Platform.OS === 'web') card.current?.focus();
+  }, [isFollowUp]);
+
   const close = () => {
     dispatch(closeAlert());
     onClose?.onPress?.();
@@ -63,13 +76,10 @@ function AlertDialog({ entry }: { entry: AlertEntry }) {
 
   return (
     <View style={[styles.backdrop, { paddingBottom: keyboardHeight }]}>
-      {/* No button: people who can't see the card's edge close it by its own buttons. */}
+      <Backdrop onPress={input ? undefined : close} />
       <View
-        onStartShouldSetResponder={() => !input}
-        onResponderRelease={close}
-        style={StyleSheet.absoluteFill}
-      />
-      <View
+        ref={card}
+        tabIndex={isFollowUp ? -1 : undefined}
         style={[styles.card, { width: Math.min(window.width, MAX_SCREEN_WIDTH) - 40 }]}
         role="alertdialog"
         aria-modal
@@ -204,7 +214,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       width: hs(130),
       aspectRatio: 1,
       marginTop: hs(40),
-      borderRadius: vs(65),
+      borderRadius: hs(65),
     },
     texts: { marginTop: vs(50) },
     title: {

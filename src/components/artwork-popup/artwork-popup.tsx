@@ -20,7 +20,7 @@ export interface AWPopupProps {
 export function AWPopup({ isOpen, onClose, awInfo }: AWPopupProps) {
   const { thumbnail_path, filename, status, title, artist } = awInfo;
   return (
-    <AdaptedModal isOpen={isOpen} onClose={onClose} applyText={translate('buttons').close}>
+    <AdaptedModal isOpen={isOpen} onClose={onClose} label={title} applyText={translate('buttons').close}>
       <PopupHead
         image={getArtworkImage(thumbnail_path, filename.endsWith('.zip'), status)}
         title={title}

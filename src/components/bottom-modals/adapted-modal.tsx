@@ -16,6 +16,8 @@ const SIDE_MARGIN = 20;
 interface AdaptedModalProps {
   isOpen: boolean;
   onClose: () => void;
+  /** Read out when the sheet opens. */
+  label?: string;
   children?: ReactNode;
   /** Brings the button with it, which closes the sheet whatever its label says. */
   applyText?: string;
@@ -36,6 +38,7 @@ const getSideMargin = (windowWidth: number) =>
 export function AdaptedModal({
   isOpen,
   onClose,
+  label,
   children,
   applyText,
   supportedOrientations,
@@ -53,6 +56,7 @@ export function AdaptedModal({
       isOpen={isOpen}
       onClose={onClose}
       onBackdropPress={onClose}
+      title={label}
       animationType={animationType}
       supportedOrientations={supportedOrientations}
       style={{ paddingTop: insets.top }}

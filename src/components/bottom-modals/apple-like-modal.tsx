@@ -27,6 +27,9 @@ interface AppleLikeModalProps {
   /** Brings the submit button with it. */
   onSubmit?: () => void;
   titleText?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Read out for a sheet that draws its own title. */
+  label?: string;
   submitText?: string;
   /** Brings the close button with it. */
   closeText?: string;
@@ -47,6 +50,8 @@ export function AppleLikeModal({
   onClose,
   onSubmit,
   titleText,
+  titleStyle,
+  label = titleText,
   submitText,
   closeText,
   contentContainerStyle,
@@ -66,14 +71,14 @@ export function AppleLikeModal({
       isOpen={isOpen}
       onClose={onClose}
       onBackdropPress={onClose}
-      title={titleText}
+      title={label}
       animationType={animationType}
       backdropStyle={withoutBackground && styles.clear}
       style={[styles.screen, { paddingTop: insets.top + 36 }]}
     >
       <View style={[styles.sheet, { paddingBottom: insets.bottom }, contentContainerStyle]}>
         {titleText ? (
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={[styles.title, titleStyle]}>
             {titleText}
           </Text>
         ) : null}

@@ -5,6 +5,8 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
+import { Backdrop } from '../backdrop/backdrop';
+
 const ORIENTATIONS: ModalProps['supportedOrientations'] = [
   'portrait',
   'portrait-upside-down',
@@ -58,12 +60,7 @@ export function BottomWindow({
       aria-label={title}
     >
       {isOpaque && <View style={styles.cover} />}
-      {/* No button: people who can't see the window's edge, or have no pointer, close it by its own buttons. */}
-      <View
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onBackdropPress}
-        style={[styles.backdrop, backdropStyle]}
-      />
+      <Backdrop onPress={onBackdropPress} style={[styles.backdrop, backdropStyle]} />
       <View style={[styles.column, { paddingBottom: keyboardHeight }]}>
         <View style={[styles.column, style]}>{children}</View>
       </View>
@@ -74,6 +71,6 @@ export function BottomWindow({
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     cover: { position: 'absolute', inset: 0, backgroundColor: colors.background },
-    backdrop: { position: 'absolute', inset: 0, backgroundColor: colors.modalBlackBackground },
+    backdrop: { backgroundColor: colors.modalBlackBackground },
     column: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Children, type ReactElement, type ReactNode } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/theme/appearance';
@@ -17,6 +17,7 @@ interface CustomModalProps {
   onApply?: () => void;
   title?: string;
   applyText?: string;
+  /** Each of several is a row of its own, drawn when it comes into view: there may be thousands. */
   children?: ReactNode;
   disabledScroll?: boolean;
   isModalBackgroundBlur?: boolean;
@@ -55,15 +56,16 @@ export function CustomModal({
       <View style={[styles.window, !isModalBackgroundBlur && styles.plain, hasButton && styles.limited]}>
         {isModalBackgroundBlur && <BlurredBackground />}
         {title ? <TitleBar title={title} height={57} titleStyle={styles.title} /> : null}
-        <ScrollView
+        <FlatList
           {...scrollProps}
+          data={Children.toArray(children)}
+          renderItem={({ item }) => item as ReactElement}
+          initialNumToRender={20}
           scrollEnabled={!disabledScroll}
           keyboardShouldPersistTaps="handled"
           style={styles.scroll}
           contentContainerStyle={[styles.content, contentContainerStyle]}
-        >
-          {children}
-        </ScrollView>
+        />
         {hasButton && (
           <View style={styles.buttons}>
             <TextButton text={applyText} onPress={onApply ?? onClose} />

@@ -25,6 +25,8 @@ interface ButtonWithOptionalInputProps {
   setIsModalInputInFullscreen?: (isOpen: boolean) => void;
   withRightArrow?: boolean;
   isHighlighted?: boolean;
+  /** Of a choice among several that count together; for people who hear the screen. */
+  isSelected?: boolean;
   disabled?: boolean;
 }
 
@@ -44,6 +46,7 @@ export function ButtonWithOptionalInput({
   setIsModalInputInFullscreen,
   withRightArrow = false,
   isHighlighted = false,
+  isSelected,
   disabled = false,
 }: ButtonWithOptionalInputProps) {
   const [styles] = useStyles(createStyles);
@@ -52,6 +55,8 @@ export function ButtonWithOptionalInput({
   return (
     <>
       <PressableOpacity
+        role={isSelected === undefined ? 'button' : 'checkbox'}
+        aria-checked={isSelected}
         aria-label={[title, subtitle].filter(Boolean).join(', ')}
         onPress={onPress}
         disabled={disabled}

@@ -15,7 +15,7 @@ export interface ChPopupProps {
 /** The context menu of a channel. */
 export function ChPopup({ isOpen, onClose, data }: ChPopupProps) {
   return (
-    <AdaptedModal isOpen={isOpen} onClose={onClose} applyText={translate('buttons').close}>
+    <AdaptedModal isOpen={isOpen} onClose={onClose} label={data.name} applyText={translate('buttons').close}>
       <PopupHead image={getChannelImage(data)} title={data.name} subtitle={data.creator.display_name} />
     </AdaptedModal>
   );

@@ -36,7 +36,14 @@ export function ModalCheckbox({ selected, onPress, text, containerStyles }: Moda
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 35, marginVertical: 14 },
+    row: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 35,
+      marginVertical: 14,
+    },
     box: { marginRight: 12 },
     text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
     selectedText: { color: colors.accentColor },

@@ -40,6 +40,6 @@ export function FieldButton({ value, onPress, icon, style, ...look }: FieldButto
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center' },
+    row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
     text: { ...createFieldTextStyle(colors), flex: 1, lineHeight: LINE_HEIGHT },
   });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   type ColorValue,
+  Platform,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -47,6 +48,8 @@ interface FieldFrameProps extends FieldLook {
 const LABEL_SHIFT = 22;
 const TEXT_MARGIN = 5;
 export const LINE_HEIGHT = 26;
+/** Browsers on iPhones zoom the page in on a field with smaller letters, and leave it so. */
+const FONT_SIZE = Platform.OS === 'web' ? Math.max(16, vs(18)) : vs(18);
 
 /** The text that a field holds. */
 export const createFieldTextStyle = (colors: ThemeColors): TextStyle => ({
@@ -54,7 +57,7 @@ export const createFieldTextStyle = (colors: ThemeColors): TextStyle => ({
   paddingHorizontal: 0,
   paddingVertical: TEXT_MARGIN,
   fontFamily: 'CentraNo2-Medium',
-  fontSize: vs(18),
+  fontSize: FONT_SIZE,
   color: colors.inputText,
 });
 
@@ -130,7 +133,7 @@ const createStyles = (colors: ThemeColors) =>
       right: 0,
       pointerEvents: 'none',
       fontFamily: 'CentraNo2-Medium',
-      fontSize: vs(18),
+      fontSize: FONT_SIZE,
       lineHeight: LINE_HEIGHT,
       transformOrigin: 'left center',
       transform: [{ translateY: 0 }, { scale: 1 }],

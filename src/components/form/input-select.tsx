@@ -98,7 +98,7 @@ export function InputSelect({
         value={selected && textOf(selected)}
         onPress={disabled ? undefined : () => setIsOpen(true)}
         icon={<Icon name="chevron-right" size={26} color={colors.text} style={styles.chevron} />}
-        style={inputStyles}
+        style={[info && styles.besideHelp, inputStyles]}
       />
       {info && isInfoShown && (
         <View style={styles.info}>
@@ -152,6 +152,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     infoText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 20, color: colors.title },
     veil: { position: 'absolute', inset: 0, backgroundColor: isDarkTheme ? '#00000099' : '#ffffff99' },
     chevron: { marginRight: -7 },
+    besideHelp: { marginRight: 30 },
     help: { position: 'absolute', top: 30, right: 32 },
     choice: { height: 28 },
   });

@@ -17,6 +17,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { isAndroid, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
+import { Backdrop } from '../backdrop/backdrop';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
 import { Text } from '../text/text';
 import { TextInput, type TextInputHandle } from '../text/text-input';
@@ -37,6 +38,8 @@ interface ModalInputProps extends TextInputProps {
 
 /** Android shows no keyboard for a window that is still opening. */
 const OPENING_TIME = isAndroid ? 250 : 0;
+/** Around the editor; a tap there closes it. */
+const MARGIN = 20;
 
 /** A long text: a box that shows it and, on a press, an editor over the whole window. */
 export function ModalInput({
@@ -137,12 +140,13 @@ function Editor({ title, isTooLong, onClose, ...textProps }: EditorProps) {
 
   return (
     <View
-      onStartShouldSetResponder={() => true}
-      onResponderRelease={onClose}
-      style={[styles.sheet, { paddingTop: insets.top, paddingBottom: keyboardHeight || insets.bottom }]}
+      style={[
+        styles.sheet,
+        { paddingTop: insets.top + MARGIN, paddingBottom: (keyboardHeight || insets.bottom) + MARGIN },
+      ]}
     >
-      {/* Takes the presses between its parts, so that they don't close the editor. */}
-      <View onStartShouldSetResponder={() => true} style={styles.editor}>
+      <Backdrop onPress={onClose} />
+      <View style={styles.editor}>
         <Text style={[styles.title, isTooLong && { color: accentColor }]}>{title}</Text>
         <TextInput
           {...textProps}
@@ -181,8 +185,13 @@ const createStyles = (colors: ThemeColors) =>
     tooLong: { borderColor: colors.accentColor },
     text: { fontFamily: 'CentraNo2-Book', fontSize: 17, lineHeight: 23, color: colors.title },
     placeholder: { color: colors.dark },
-    sheet: { flex: 1, alignItems: 'center', backgroundColor: colors.background },
-    editor: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH, padding: 20 },
+    sheet: {
+      flex: 1,
+      alignItems: 'center',
+      paddingHorizontal: MARGIN,
+      backgroundColor: colors.background,
+    },
+    editor: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH - 2 * MARGIN },
     editorBox: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
     done: { alignSelf: 'flex-end', marginTop: 20 },
     doneText: { fontFamily: 'CentraNo2-Bold', fontSize: 20, color: colors.accentColor },

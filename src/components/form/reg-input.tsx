@@ -12,7 +12,7 @@ import {
 
 import { getSmallUrl } from '@/environment/environment';
 import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
+import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
@@ -43,10 +43,13 @@ export interface RegInputProps extends FieldLook, TextInputProps {
   iconLabel?: string;
 }
 
+/** In browsers a press on the icon would take the focus from the text, and with it a phone's keyboard. */
+const KEEPS_FOCUS = { onMouseDown: (event: React.MouseEvent) => event.preventDefault() };
+
 /** The text field of every form. */
-export function RegInput({ ref, contentContainerStyle, ...props }: RegInputProps) {
-  const { placeholder, label = placeholder, value, error, required, disabled } = props;
-  const [, accentColor] = useStyles(createStyles);
+export function RegInput({ ref, placeholder, disabled, contentContainerStyle, ...props }: RegInputProps) {
+  const { label = placeholder, value, error, required } = props;
+  const { accentColor } = useAppearance();
   const lastError = useRef(error);
   useLayoutEffect(() => {
     if (lastError.current !== error) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -77,10 +80,8 @@ function TextField({
   icon,
   iconLabel,
   style,
-  placeholder: _placeholder,
-  disabled: _disabled,
   ...rest
-}: RegInputProps) {
+}: Omit<RegInputProps, 'placeholder' | 'disabled' | 'contentContainerStyle'>) {
   const [styles, , colors] = useStyles(createStyles);
   const input = useRef<TextInputHandle>(null);
   useImperativeHandle(ref, () => input.current!);
@@ -103,7 +104,7 @@ function TextField({
   const { eye, eyeLabel } = isTextVisible
     ? ({ eye: 'eye', eyeLabel: translate('controls').hidePassword } as const)
     : ({ eye: 'eye-off', eyeLabel: translate('controls').showPassword } as const);
-  // The eye stays in place unseen: it would vanish under the very press that takes the focus from the text.
+  // The eye stays in place unseen, so that the keyboard still finds it after the text.
   const isIconVisible = !isPassword || alwaysOnIcon || isFocused || isIconFocused;
 
   const { label, required, error, errorColor } = rest;
@@ -139,6 +140,7 @@ function TextField({
           <PressableOpacity
             aria-label={icon ? iconLabel : eyeLabel}
             hitSlop={8}
+            {...KEEPS_FOCUS}
             onPress={onPress ?? toggleText}
             onFocus={() => setIsIconFocused(true)}
             onBlur={() => setIsIconFocused(false)}

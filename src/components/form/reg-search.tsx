@@ -1,9 +1,11 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
 import { Icon } from '../icon/icon';
+import type { TextInputHandle } from '../text/text-input';
 import { RegInput, type RegInputProps } from './reg-input';
 
 interface RegSearchProps extends RegInputProps {
@@ -13,12 +15,18 @@ interface RegSearchProps extends RegInputProps {
 
 /** The search line above a list of choices. */
 export function RegSearch({ value, onChangeText, ...rest }: RegSearchProps) {
+  const input = useRef<TextInputHandle>(null);
+  const clear = () => {
+    onChangeText('');
+    input.current?.focus();
+  };
   return (
     <RegInput
+      ref={input}
       label={translate('screens').search.searchTitle}
       value={value}
       onChangeText={onChangeText}
-      onPress={() => onChangeText('')}
+      onPress={clear}
       icon={value ? <Icon name="x-circle" size={22} color={BASE_COLORS.grey} /> : undefined}
       iconLabel={translate('controls').clearText}
       autoCorrect={false}

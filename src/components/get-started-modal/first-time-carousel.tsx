@@ -39,7 +39,7 @@ function Slide({ slide, width }: { slide: GetStartedSlide; width: number }) {
 interface FirstTimeCarouselProps {
   slides: GetStartedSlide[];
   /** The furthest slide that was reached since the app started. */
-  furthest: React.RefObject<number>;
+  furthestRef: React.RefObject<number>;
   onClose: () => void;
   /** The button on the last slide. */
   onFinish: () => void;
@@ -50,7 +50,7 @@ interface FirstTimeCarouselProps {
 /** The first words to a newcomer, one opening long. */
 export function FirstTimeCarousel({
   slides,
-  furthest,
+  furthestRef,
   onClose,
   onFinish,
   onPullPastEnd,
@@ -63,11 +63,11 @@ export function FirstTimeCarousel({
     logActOnGetStarted({
       action,
       position: position + 1,
-      progress: ((furthest.current + 1) / slides.length) * 100,
+      progress: ((furthestRef.current + 1) / slides.length) * 100,
     });
 
   const showPage = (next: number) => {
-    furthest.current = Math.max(furthest.current, next);
+    furthestRef.current = Math.max(furthestRef.current, next);
     log(next < page ? MODAL_ACTIONS.PREVIOUS : MODAL_ACTIONS.NEXT, next);
     setPage(next);
   };

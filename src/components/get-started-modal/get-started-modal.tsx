@@ -44,6 +44,7 @@ export function GetStartedModal({ isOpened, onClose, title, data, onGuidePress }
       onClose={onClose}
       animationType="slide"
       titleText={title}
+      titleStyle={styles.title}
       isCrossButtonShow
       closeText={buttons.close}
     >
@@ -69,6 +70,7 @@ export function GetStartedModal({ isOpened, onClose, title, data, onGuidePress }
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.title },
     scroll: { flexShrink: 1 },
     list: { paddingHorizontal: PADDING },
     cards: { gap: PADDING },

@@ -48,6 +48,7 @@ export function GuidesSection({
     return () => clearInterval(timer);
   }, [isAdvancing, autoScrollInterval, guides.length, cardWidth]);
 
+  const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
 
   return (
@@ -64,10 +65,12 @@ export function GuidesSection({
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
-        // Browsers tell of touches, not of drags.
-        onTouchStart={() => setIsHeld(true)}
+        // Browsers tell of touches, not of drags; on Android a drag takes the touch over.
+        onTouchStart={hold}
         onTouchEnd={release}
         onTouchCancel={release}
+        onScrollBeginDrag={hold}
+        onScrollEndDrag={release}
         contentContainerStyle={styles.cards}
       >
         {guides.map((guide, index) => (

@@ -82,7 +82,13 @@ export function ModalCarouselSlide({
       ) : type === 'video' ? (
         <Video uri={url} label={title} muted loop paused={isPaused} fit={fit} style={styles.media} />
       ) : (
-        <Image source={url} aria-label={title} contentFit={fit} transition={250} style={styles.media} />
+        <Image
+          source={url}
+          accessibilityLabel={title}
+          contentFit={fit}
+          transition={250}
+          style={styles.media}
+        />
       )}
     </View>
   );

@@ -23,7 +23,7 @@ export function ModalGetStarted() {
   const userId = useAppSelector(({ userData }) => userData.id);
   // Each opening is a carousel of its own, even when the same one is next in the queue.
   const [opening, setOpening] = useState(0);
-  const furthest = useRef(0);
+  const furthestRef = useRef(0);
 
   useEffect(() => void loadGuideFiles(), []);
 
@@ -51,7 +51,7 @@ export function ModalGetStarted() {
     <FirstTimeCarousel
       key={opening}
       slides={shown}
-      furthest={furthest}
+      furthestRef={furthestRef}
       onClose={close}
       onFinish={finish}
       onPullPastEnd={isHome ? goOnToGuides : undefined}

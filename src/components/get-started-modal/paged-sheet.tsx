@@ -60,7 +60,11 @@ export function PagedSheet({
   const [styles, accentColor, colors] = useStyles(createStyles);
   const texts = translate('getStartedModal');
   return (
-    <AppleLikeModal isOpen contentContainerStyle={isFullHeight && styles.fullHeight}>
+    <AppleLikeModal
+      isOpen
+      label={texts.getStartedWithOrvo}
+      contentContainerStyle={isFullHeight && styles.fullHeight}
+    >
       <View style={styles.header}>
         <Icon name="for-you" size={22} color={accentColor} />
         <Text role="heading" numberOfLines={1} style={styles.title}>

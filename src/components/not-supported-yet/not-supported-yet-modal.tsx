@@ -15,9 +15,10 @@ interface NotSupportedYetModalProps {
 /** Stands where a modal isn't built yet. */
 export function NotSupportedYetModal({ isOpen, onClose }: NotSupportedYetModalProps) {
   const [styles] = useStyles(createStyles);
+  const text = translate('alerts').notSupportedYet;
   return (
-    <AdaptedModal isOpen={isOpen} onClose={onClose} applyText={translate('buttons').close}>
-      <Text style={styles.text}>{translate('alerts').notSupportedYet}</Text>
+    <AdaptedModal isOpen={isOpen} onClose={onClose} label={text} applyText={translate('buttons').close}>
+      <Text style={styles.text}>{text}</Text>
     </AdaptedModal>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   ReduceMotion,
   useAnimatedStyle,
@@ -14,6 +14,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { Icon } from '@/components/icon/icon';
 import { Loader } from '@/components/loader/loader';
+import { createDrag, unlessDragged } from '@/components/pressable-opacity/drag-or-press';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { pushNotificationHandler } from '@/messaging/notices/notice-taps';
@@ -54,10 +55,12 @@ export function NotificationToast() {
       if (hasEnded) scheduleOnRN(then);
     });
   // The time to read is no movement: it stays for people who want none.
-  const slideAwayLater = () => withDelay(SHOWN_FOR, slideAway(takeNext), ReduceMotion.Never);
+  const slideAwayIn = (time: number) => withDelay(time, slideAway(takeNext), ReduceMotion.Never);
 
   useEffect(() => {
-    if (notice) top.set(withSequence(ReduceMotion.Never, withTiming(rest, SLIDE), slideAwayLater()));
+    if (!notice) return;
+    const slideAwayLater = slideAwayIn(SHOWN_FOR - SLIDE.duration);
+    top.set(withSequence(ReduceMotion.Never, withTiming(rest, SLIDE), slideAwayLater));
     // Only another notice starts anew; a turned window does not.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [notice]);
@@ -68,14 +71,13 @@ export function NotificationToast() {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [queue]);
 
-  const drag = Gesture.Pan()
-    .runOnJS(true)
+  const drag = createDrag()
     .onChange(({ changeY }) => {
       const next = top.get() + changeY;
       if (next < rest) top.set(next);
     })
     .onEnd(({ translationY }) =>
-      top.set(-translationY >= frame.height * SWIPE_AWAY ? slideAway(takeNext) : slideAwayLater()),
+      top.set(-translationY >= frame.height * SWIPE_AWAY ? slideAway(takeNext) : slideAwayIn(SHOWN_FOR)),
     );
   const place = useAnimatedStyle(() => ({ top: top.get() }));
 
@@ -94,7 +96,12 @@ export function NotificationToast() {
         role="alert"
         style={[styles.card, { width: Math.min(frame.width, MAX_CARD_WIDTH) - hs(20) }, place]}
       >
-        <PressableOpacity style={styles.row} onPress={open} disabled={isOpening} withDebounce>
+        <PressableOpacity
+          style={styles.row}
+          onPress={() => unlessDragged(open)}
+          disabled={isOpening}
+          withDebounce
+        >
           <View style={[styles.logo, { backgroundColor: accentColor }]}>
             <Icon name="orvo-logo" size={vs(40)} color={colors.whiteText} />
             {isOpening && (

@@ -34,14 +34,24 @@ export function PullToRefresh({ refreshing, onRefresh, children }: PullToRefresh
     if (!isPull && !pull) start.current = undefined;
     setPull(isPull ? Math.min(down, THRESHOLD) : 0);
   };
-  const end = () => {
+  const release = () => {
     start.current = undefined;
     setPull(0);
+  };
+  const end = () => {
+    release();
     if (pull === THRESHOLD) onRefresh();
   };
 
   return (
-    <View ref={frame} onTouchStart={begin} onTouchMove={follow} onTouchEnd={end} style={styles.frame}>
+    <View
+      ref={frame}
+      onTouchStart={begin}
+      onTouchMove={follow}
+      onTouchEnd={end}
+      onTouchCancel={release}
+      style={styles.frame}
+    >
       {children}
       {(refreshing || pull > 0) && (
         <Loader

@@ -46,7 +46,14 @@ export function ModalRadioButton({
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 35, marginVertical: 14 },
+    row: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 35,
+      marginVertical: 14,
+    },
     disabled: { opacity: 0.75 },
     indicator: { marginRight: 12 },
     text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },

@@ -8,12 +8,21 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-/** Stands in for a screen whose code, or all of whose content, could not be fetched. */
-export function ScreenLoadFailure({ onRetry }: { onRetry: () => void }) {
+interface ScreenLoadFailureProps {
+  /** What went wrong; the connection when absent. */
+  text?: string;
+  onRetry: () => void;
+}
+
+/** Stands in for a screen whose code, or all of whose content, could not be fetched, or that broke. */
+export function ScreenLoadFailure({
+  text = translate('connection').checkConnection,
+  onRetry,
+}: ScreenLoadFailureProps) {
   const [styles] = useStyles(createStyles);
   return (
     <View style={styles.screen}>
-      <Text style={styles.text}>{translate('connection').checkConnection}</Text>
+      <Text style={styles.text}>{text}</Text>
       <SubmitButton title={translate('buttons').tryAgain} onPress={onRetry} style={styles.button} />
       {NavigationService.getNavigator()?.canGoBack() && (
         <SubmitButton
@@ -36,6 +45,6 @@ const createStyles = (colors: ThemeColors) =>
       padding: 28,
       backgroundColor: colors.background,
     },
-    text: { fontSize: vs(17), textAlign: 'center', color: colors.inverse },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(17), textAlign: 'center', color: colors.inverse },
     button: { alignSelf: 'stretch', maxWidth: 440, width: '100%', marginHorizontal: 'auto' },
   });

@@ -3,8 +3,6 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { loginWithApple, loginWithFacebook, loginWithGoogle } from '@/actions/social-sign-in';
 import type { SocialProvider } from '@/api/account';
 import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
 
 import { WideButton } from './wide-button';
 
@@ -24,7 +22,6 @@ interface SocialButtonsProps {
 }
 
 export function SocialButtons({ providers, origin }: SocialButtonsProps) {
-  const [styles] = useStyles(createStyles);
   return (
     <View style={styles.buttons}>
       {providers.map((provider) => (
@@ -39,8 +36,7 @@ export function SocialButtons({ providers, origin }: SocialButtonsProps) {
   );
 }
 
-const createStyles = (_colors: ThemeColors) =>
-  StyleSheet.create({
-    buttons: { gap: 10 },
-    mark: { width: 22, height: 22 },
-  });
+const styles = StyleSheet.create({
+  buttons: { gap: 10 },
+  mark: { width: 22, height: 22 },
+});

@@ -22,8 +22,7 @@ export function OnOffSwitcher({ title, value, onChange, disabled, containerStyle
   return (
     <View style={[styles.row, containerStyles]}>
       <Text style={styles.title}>{title}</Text>
-      <Switcher value={value} onChange={disabled ? undefined : onChange} aria-label={title} />
-      {disabled && <View style={styles.veil} />}
+      <Switcher value={value} onChange={onChange} disabled={disabled} aria-label={title} />
     </View>
   );
 }
@@ -45,11 +44,5 @@ const createStyles = (colors: ThemeColors) =>
       fontSize: vs(18),
       lineHeight: vs(26),
       color: colors.text,
-    },
-    veil: {
-      position: 'absolute',
-      inset: 0,
-      opacity: 0.5,
-      backgroundColor: colors.background,
     },
   });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { Image, Platform, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Image, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   ReduceMotion,
   useAnimatedStyle,
@@ -13,6 +13,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Icon } from '@/components/icon/icon';
+import { createDrag, unlessDragged } from '@/components/pressable-opacity/drag-or-press';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -32,9 +33,6 @@ const APPEARANCE_TIME = 5000;
 const REST_MARGIN = 25;
 /** The part of the window's height that a swipe must cover to send the toast away. */
 const SWIPE_AWAY = 0.025;
-
-/** In browsers the card grows with a long text instead. */
-const shrinksTexts = Platform.OS !== 'web';
 
 interface ToastProps {
   /** A second copy inside a modal sheet, for Android, where the sheet covers the root's copy. */
@@ -83,8 +81,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [queue]);
 
-  const drag = Gesture.Pan()
-    .runOnJS(true)
+  const drag = createDrag()
     .onChange(({ changeY }) => {
       const next = offset.get() + (isFromTop ? changeY : -changeY);
       if (next < (isFromTop ? insets.top : rest)) offset.set(next);
@@ -99,11 +96,11 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
   }));
 
   if (!toast || (isDuplicate && !isAndroid)) return null;
-  const press = (isActionLine: boolean) => {
-    hide();
-    pressToast(toast, isActionLine);
-  };
-  const isWhole = toast.unlimitedHeight || !shrinksTexts;
+  const press = (isActionLine: boolean) =>
+    unlessDragged(() => {
+      hide();
+      pressToast(toast, isActionLine);
+    });
   const card = (
     <GestureDetector gesture={drag}>
       <Animated.View
@@ -112,7 +109,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
           styles.card,
           { width: Math.min(frame.width - hs(20), MAX_CARD_WIDTH) },
           isFromTop ? styles.fromTop : styles.fromBottom,
-          !toast.unlimitedHeight && (shrinksTexts ? styles.fixedHeight : styles.leastHeight),
+          !toast.unlimitedHeight && styles.fixedHeight,
           place,
         ]}
       >
@@ -136,7 +133,11 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
             </View>
           )}
           <View style={styles.texts}>
-            <Text style={styles.text} numberOfLines={isWhole ? undefined : 3} adjustsFontSizeToFit={!isWhole}>
+            <Text
+              style={styles.text}
+              numberOfLines={toast.unlimitedHeight ? undefined : 3}
+              adjustsFontSizeToFit={!toast.unlimitedHeight}
+            >
               {toast.text}
             </Text>
             {toast.actionText ? (
@@ -180,7 +181,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     fromTop: { top: 0 },
     fromBottom: { bottom: 0 },
     fixedHeight: { height: vs(120) },
-    leastHeight: { minHeight: vs(120) },
     row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
     circle: {
       alignItems: 'center',

@@ -18,7 +18,7 @@ export function UnauthBottomTab() {
   if (isSignedIn) return null;
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>
       <PressableOpacity onPress={() => NavigationService.navigate('SignUp')} style={styles.button}>
         <Text style={styles.text}>{translate('screens.login').joinOrLogin}</Text>
       </PressableOpacity>
@@ -34,6 +34,6 @@ const createStyles = (colors: ThemeColors) =>
       borderTopColor: colors.separator,
       backgroundColor: colors.background,
     },
-    button: { alignItems: 'center', justifyContent: 'center', height: 56 },
+    button: { alignItems: 'center', justifyContent: 'center', height: 50 },
     text: { textAlign: 'center', fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.accentColor },
   });

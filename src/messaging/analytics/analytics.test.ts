@@ -87,6 +87,8 @@ it('describes artworks and channels', () => {
     'Artists Included': ['Jane'],
     'Is Creator': 'False',
   });
+  const nameless = { ...channel, artworks: [{ id: 4, title: 'Red' } as Artwork] };
+  expect(getACAnalyticsPayload(nameless)).not.toHaveProperty('Artists Included');
 });
 
 it.each([

@@ -19,7 +19,8 @@ const textOf = (options: readonly Option[], code?: string) => options.find(({ id
 
 export const genreOf = (code?: string) => textOf(genreTypes, code);
 
-const isMe = (userId?: number) => transformBoolean(store.getState().userData.id === userId);
+const isMe = (userId?: number) =>
+  transformBoolean(userId !== undefined && store.getState().userData.id === userId);
 
 /** Drops what was not given: absent, empty, zero or false. */
 export const whenGiven = (properties: EventProperties): EventProperties =>
@@ -76,7 +77,9 @@ interface ChannelNames {
 
 function getChannelPayload(channel: Channel, names: ChannelNames): EventProperties {
   const artworks = getUnsortedChannelAWs(channel);
-  const artists = artworks.map(({ artist, creator }) => artist?.display_name || creator?.display_name);
+  const artists = artworks.flatMap(
+    ({ artist, creator }) => artist?.display_name || creator?.display_name || [],
+  );
   return dropAbsent({
     [PROPERTY.CREATOR_NAME]: channel.creator?.display_name,
     [names.name]: channel.name,
@@ -87,8 +90,8 @@ function getChannelPayload(channel: Channel, names: ChannelNames): EventProperti
     ...(artworks.length && {
       [PROPERTY.ARTWORKS_INCLUDED]: artworks.map(({ title }) => title),
       [names.count]: artworks.length,
-      [PROPERTY.ARTISTS_INCLUDED]: [...new Set(artists.filter((name) => name !== undefined))],
     }),
+    ...(artists.length && { [PROPERTY.ARTISTS_INCLUDED]: [...new Set(artists)] }),
     ...whenGiven({
       [PROPERTY.CURATOR_NAME]: channel.curated_by,
       [PROPERTY.PRIMARY_GENRE]: genreOf(channel.genre),

@@ -34,11 +34,14 @@ export function readAppLink(link: string): AppLink | undefined {
 
 const SECRETS = new Set(['code', 'shortSecret', 'share', 'password', 'token']);
 
+/** A value can be a whole link, with secrets of its own: its "=" is then encoded, once or more. */
+const isLinkWithValues = (value: string) => /%(25)*3D/i.test(value);
+
 /** The link without what it lets in, for the developer menu to keep and show. */
 export function maskSecrets(link: string): string {
   const isShare = link.includes('share=');
-  return link.replace(/([?&]([^=&?#]+)=)([^&?#]*)/g, (pair, start: string, key: string) =>
-    isShare || SECRETS.has(key) ? `${start}***` : pair,
+  return link.replace(/([?&]([^=&?#]+)=)([^&?#]*)/g, (pair, start: string, key: string, value: string) =>
+    isShare || SECRETS.has(key) || isLinkWithValues(value) ? `${start}***` : pair,
   );
 }
 

@@ -24,9 +24,17 @@ it('opens a link once, however often it is told, and again later', async () => {
   const link = { deep_link_value: 'orvoart://artwork/1' };
   await Promise.all([tell(link), tell(link)]);
   expect(deepLinkHandler).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(6000);
+  jest.advanceTimersByTime(4000);
   await tell(link);
   expect(deepLinkHandler).toHaveBeenCalledTimes(2);
+  // Within the time of this opening, though not of the first one.
+  jest.advanceTimersByTime(4000);
+  await tell(link);
+  expect(deepLinkHandler).toHaveBeenCalledTimes(2);
+  await tell(link);
+  jest.advanceTimersByTime(6000);
+  await tell(link);
+  expect(deepLinkHandler).toHaveBeenCalledTimes(4);
 });
 
 it('keeps a display to pair for after the sign-up', async () => {
@@ -36,9 +44,14 @@ it('keeps a display to pair for after the sign-up', async () => {
     shortSecret: 'S3',
     deviceType: 'tv',
   };
-  await tell({ ...display, deviceName: 'My TV' });
+  const link = 'https://go.orvo.example/a?deep_link_value=orvoart%3A%2F%2Fadd-device%3FshortSecret%3DS3';
+  await tell({ ...display, link });
   expect(await getItem('url')).toBeNull();
-  expect(await getItem('appLaunchUrlData')).not.toContain('S3');
+  for (const key of ['appLaunchUrlData', 'last']) {
+    const kept = await getItem(key);
+    expect(kept).toContain('go.orvo.example');
+    expect(kept).not.toContain('S3');
+  }
   await tell({ ...display, deviceName: 'My TV' });
   expect(await getItem('url')).toBe(
     'http://localhost/add-device?deviceId=5&shortSecret=S3&deviceName=My%20TV&deviceType=tv',

@@ -44,8 +44,8 @@ async function keepForDevelopers(result: AttributionLinkData, { deep_link_value,
   if (link && !(await getItem(LAST_LINK))) await setItem(LAST_LINK, maskSecrets(link));
 }
 
-/** Links that were opened a moment ago. */
-const handled = new Set<string | undefined>();
+/** Links that were opened a moment ago, each with what forgets it. */
+const handled = new Map<string | undefined, ReturnType<typeof setTimeout>>();
 
 /**
  * Takes what the attribution service says of a link or an installation. It tells of the same link twice at the
@@ -57,12 +57,16 @@ export async function afDeepLinkHandler(result: AttributionLinkData): Promise<vo
   if (status !== 'success' || !data || data.share) return;
 
   const { deep_link_value: target } = data;
-  if (handled.delete(target)) {
+  if (handled.has(target)) {
+    clearTimeout(handled.get(target));
+    handled.delete(target);
     if (data.deviceId) await setItem(PENDING_LINK, pairingLink(data));
     return;
   }
-  handled.add(target);
-  setTimeout(() => handled.delete(target), HANDLED_FOR);
+  handled.set(
+    target,
+    setTimeout(() => handled.delete(target), HANDLED_FOR),
+  );
   if (data.media_source) logReceiveCampaignAttribution(data, CAMPAIGN_TYPES.EXTERNAL);
 
   if (isEmptyOnelink(target, data.campaign)) return removeItem(PENDING_LINK);

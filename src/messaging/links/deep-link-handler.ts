@@ -4,12 +4,14 @@ import { getItem, setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
+import { isForYouLayout } from '@/store/layouts';
 import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import { APP_SCHEME, maskSecrets, readAppLink, type AppLink } from './app-link';
 import { openArtworkLink, openChannelLink, openMemberLink } from './content-links';
+import { HOME_FIRST_ROUTES } from './home-first-routes';
 import { tvDeeplinkHandler } from './tv-login';
 import { isAttributionLink, PAIRING_PAGES } from './universal-links';
 
@@ -23,51 +25,9 @@ const UPLOAD_DONE = ['portfolio', 'vault'].map((from) => `${APP_SCHEME}uploadDon
 const REFRESH_BROWSER = `${APP_SCHEME}refreshInnerBrowser`;
 const PAIRING_DELAY = 500;
 
-const CONTENT_PAGES = { member: openMemberLink, artwork: openArtworkLink, channel: openChannelLink } as const;
-const isContentPage = (page: string): page is keyof typeof CONTENT_PAGES => page in CONTENT_PAGES;
-
-/** Screens that content would open on top of, out of its place: Home comes first. */
-const HOME_FIRST_ROUTES = new Set<RouteName>([
-  'SurveyIntro',
-  'Payment',
-  'Displays',
-  'Remote',
-  'ContentSettings',
-  'ElementsOnScreen',
-  'Appearance',
-  'PlaybackDuration',
-  'AgeRestriction',
-  'LockAndControls',
-  'SchedulePresets',
-  'DeviceSettings',
-  'TimeZoneSettings',
-  'StorageSettings',
-  'AdvancedSettings',
-  'Menu',
-  'AppleTVRemote',
-  'AppleTVSettings',
-  'ArtworkPlayback',
-  'StillImagePlayback',
-  'VideoPlayback',
-  'PaymentSuccess',
-  'PaymentPending',
-  'PaymentFailure',
-  'FAQ',
-  'EditorialWeb',
-  'InnerBrowser',
-  'Support',
-  'EditProfile',
-  'ChangeRole',
-  'ChangeEmail',
-  'ChangePassword',
-  'DeleteAccount',
-  'EditArtwork',
-  'EditChannel',
-  'AWUploadWebView',
-  'CreateTransfer',
-  'AddDisplay',
-  'PlayOn',
-]);
+const CONTENT_PAGES = { member: openMemberLink, artwork: openArtworkLink, channel: openChannelLink };
+const isContentPage = (page: string): page is keyof typeof CONTENT_PAGES =>
+  Object.hasOwn(CONTENT_PAGES, page);
 
 /** Makes room for the page that a link opens. */
 export function hideVideo() {
@@ -97,9 +57,6 @@ function openPairing({ query }: AppLink) {
   if (deviceParams.deviceName) deviceParams.deviceName = decodeURI(deviceParams.deviceName);
   setTimeout(() => NavigationService.navigateWithDeeplink('AddDisplay', { deviceParams }), PAIRING_DELAY);
 }
-
-/** After the sign-up, the screen that says "ready to play" takes the pending link and pairs the display. */
-const isPairedAfterSignUp = () => store.getState().layouts.selectedDiscoverLayoutPresetKey === 'forYou';
 
 async function openLink(link: string, fromSignup: boolean) {
   hideVideo();
@@ -134,7 +91,8 @@ async function openLink(link: string, fromSignup: boolean) {
     return CONTENT_PAGES[page](appLink, link, isSignedIn);
   }
   if (!isSignedIn) return NavigationService.navigateWithDeeplink('Landing');
-  if (PAIRING_PAGES.includes(page) && !(fromSignup && isPairedAfterSignUp())) openPairing(appLink);
+  // After the sign-up, the screen that says "ready to play" takes the pending link and pairs the display.
+  if (PAIRING_PAGES.includes(page) && !(fromSignup && isForYouLayout())) openPairing(appLink);
 }
 
 /**

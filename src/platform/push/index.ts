@@ -22,11 +22,13 @@ const CLIENT_TOKEN = 'pushClientToken';
 const PERMISSION = 'pushPermission';
 
 let onMessage: PushListeners['onMessage'] | undefined;
-let stopListening: (() => void) | undefined;
+let isListening = false;
 
+/** Once: a message that is on its way would be lost with its stream. */
 function listen(token: string) {
-  stopListening?.();
-  stopListening = listenToServiceEvents(token, (message) => void onMessage?.(message as RawMessage));
+  if (isListening) return;
+  isListening = true;
+  listenToServiceEvents(token, (message) => void onMessage?.(message as RawMessage));
 }
 
 /** Once, while the app loads: on Android a message can arrive before anything else runs. */
@@ -48,7 +50,7 @@ export async function isRegisteredForPush(): Promise<boolean> {
 export async function registerForPush(): Promise<string> {
   const token = `browser-${await getUniqueId()}`;
   await setItem(CLIENT_TOKEN, token);
-  if (!stopListening) listen(token);
+  listen(token);
   return token;
 }
 

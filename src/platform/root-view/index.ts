@@ -2,3 +2,8 @@
 export function setRootViewColor(color: string) {
   document.body.style.backgroundColor = color;
 }
+
+/** Scroll bars, filled-in passwords and whatever else the system draws by itself. */
+export function setControlsTheme(theme: 'light' | 'dark') {
+  document.documentElement.style.colorScheme = theme;
+}

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
-export interface Visit {
+interface Visit {
   secondsOnScreen: number;
   /** Counted from 1. */
   furthestPage: number;

@@ -17,7 +17,7 @@ import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { getParamsForColumns, hs, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { handleInitialRouteAfterSignup } from './home-after-sign-up';
 import { inTime } from './in-time';
@@ -59,9 +59,7 @@ export function AtmosphereOnboarding() {
   }
 
   const toggle = (artcast: Channel) =>
-    setSelection(
-      holdsId(selection, artcast.id) ? withoutId(selection, artcast.id) : [...selection, artcast],
-    );
+    setSelection(holdsId(selection, artcast.id) ? withoutId(selection, artcast.id) : [...selection, artcast]);
 
   const save = async () => {
     setIsSaving(true);
@@ -138,11 +136,11 @@ const createStyles = (colors: ThemeColors) =>
     header: { alignItems: 'center', paddingVertical: 20, backgroundColor: colors.background },
     title: {
       maxWidth: MAX_SCREEN_WIDTH,
-      paddingHorizontal: 30,
+      paddingHorizontal: hs(30),
       textAlign: 'center',
       fontFamily: 'CentraNo2-Bold',
-      fontSize: 28,
-      lineHeight: 36,
+      fontSize: hs(28),
+      lineHeight: hs(36),
       color: colors.title,
     },
     selectedCard: { borderWidth: 3, borderColor: colors.accentColor },

@@ -1,5 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
+import { isForYouLayout } from '@/store/layouts';
+
+/**
+ * Whether the welcome comes before Home. Ask when the person moves on: the choice of themes has only just asked
+ * for their layout.
+ */
+export const isWelcomeNext = isForYouLayout;
+
 /** The end of every way through the onboarding. */
 export async function handleInitialRouteAfterSignup(
   navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>,

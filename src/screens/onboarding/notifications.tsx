@@ -14,11 +14,12 @@ import {
   isNotificationPermissionsGranted,
   subscibeToNotificationsForUser,
 } from '@/messaging/push/registration';
-import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import { isWelcomeNext } from './home-after-sign-up';
 
 /** Asks for the permission to notify. Displays reach the phone that way. */
 export function Notifications() {
@@ -31,7 +32,6 @@ export function Notifications() {
     provider,
     logsPrevious: false,
   });
-  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
   const isAsking = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
   const texts = translate('screens.notifications');
@@ -39,7 +39,7 @@ export function Notifications() {
   const goOn = () => {
     if (!navigation.isFocused()) return;
     log(SIGN_UP_ACTIONS.NEXT);
-    const next = presetKey === 'forYou' ? 'Welcome' : 'SelectingArtsLoader';
+    const next = isWelcomeNext() ? 'Welcome' : 'SelectingArtsLoader';
     navigation.dispatch(StackActions.replace(next, { provider, fromSignup: true }));
   };
 

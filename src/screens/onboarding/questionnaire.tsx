@@ -1,5 +1,5 @@
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,14 +21,7 @@ import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
-import {
-  isComplete,
-  isOwnAnswer,
-  isSingleChoice,
-  needsConfirmation,
-  toggleAnswer,
-  toReply,
-} from './answers';
+import { isComplete, isOwnAnswer, isSingleChoice, needsConfirmation, toggleAnswer, toReply } from './answers';
 import { inTime } from './in-time';
 import { preloadBusinessSignUpImages } from './preload-pictures';
 
@@ -69,17 +62,18 @@ export function Questionnaire() {
   const [ownText, setOwnText] = useState('');
   const [isSending, setIsSending] = useState(false);
 
+  const isFirst = !params.data;
   useEffect(() => {
     void preloadBusinessSignUpImages();
-    if (!params.data) void inTime(getNextQuestion()).then((first) => setQuestion(first ?? false));
-    // The route keeps its question.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+    if (isFirst) void inTime(getNextQuestion()).then((first) => setQuestion(first ?? false));
+  }, [isFirst]);
 
+  const skip = useEffectEvent(() =>
+    navigation.dispatch(StackActions.replace('SelectFavoriteThemes', params)),
+  );
   const isNothingAsked = question === false && isFocused;
   useEffect(() => {
-    if (isNothingAsked) navigation.dispatch(StackActions.replace('SelectFavoriteThemes', params));
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (isNothingAsked) skip();
   }, [isNothingAsked]);
 
   if (!question) {
@@ -108,6 +102,7 @@ export function Questionnaire() {
 
   const isSingle = isSingleChoice(question);
   const isLocked = isSingle && selection.some(needsConfirmation);
+  const isConfirmed = !isSingle || isLocked;
 
   const choose = (answer: OnboardingAnswer) => {
     if (isSending) return;
@@ -152,6 +147,7 @@ export function Questionnaire() {
                   subtitle={answer.description?.[LANGUAGE]}
                   icon={getIcon(answer, isSelected)}
                   onPress={() => choose(answer)}
+                  isSelected={isSingle ? undefined : isSelected}
                   disabled={isLocked}
                   isInputVisible={isOwnAnswer(answer) && isSelected}
                   inputValue={ownText}
@@ -161,13 +157,9 @@ export function Questionnaire() {
               );
             })}
           </ScrollView>
-          {isSending && (
-            <View style={styles.cover}>
-              <Loader />
-            </View>
-          )}
+          {isSending && <View style={styles.cover}>{!isConfirmed && <Loader />}</View>}
         </View>
-        {(!isSingle || isLocked) && (
+        {isConfirmed && (
           <SubmitButton
             title={translate('buttons').continue}
             isActive={isComplete(selection, ownText)}
@@ -207,8 +199,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       letterSpacing: -0.1,
       color: isDarkTheme ? colors.text : colors.brightGrey,
     },
-    list: { flex: 1 },
-    answers: { flexGrow: 1, gap: vs(15), paddingBottom: vs(20) },
+    list: { flex: 1, marginBottom: vs(15) },
+    answers: { flexGrow: 1, gap: vs(15) },
     fewAnswers: { justifyContent: 'flex-end' },
     cover: { position: 'absolute', inset: 0, backgroundColor: colors.disabled },
   });

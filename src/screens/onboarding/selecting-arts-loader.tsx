@@ -6,13 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '@/components/loader/loader';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { Text } from '@/components/text/text';
-import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
-import { handleInitialRouteAfterSignup } from './home-after-sign-up';
+import { handleInitialRouteAfterSignup, isWelcomeNext } from './home-after-sign-up';
 
 const DURATION = 2000;
 const LOADER_SIZE = 250;
@@ -33,9 +32,7 @@ export function SelectingArtsLoader() {
   }, []);
 
   const goOn = useEffectEvent(() => {
-    // The step before has only just asked for the layout.
-    const presetKey = store.getState().layouts.selectedDiscoverLayoutPresetKey;
-    if (presetKey === 'forYou') navigation.dispatch(StackActions.replace('Welcome', params));
+    if (isWelcomeNext()) navigation.dispatch(StackActions.replace('Welcome', params));
     else void handleInitialRouteAfterSignup(navigation);
   });
   useEffect(() => {

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import partnersLogos from '@/assets/partners-logos.png';
 import { Text } from '@/components/text/text';
 import { Video } from '@/platform/video';
 import { LANGUAGE } from '@/strings/translate';
@@ -29,7 +28,9 @@ function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
         />
       );
     case 'image':
-      return <Image source={uri} contentFit="contain" transition={250} style={[styles.rounded, styles.image]} />;
+      return (
+        <Image source={uri} contentFit="contain" transition={250} style={[styles.rounded, styles.image]} />
+      );
     case 'video':
       return <Video uri={uri} muted loop fit="cover" style={[styles.rounded, styles.video]} />;
     default:
@@ -49,7 +50,7 @@ export function WelcomeSlide({ slide, width }: WelcomeSlideProps) {
       </Text>
       <Media slide={slide} width={width} />
       {slide.isPartnersLogosVisible && (
-        <Image source={partnersLogos} contentFit="contain" style={styles.logos} />
+        <Image source={require('@/assets/partners-logos.png')} contentFit="contain" style={styles.logos} />
       )}
       {additionalText && <Text style={styles.additionalText}>{additionalText}</Text>}
     </View>

@@ -23,10 +23,11 @@ import { WelcomeSlide } from './welcome-slide';
 
 const CURATION_TIME = 5000;
 
-async function loadSlides(): Promise<Slide[]> {
-  const file = readPublishedFile<WelcomeFile>(BUSINESS_ONBOARDING_CAROUSEL_URL).catch(() => undefined);
-  return (await inTime(file))?.data ?? [];
-}
+const loadSlides = (): Promise<Slide[]> =>
+  readPublishedFile<WelcomeFile>(BUSINESS_ONBOARDING_CAROUSEL_URL).then(
+    ({ data }) => data ?? [],
+    () => [],
+  );
 
 /** What the service is good for, while the new member's art is put together. The only way on is to Home. */
 export function Welcome() {
@@ -44,7 +45,11 @@ export function Welcome() {
       LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
       setSlides(loaded);
     });
-    const timer = setTimeout(() => setIsCurated(true), CURATION_TIME);
+    const timer = setTimeout(() => {
+      setIsCurated(true);
+      // Slides that take longer may still come, but nobody waits for them.
+      setSlides((loaded) => loaded ?? []);
+    }, CURATION_TIME);
     return () => clearTimeout(timer);
   }, []);
 

@@ -7,12 +7,14 @@ import { translate } from '@/strings/translate';
 interface EmailFieldProps {
   value: string;
   onChange: (text: string) => void;
+  /** The person has pressed the keyboard's last key. */
+  onSubmit: () => void;
   /** An empty field is an error too, once the person has left it. */
   required?: boolean;
 }
 
 /** The address of an existing account. */
-export function EmailField({ value, onChange, required = false }: EmailFieldProps) {
+export function EmailField({ value, onChange, onSubmit, required = false }: EmailFieldProps) {
   const [hasError, setHasError] = useState(false);
   const { emailPlaceholder, emailNotValid } = translate('screens.login');
   return (
@@ -26,6 +28,7 @@ export function EmailField({ value, onChange, required = false }: EmailFieldProp
       value={value}
       error={hasError ? emailNotValid : undefined}
       onChangeText={onChange}
+      onSubmitEditing={onSubmit}
       onFocus={() => setHasError(false)}
       onBlur={() => setHasError(value ? !isEmail(value) : required)}
     />

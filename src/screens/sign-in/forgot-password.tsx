@@ -14,7 +14,7 @@ import { EmailField } from './email-field';
 /** Asks the service to mail a link that sets a new password. */
 export function ForgotPassword() {
   const [email, setEmail] = useState('');
-  const [outcome, setOutcome] = useState<'sent' | 'failed'>();
+  const [outcome, setOutcome] = useState<{ email: string; isSent: boolean }>();
   const [isLoading, setIsLoading] = useState(false);
   const texts = translate('screens.forgotPass');
 
@@ -24,35 +24,27 @@ export function ForgotPassword() {
   };
 
   const reset = async () => {
+    if (!isEmail(email) || isLoading) return;
     setIsLoading(true);
     await signOut();
-    setOutcome((await resetPassword(email)) ? 'sent' : 'failed');
+    setOutcome({ email, isSent: await resetPassword(email) });
     setIsLoading(false);
   };
+
+  // Someone who corrects the address meanwhile must not take the answer for one about the new address.
+  const answer = outcome?.email === email ? outcome : undefined;
 
   return (
     <FormPage title={texts.title}>
       <AuthTitle text={texts.forgotYourPassword} />
-      {outcome === 'sent' && (
-        <AuthError
-          note
-          text={texts.successNote}
-          touchableText={texts.resend}
-          onPress={() => {
-            if (!isLoading) void reset();
-          }}
-        />
+      {answer?.isSent && (
+        <AuthError note text={texts.successNote} touchableText={texts.resend} onPress={reset} />
       )}
-      {outcome === 'failed' && <AuthError text={texts.failureNote} />}
+      {answer && !answer.isSent && <AuthError text={texts.failureNote} />}
       <View style={styles.field}>
-        <EmailField required value={email} onChange={changeEmail} />
+        <EmailField required value={email} onChange={changeEmail} onSubmit={reset} />
       </View>
-      <SubmitButton
-        title={texts.reset}
-        isActive={isEmail(email)}
-        loading={isLoading}
-        onPress={() => void reset()}
-      />
+      <SubmitButton title={texts.reset} isActive={isEmail(email)} loading={isLoading} onPress={reset} />
     </FormPage>
   );
 }

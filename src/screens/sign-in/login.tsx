@@ -58,7 +58,9 @@ export function Login() {
     }, [knownEmail]),
   );
 
+  const isComplete = isEmail(email) && isPasswordValid(password);
   const submit = async () => {
+    if (!isComplete || isLoading) return;
     setIsLoading(true);
     const result = await login({ email, password, tfa_code: code || undefined });
     if (result === 'missmatch') setIsRefused(true);
@@ -81,7 +83,7 @@ export function Login() {
           onPress={openSignUp}
         />
         <View style={styles.fields}>
-          <EmailField value={email} onChange={changeEmail} />
+          <EmailField value={email} onChange={changeEmail} onSubmit={submit} />
           <RegInput
             type="password"
             label={texts.passwordPlaceholder}
@@ -91,6 +93,7 @@ export function Login() {
             autoCorrect={false}
             value={password}
             onChangeText={changePassword}
+            onSubmitEditing={submit}
           />
           {isCodeWanted && (
             <RegInput
@@ -101,15 +104,11 @@ export function Login() {
               autoFocus
               value={code}
               onChangeText={setCode}
+              onSubmitEditing={submit}
             />
           )}
         </View>
-        <SubmitButton
-          title={texts.login}
-          isActive={isEmail(email) && isPasswordValid(password)}
-          loading={isLoading}
-          onPress={() => void submit()}
-        />
+        <SubmitButton title={texts.login} isActive={isComplete} loading={isLoading} onPress={submit} />
         <PressableOpacity
           role="link"
           onPress={() => NavigationService.navigate('ForgotPass')}

@@ -36,7 +36,9 @@ export function UpdatePassword() {
 
   const hideMismatch = () => setIsMismatchShown(false);
 
+  const isComplete = isPasswordValid(password) && repetition === password;
   const update = async () => {
+    if (!isComplete || isLoading) return;
     setIsLoading(true);
     if (await updatePassword(email, password, code)) {
       navigation.dispatch(StackActions.replace('Login', { email }));
@@ -65,14 +67,15 @@ export function UpdatePassword() {
           onChangeText={setRepetition}
           onFocus={hideMismatch}
           onBlur={() => setIsMismatchShown(repetition !== password)}
+          onSubmitEditing={update}
         />
       </View>
       <PasswordChecker value={password} />
       <SubmitButton
         title={texts.change}
-        isActive={isPasswordValid(password) && repetition === password}
+        isActive={isComplete}
         loading={isLoading}
-        onPress={() => void update()}
+        onPress={update}
         style={styles.button}
       />
     </FormPage>

@@ -34,6 +34,7 @@ export function SignUpEmail() {
   };
 
   const proceed = async () => {
+    if (!isValid || isAsking) return;
     setIsAsking(true);
     const isAvailable = await isEmailAvailable(email);
     setIsAsking(false);
@@ -56,6 +57,7 @@ export function SignUpEmail() {
         label={texts.emailPlaceholder}
         value={email}
         onChangeText={change}
+        onSubmitEditing={proceed}
         error={error}
         onFocus={() => setError(undefined)}
         onBlur={() => setError(email && !isValid ? translate('screens').login.emailNotValid : undefined)}

@@ -34,7 +34,9 @@ export function SignUpPassword() {
   const isKeyboardShown = useKeyboardHeight() > 0;
   const texts = translate('screens').signup;
 
+  const isComplete = isPasswordValid(password) && repeated === password;
   const proceed = () => {
+    if (!isComplete) return;
     log(SIGN_UP_ACTIONS.NEXT);
     NavigationService.navigate('SignUpSurveyRoleType', { email, password });
   };
@@ -59,12 +61,13 @@ export function SignUpPassword() {
         onChangeText={setRepeated}
         onFocus={() => setIsMismatchShown(false)}
         onBlur={() => setIsMismatchShown(password !== repeated)}
+        onSubmitEditing={proceed}
         containerStyle={{ marginTop: 16 }}
       />
       <PasswordChecker value={password} />
       <SubmitButton
         title={translate('buttons').continueText}
-        isActive={isPasswordValid(password) && repeated === password}
+        isActive={isComplete}
         onPress={proceed}
         style={{ marginTop: isKeyboardShown ? 40 : 80 }}
       />

@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+
+import { flow } from './support/app';
+
+flow('guides open at Home, lead to the tour and can be hidden', { signedIn: true }, async (app) => {
+  const { page, service } = app;
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  const sheet = page.getByText('Get started with Orvo Art');
+
+  await button('Find the light for your room').click();
+  await page.getByRole('img', { name: 'Find the light for your room' }).click({ trial: true });
+  await button('Next').click();
+  await page.getByTitle('How to hang a screen').click({ trial: true });
+  await button('Close').click();
+  await sheet.waitFor({ state: 'detached' });
+
+  await button('Take the tour').click();
+  await button('Next page').click();
+  await button('Close').click();
+  await button('Next page').waitFor({ state: 'detached' });
+  const events = await service.records<{ event?: string; properties: { Origin: string } }>('analytics');
+  const views = events.filter(({ event }) => event === 'View Get Started Dialog');
+  assert.deepEqual(
+    views.map(({ properties }) => properties.Origin),
+    ['Discover'],
+  );
+
+  await button('Show All: Get started').click();
+  await button("Hide 'Get Started'").click();
+  await button('Hide').click();
+  await button('Close').click();
+  await button('Take the tour').waitFor({ state: 'detached' });
+  await page.reload();
+  await page.getByText('Today on Orvo').waitFor();
+  assert.equal(await page.getByRole('button', { name: 'Take the tour' }).count(), 0);
+});
+
+flow(
+  'a tour that does not arrive can be left',
+  { prepare: ({ fault }) => fault({ path: '/published/landing-tour.json', kind: 'notJson' }) },
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Join for free' }).click();
+    await page.getByRole('link', { name: 'How does it work?' }).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Sign Up with Email' }).click({ trial: true });
+  },
+);

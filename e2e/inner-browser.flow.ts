@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+
+import { flow, type OpenedApp } from './support/app';
+
+async function openPage({ page, service }: OpenedApp, url: string) {
+  while (!(await service.push({ type: 'browser', title: 'A page', url })).heardBy) {
+    await page.waitForTimeout(100);
+  }
+  await page.getByRole('alert').getByRole('button', { name: 'A page' }).click();
+}
+
+flow('a page inside the app has its own way back', { signedIn: true }, async (app) => {
+  const { page } = app;
+  const { origin } = new URL(page.url());
+  const content = page.frameLocator('iframe');
+  const terms = content.getByRole('heading', { name: 'Terms of Use' });
+  const back = page.getByRole('button', { name: 'Back' });
+
+  await openPage(app, `${origin}/site/terms/`);
+  await terms.waitFor();
+  await content.locator('body').evaluate(() => window.location.assign('/blog'));
+  await terms.waitFor({ state: 'detached' });
+  await content.getByRole('link').first().waitFor();
+  await back.click();
+  await terms.waitFor();
+  await back.click();
+  await terms.waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'My Area' }).waitFor();
+});
+
+flow("only the service's own pages start an import", { signedIn: true }, async (app) => {
+  const { page } = app;
+  const { origin } = new URL(page.url());
+  const content = page.frameLocator('iframe').locator('body');
+  const upload = page.getByRole('heading', { name: 'AWUploadWebView' });
+  const askForImport = () =>
+    content.evaluate(() =>
+      window.parent.postMessage(JSON.stringify({ action: 'openImportNFT', payload: '0xabc' }), '*'),
+    );
+
+  await openPage(app, `${origin.replace('localhost', '127.0.0.1')}/site/terms/`);
+  await askForImport();
+  await page.waitForTimeout(500);
+  assert.equal(await upload.count(), 0);
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await openPage(app, `${origin}/site/terms/`);
+  await askForImport();
+  await upload.waitFor();
+});

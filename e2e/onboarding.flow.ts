@@ -1,0 +1,202 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { type AppOptions, flow, type OpenedApp } from './support/app';
+import type { ServiceControl } from './support/service-control';
+import {
+  chooseCountry,
+  continueWithGoogle,
+  fillCity,
+  newMember,
+  ORGANIZATIONS,
+  press,
+  ROLES,
+  signUpAs,
+  steps,
+} from './support/sign-up';
+
+const [ART_FAN, COLLECTOR, ARTIST, CURATOR] = ROLES;
+const [BUSINESS_VENUE] = ORGANIZATIONS;
+
+/** A phone that has yet to allow notices. */
+const NOTICES_OFF = { pushPermission: 'denied' };
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
+const waitForHome = (page: Page) => page.getByRole('tab', { name: 'My Area' }).waitFor();
+
+/** What the app sent to an endpoint, as records. */
+async function sent(service: ServiceControl, endpoint: string) {
+  const calls = (await service.requests()).filter(({ path }) => path.endsWith(endpoint));
+  return calls.map(({ fields }) => JSON.parse(Object.fromEntries(fields).json));
+}
+
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
+
+async function answerQuestions(page: Page) {
+  await tick(page, 'At home');
+  await press(page, 'Continue');
+  await press(page, 'A TV on the wall');
+  await press(page, 'A friend');
+}
+
+async function chooseThemes(page: Page) {
+  await heading(page, 'Select genres').waitFor();
+  await press(page, 'Continue');
+}
+
+async function leaveWelcome(page: Page) {
+  await heading(page, 'Your walls, awake').waitFor();
+  await press(page, 'Continue');
+}
+
+async function allowInSettings(page: Page) {
+  await page.evaluate(() => {
+    localStorage.setItem('pushPermission', 'granted');
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+}
+
+async function breakFiles({ fault }: ServiceControl) {
+  await fault({ path: '/onboardingQuestions/getNextQuestion', kind: 'drop' });
+  await fault({ path: '/published/business-onboarding-carousel.json', kind: 'notJson' });
+  await fault({ path: '/published/atmospheres-by-param.json', kind: 'drop' });
+}
+
+interface Road {
+  who: string;
+  options?: AppOptions;
+  join: (app: OpenedApp) => Promise<unknown>;
+  /** Between the choice of themes and Home. */
+  goOn?: (page: Page) => Promise<unknown>;
+  /** Artcasts to start with, for those who are welcomed. */
+  artcasts?: number[];
+}
+
+async function joinWithGoogle(app: OpenedApp) {
+  const { page } = app;
+  await continueWithGoogle(page);
+  await press(page, CURATOR.use);
+  await press(page, CURATOR.role);
+  await chooseCountry(page, 'Italy');
+  await fillCity(page, 'Turin');
+  await newMember(app);
+}
+
+const byEmail = (role: typeof ART_FAN) => (app: OpenedApp) => signUpAs(app, role, 'new@example.org');
+
+const ROADS: Road[] = [
+  {
+    who: 'an art fan',
+    options: { storage: NOTICES_OFF },
+    join: byEmail(ART_FAN),
+    goOn: async (page) => {
+      await press(page, 'Skip');
+      await leaveWelcome(page);
+    },
+    artcasts: [2001, 2002, 2022],
+  },
+  {
+    who: 'a collector',
+    options: { storage: NOTICES_OFF, theme: 'light' },
+    join: byEmail(COLLECTOR),
+    goOn: async (page) => {
+      await press(page, 'Enable notifications');
+      await page.getByRole('button', { name: 'Enable notifications' }).click({ trial: true });
+      await allowInSettings(page);
+    },
+  },
+  { who: 'an artist', join: byEmail(ARTIST), goOn: leaveWelcome, artcasts: [2006, 2011, 2002] },
+  {
+    who: 'a curator with a Google account',
+    options: { size: 'desktop' },
+    join: joinWithGoogle,
+    goOn: leaveWelcome,
+    artcasts: [2034, 2035, 2023],
+  },
+  { who: 'a business venue', options: { size: 'tablet', theme: 'light' }, join: byEmail(BUSINESS_VENUE) },
+];
+
+const toHome = ({ who, options = {}, join, goOn, artcasts }: Road) =>
+  flow(`${who} gets from sign-up to Home`, options, async (app) => {
+    const { page, service } = app;
+    await join(app);
+    await answerQuestions(page);
+    await chooseThemes(page);
+    await goOn?.(page);
+    await waitForHome(page);
+
+    assert.deepEqual(await sent(service, '/saveUserResponse'), [
+      { questionKey: 'where', answers: [{ answerKey: 'home' }] },
+      { questionKey: 'screen', answers: [{ answerKey: 'tv' }] },
+      { questionKey: 'found', answers: [{ answerKey: 'friend' }] },
+    ]);
+    assert.equal((await sent(service, '/themes/addToUser'))[0].themes.length, 3);
+    const subscriptions = await sent(service, '/subscribeToChannel');
+    assert.deepEqual(subscriptions, artcasts ? [{ onBoardingChannelsIds: artcasts }] : []);
+    assert.ok(!(await steps(service)).some((step) => step.endsWith('Previous')));
+  });
+
+describe('onboarding', { concurrency: 3 }, () => {
+  ROADS.forEach(toHome);
+
+  flow('one press sends one answer, and people can change it', {}, async (app) => {
+    const { page, service } = app;
+    await joinWithGoogle(app);
+    await service.fault({ path: '/onboardingQuestions/saveUserResponse', kind: 'delay', ms: 400 });
+    const pressTwice = (name: string) => page.getByRole('button', { name }).last().dblclick();
+    const proceed = page.getByRole('button', { name: 'Continue' }).last();
+    const ownAnswer = page.getByRole('textbox', { name: 'Enter a different value' });
+
+    await tick(page, 'In my office');
+    await tick(page, 'Somewhere else');
+    await press(page, 'Done');
+    await ownAnswer.waitFor({ state: 'detached' });
+    await tick(page, 'At home');
+    // A row takes one press a second.
+    await page.waitForTimeout(1000);
+    await tick(page, 'Somewhere else');
+    await ownAnswer.fill('  ');
+    await press(page, 'Done');
+    assert.ok(await proceed.isDisabled());
+    await press(page, 'Enter a different value');
+    await ownAnswer.fill('On my boat');
+    await press(page, 'Done');
+    await pressTwice('Continue');
+
+    await heading(page, 'Which screen').waitFor();
+    await pressTwice('A projector');
+    await heading(page, 'How did you find us?').waitFor();
+    await press(page, 'Back');
+    await press(page, 'A digital frame');
+    await heading(page, 'How did you find us?').waitFor();
+
+    assert.deepEqual(await sent(service, '/saveUserResponse'), [
+      {
+        questionKey: 'where',
+        answers: [
+          { answerKey: 'office' },
+          { answerKey: 'home' },
+          { answerKey: 'other', customAnswer: 'On my boat' },
+        ],
+      },
+      { questionKey: 'screen', answers: [{ answerKey: 'projector' }] },
+      { questionKey: 'screen', answers: [{ answerKey: 'frame' }] },
+    ]);
+    const told = (await steps(service)).filter((step) => step.startsWith('Questionnaire'));
+    assert.deepEqual(
+      told.map((step) => step.split(': ')[1]),
+      ['Next', 'Next', 'Previous', 'Next'],
+    );
+  });
+
+  flow('without questions and files people still reach Home', { prepare: breakFiles }, async (app) => {
+    const { page } = app;
+    await joinWithGoogle(app);
+    await chooseThemes(page);
+    await page.getByText('Curating art for you').waitFor();
+    await press(page, 'Continue');
+    await waitForHome(page);
+  });
+});

@@ -1,0 +1,1 @@
+export { Text as FittedText } from 'react-native';

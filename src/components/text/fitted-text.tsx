@@ -1,0 +1,43 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+const STEP = 0.05;
+const SMALLEST = 0.5;
+
+/** Letters may stand out of a narrow line a little; a line too many is far more. */
+const overflows = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement, fontSize: number) =>
+  scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + fontSize / 2;
+
+/** Shrinks until its lines hold it all. Phones do that by themselves, browsers don't. */
+export function FittedText({ style, ...props }: TextProps) {
+  const { children } = props;
+  const text = useRef<Text>(null);
+  const [fit, setFit] = useState({ children, scale: 1 });
+  if (fit.children !== children) setFit({ children, scale: 1 });
+  const { fontSize = 14, lineHeight } = StyleSheet.flatten(style) ?? {};
+
+  useLayoutEffect(() => {
+    const element = text.current as unknown as HTMLElement;
+    if (fit.scale > SMALLEST && overflows(element, fontSize * fit.scale)) {
+      setFit({ children, scale: fit.scale - STEP });
+    }
+  }, [children, fit, fontSize]);
+
+  // More room, as in a wider window, may do for the full size.
+  useEffect(() => {
+    const element = text.current as unknown as HTMLElement;
+    let width = element.clientWidth;
+    const observer = new ResizeObserver(() => {
+      const hasGrown = element.clientWidth > width;
+      if (element.clientWidth !== width) {
+        setFit((current) => ({ ...current, scale: hasGrown ? 1 : current.scale }));
+      }
+      width = element.clientWidth;
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, []);
+
+  const size = { fontSize: fontSize * fit.scale, lineHeight: lineHeight && lineHeight * fit.scale };
+  return <Text {...props} ref={text} style={[style, fit.scale < 1 && size]} />;
+}
