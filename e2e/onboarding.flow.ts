@@ -51,6 +51,21 @@ async function leaveWelcome(page: Page) {
   await press(page, 'Continue');
 }
 
+/** The first words at Home, which lead over to the guides where it has some. */
+async function readGreeting(page: Page, hasGuides: boolean) {
+  const next = hasGuides ? 'Next' : 'Done';
+  for (const [title, button] of Object.entries({
+    Discover: 'Next',
+    'Play on any screen': 'Next',
+    'Make it yours': next,
+  })) {
+    await heading(page, title).waitFor();
+    await press(page, button);
+  }
+  const guides = page.getByRole('dialog', { name: 'Get started' });
+  await guides.waitFor({ state: hasGuides ? 'visible' : 'detached' });
+}
+
 async function allowInSettings(page: Page) {
   await page.evaluate(() => {
     localStorage.setItem('pushPermission', 'granted');
@@ -72,6 +87,7 @@ interface Road {
   goOn?: (page: Page) => Promise<unknown>;
   /** Artcasts to start with, for those who are welcomed. */
   artcasts?: number[];
+  hasGuides?: boolean;
 }
 
 async function joinWithGoogle(app: OpenedApp) {
@@ -106,6 +122,7 @@ const ROADS: Road[] = [
       await page.getByRole('button', { name: 'Enable notifications' }).click({ trial: true });
       await allowInSettings(page);
     },
+    hasGuides: false,
   },
   { who: 'an artist', join: byEmail(ARTIST), goOn: leaveWelcome, artcasts: [2006, 2011, 2002] },
   {
@@ -118,7 +135,7 @@ const ROADS: Road[] = [
   { who: 'a business venue', options: { size: 'tablet', theme: 'light' }, join: byEmail(BUSINESS_VENUE) },
 ];
 
-const toHome = ({ who, options = {}, join, goOn, artcasts }: Road) =>
+const toHome = ({ who, options = {}, join, goOn, artcasts, hasGuides = true }: Road) =>
   flow(`${who} gets from sign-up to Home`, options, async (app) => {
     const { page, service } = app;
     await join(app);
@@ -126,6 +143,7 @@ const toHome = ({ who, options = {}, join, goOn, artcasts }: Road) =>
     await chooseThemes(page);
     await goOn?.(page);
     await waitForHome(page);
+    await readGreeting(page, hasGuides);
 
     assert.deepEqual(await sent(service, '/saveUserResponse'), [
       { questionKey: 'where', answers: [{ answerKey: 'home' }] },

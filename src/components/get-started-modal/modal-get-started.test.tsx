@@ -6,6 +6,7 @@ import { readPublishedFile } from '@/api/configuration-files';
 import { logActOnGetStarted } from '@/messaging/analytics/account-events';
 import { MODAL_KEYS, type ModalKey } from '@/models/modal-keys';
 import { NavigationService } from '@/routes/navigation-service';
+import { setDiscoverLayout } from '@/store/layouts';
 import { openModal } from '@/store/modals';
 import { reset } from '@/store/reset';
 import { store } from '@/store/store';
@@ -96,6 +97,7 @@ it('leads a newcomer through the slides, remembers it and tells how far they got
 });
 
 it('goes over into the guides at Home, once for each pull past the end', async () => {
+  store.dispatch(setDiscoverLayout([[{ type: 'how-to-carousel' }], {}]));
   await start('Home');
   open(FIRST_TIME_UX, FIRST_TIME_UX, QR_READER);
   pull(screen.getByText('One'));

@@ -15,12 +15,13 @@ const { FIRST_TIME_UX, UNAUTH_FIRST_TIME_UX } = MODAL_KEYS;
 /** One dialog has to be gone before the next may open. */
 const GUIDES_DELAY = 100;
 
-/** The first-time carousel, over whatever screen it finds. At Home the guides follow it. */
+/** The first-time carousel, over whatever screen it finds. At Home it leads over to the guides. */
 export function ModalGetStarted() {
   const dispatch = useAppDispatch();
   const openedModal = useAppSelector(({ modals }) => modals.openedModal);
   const { slides, landingPageSlides } = useAppSelector(({ getStartedModal }) => getStartedModal);
   const userId = useAppSelector(({ userData }) => userData.id);
+  const homeLayout = useAppSelector(({ layouts }) => layouts.discoverLayout);
   // Each opening is a carousel of its own, even when the same one is next in the queue.
   const [opening, setOpening] = useState(0);
   const furthestRef = useRef(0);
@@ -32,6 +33,8 @@ export function ModalGetStarted() {
   if (!key || !shown.length) return null;
 
   const isHome = NavigationService.getCurrentRoute()?.routeName === 'Home';
+  // Not every kind of member has them at Home.
+  const areGuidesNext = isHome && homeLayout.some(({ type }) => type === 'how-to-carousel');
 
   const close = () => {
     setOpening(opening + 1);
@@ -43,7 +46,7 @@ export function ModalGetStarted() {
   };
   const finish = () => {
     void setItem(`get_started_${userId ?? 'visitor'}`, 'true');
-    if (isHome) goOnToGuides();
+    if (areGuidesNext) goOnToGuides();
     else close();
   };
 
@@ -54,7 +57,7 @@ export function ModalGetStarted() {
       furthestRef={furthestRef}
       onClose={close}
       onFinish={finish}
-      onPullPastEnd={isHome ? goOnToGuides : undefined}
+      onPullPastEnd={areGuidesNext ? goOnToGuides : undefined}
     />
   );
 }

@@ -4,17 +4,22 @@ import { newestLoad } from '@/actions/newest-load';
 import { getArtcastsRecommendationLayout } from '@/api/configuration-files';
 import { PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { initPushy, subscibeToNotificationsForUser } from '@/messaging/push/registration';
+import { MODAL_KEYS } from '@/models/modal-keys';
 import { getItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
 import { isForYouLayout, setArtcastsRecommendationLayout } from '@/store/layouts';
+import { openModal } from '@/store/modals';
 import { store } from '@/store/store';
 
 /** Of the screens that follow a sign-up, those that are built: nobody is led to a placeholder unasked. */
 const BUILT: RouteName[] = [];
 
+/** Tells whether it did. */
 function goOn(route: RouteName, params?: object) {
-  if (BUILT.includes(route)) NavigationService.navigate(route, params);
+  const isBuilt = BUILT.includes(route);
+  if (isBuilt) NavigationService.navigate(route, params);
+  return isBuilt;
 }
 
 async function registerDevice() {
@@ -34,16 +39,20 @@ async function loadRecommendations() {
   return layout;
 }
 
-async function recommendArtcasts(fromSignup: boolean) {
+/** From the sign-up people go on to their first art; where nothing else waits for them, a few words greet them. */
+async function receiveNewcomer() {
+  const hasGoneOn = isForYouLayout() && goOn('ReadyToPlay');
   const [link, layout] = await Promise.all([getItem(PENDING_LINK), loadRecommendations()]);
-  if (!fromSignup || link || !layout?.ids.length || isForYouLayout()) return;
-  goOn('ArtcastsRecommendationSignup', { fromSignup });
+  if (hasGoneOn || link) return;
+  const isRecommended = layout?.ids.length && !isForYouLayout();
+  if (isRecommended && goOn('ArtcastsRecommendationSignup', { fromSignup: true })) return;
+  if (store.getState().getStartedModal.slides.length) store.dispatch(openModal(MODAL_KEYS.FIRST_TIME_UX));
 }
 
 /** Runs before the pending link is opened: that removes it. */
 export function startSession(fromSignup: boolean) {
-  void recommendArtcasts(fromSignup);
+  if (fromSignup) void receiveNewcomer();
+  else void loadRecommendations();
   void registerDevice();
   void loadDisplays().then(setDefaultRecentDisplays);
-  if (fromSignup && isForYouLayout()) goOn('ReadyToPlay');
 }
