@@ -1,10 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { loadNextScreens } from '@/navigation/preload';
+import { GestureRoot } from '@/platform/gesture-root';
 import { setDefaultDeviceOrientation } from '@/platform/orientation';
 import { setRootViewColor } from '@/platform/root-view';
 import { ShortToastHost } from '@/platform/short-toast';
@@ -70,7 +70,7 @@ export function App() {
 
   if (!preparation) return null;
   return (
-    <GestureHandlerRootView>
+    <GestureRoot>
       <SafeAreaProvider>
         <Provider store={store}>
           <AppearanceProvider>
@@ -83,6 +83,6 @@ export function App() {
         </Provider>
       </SafeAreaProvider>
       <SystemAlertHost />
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

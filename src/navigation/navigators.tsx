@@ -1,5 +1,4 @@
 /** The navigators, made from the route tree. */
-import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
@@ -8,7 +7,7 @@ import { leaveMovesToRoot } from '@/routes/moves';
 import type { ScreenName } from '@/routes/route-names';
 import type { Place, StackTable, TabsTable } from '@/routes/route-tree';
 
-import { BottomBar } from './bottom-bar/bottom-bar';
+import { lazyScreen, type LazyScreen } from './lazy-screen';
 import { screenLayout } from './screen-layout';
 import { SCREENS } from './screens';
 
@@ -38,31 +37,14 @@ function createStack({ initial, modal = [], routes }: StackTable) {
   };
 }
 
-const renderBottomBar = ({ state }: BottomTabBarProps) => <BottomBar state={state} />;
+/** The tabs stand only in the signed-in area, so the landing screen starts without them. */
+const createTabs = (table: TabsTable) =>
+  lazyScreen(async () => ({ Tabs: (await import('./tabs')).createTabs(table, componentFor) }), 'Tabs');
 
-function createTabs({ routes }: TabsTable) {
-  const Tabs = createBottomTabNavigator();
-  const screens = Object.entries(routes).map(([name, place]) => (
-    <Tabs.Screen key={name} name={name} component={componentFor(place)} />
-  ));
-  return function TabsOfRoutes() {
-    return (
-      <Tabs.Navigator
-        UNSTABLE_router={leaveMovesToRoot}
-        screenLayout={screenLayout}
-        screenOptions={{ headerShown: false, animation: 'none' }}
-        tabBar={renderBottomBar}
-      >
-        {screens}
-      </Tabs.Navigator>
-    );
-  };
-}
-
-const made = new Map<Place, ComponentType>();
+const made = new Map<Place, ComponentType | LazyScreen>();
 
 /** What shows a place of the route tree. Each navigator is made when a route that holds it first renders. */
-export function componentFor(place: Place): ComponentType {
+export function componentFor(place: Place): ComponentType | LazyScreen {
   if (typeof place === 'string') return SCREENS[place as ScreenName] ?? PlaceholderScreen;
   if (place.kind === 'pages') return componentFor(place.screen);
   const known = made.get(place);

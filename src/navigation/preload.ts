@@ -1,23 +1,29 @@
 import type { AreaName, ScreenName } from '@/routes/route-names';
+import { type Place, ROUTE_TREE } from '@/routes/route-tree';
 
-import { SCREENS } from './screens';
+import { componentFor } from './navigators';
 
-const FIRST_SCREENS = { AuthStack: 'Landing', RootStack: 'Home' } as const;
+const { Tabs } = ROUTE_TREE.routes.RootStack.routes;
+
+type LoadedAhead = ScreenName | typeof Tabs;
+
+const FIRST_PLACES: Record<AreaName, LoadedAhead[]> = { AuthStack: ['Landing'], RootStack: [Tabs, 'Home'] };
 
 /** Where people go from there, the likeliest first. */
-const NEXT_SCREENS: Record<AreaName, ScreenName[]> = {
-  AuthStack: ['Login', 'SignUp', 'Home'],
+const NEXT_PLACES: Record<AreaName, LoadedAhead[]> = {
+  AuthStack: ['Login', 'SignUp', Tabs, 'Home'],
   RootStack: ['Search', 'MyArea', 'Artwork', 'Devozor', 'Member', 'Catalog', 'ArtworksCarousel', 'Menu'],
 };
 
 /** A failed download has its own face where the screen would be. */
-async function load(name: ScreenName) {
-  await SCREENS[name]?.load().catch(() => undefined);
+async function load(place: Place) {
+  const component = componentFor(place);
+  if ('load' in component) await component.load().catch(() => undefined);
 }
 
-export const loadFirstScreen = (area: AreaName) => load(FIRST_SCREENS[area]);
+export const loadFirstScreen = (area: AreaName) => Promise.all(FIRST_PLACES[area].map(load));
 
 /** One after the other, so that what the person asks for meanwhile finds the line free. */
 export async function loadNextScreens(area: AreaName) {
-  for (const name of NEXT_SCREENS[area]) await load(name);
+  for (const place of NEXT_PLACES[area]) await load(place);
 }

@@ -9,10 +9,14 @@ import { ROUTE_TREE, type NavigatorTable, type Place } from '@/routes/route-tree
 import { store } from '@/store/store';
 import { AppearanceProvider } from '@/theme/appearance';
 
+import { loadFirstScreen } from './preload';
 import { RootNavigator } from './root-navigator';
 
 // Every screen is the placeholder, which shows the name of its route.
 jest.mock('./screens', () => ({ SCREENS: {} }));
+
+// The tabs come over `import()`; in the app they are fetched while people look at the first screen.
+beforeAll(() => loadFirstScreen('RootStack'));
 
 async function openApp(initialArea: 'AuthStack' | 'RootStack') {
   // The library warns of routes that are called like one of their own; the route tree has them on purpose.

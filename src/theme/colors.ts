@@ -1,12 +1,10 @@
-import { Platform, Settings } from 'react-native';
+import { getSystemSetting } from '@/platform/system-settings';
 
 export const DEFAULT_ACCENT_COLOR = '#FC3D03';
 export const PRIME_ACCENT_COLOR = '#AE8946';
 export const BUSINESS_ACCENT_COLOR = '#7EA1FA';
 
-/** An accent that the phone's own settings of this app hold; only iOS has such a store. */
-const startAccentColor: string =
-  (Platform.OS === 'ios' && Settings.get('accentColor')) || DEFAULT_ACCENT_COLOR;
+const startAccentColor = getSystemSetting('accentColor') || DEFAULT_ACCENT_COLOR;
 
 /** The palette. Parts that look the same in both themes read it directly. */
 export const BASE_COLORS = {

@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 
 import { useAppearance } from '@/theme/appearance';
+
+import { motion, MovingView } from './motion';
 
 const BOX_SIZES = { small: 100, medium: 140, large: 180 };
 
@@ -26,11 +27,15 @@ export function Loader({ size = 'large', type = 'default', loaderColor, containe
   return (
     <View role="progressbar" aria-busy style={[styles[type], containerStyle]}>
       <View style={[styles.box, { width: box, height: box }]}>
-        <Animated.View
+        <MovingView
           style={[motion.frame, { width: frame, height: frame, borderWidth: frame / 11, borderColor: color }]}
         />
-        <Animated.View
-          style={[motion.dot, { width: frame / 3.5, height: frame / 3.5, backgroundColor: color }]}
+        <MovingView
+          style={[
+            styles.dot,
+            motion.dot,
+            { width: frame / 3.5, height: frame / 3.5, backgroundColor: color },
+          ]}
         />
       </View>
     </View>
@@ -56,29 +61,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-});
-
-const motion = css.create({
-  frame: {
-    animationName: {
-      '0%': { borderRadius: '12%', transform: [{ rotate: '0deg' }] },
-      '50%': { borderRadius: '50%', transform: [{ rotate: '180deg' }] },
-      '100%': { borderRadius: '12%', transform: [{ rotate: '360deg' }] },
-    },
-    animationDuration: '1900ms',
-    animationTimingFunction: 'ease-in-out',
-    animationIterationCount: 'infinite',
-  },
   dot: {
     position: 'absolute',
     borderRadius: '50%',
-    animationName: {
-      '0%': { transform: [{ scale: 0.6 }] },
-      '50%': { transform: [{ scale: 1 }] },
-      '100%': { transform: [{ scale: 0.6 }] },
-    },
-    animationDuration: '1900ms',
-    animationTimingFunction: 'ease-in-out',
-    animationIterationCount: 'infinite',
   },
 });

@@ -10,6 +10,7 @@ import { reset, store } from '@/store/store';
 import { setCollapsed, setCurrentVideo, setFullscreen, setMiniFullscreen } from '@/store/video-player';
 import { AppearanceProvider } from '@/theme/appearance';
 
+import { loadFirstScreen } from '../preload';
 import { RootNavigator } from '../root-navigator';
 
 jest.mock('../screens', () => ({ SCREENS: {} }));
@@ -41,6 +42,8 @@ const turn = (width: number, height: number) =>
     Object.defineProperty(document.documentElement, 'clientHeight', { value: height, configurable: true });
     window.dispatchEvent(new Event('resize'));
   });
+
+beforeAll(() => loadFirstScreen('RootStack'));
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -1,0 +1,4 @@
+import { Platform, Settings } from 'react-native';
+
+export const getSystemSetting = (key: string): string | undefined =>
+  Platform.OS === 'ios' ? Settings.get(key) : undefined;
