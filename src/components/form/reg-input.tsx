@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { getSmallUrl } from '@/environment/environment';
+import { keepCaret } from '@/platform/caret';
 import { translate } from '@/strings/translate';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -141,7 +142,7 @@ function TextField({
             aria-label={icon ? iconLabel : eyeLabel}
             hitSlop={8}
             {...KEEPS_FOCUS}
-            onPress={onPress ?? toggleText}
+            onPress={onPress ?? (() => keepCaret(input.current, toggleText))}
             onFocus={() => setIsIconFocused(true)}
             onBlur={() => setIsIconFocused(false)}
             style={!isIconVisible && styles.unseen}
