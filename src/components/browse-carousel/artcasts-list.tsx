@@ -1,5 +1,6 @@
 import { getArtcasts } from '@/api/browsing';
 import { ArtcastCard } from '@/components/channel-card/artcast-card';
+import { FIXED_WIDTHS } from '@/components/channel-card/card-sizes';
 import { MoreCard } from '@/components/channel-card/more-card';
 import { SkeletonCard } from '@/components/channel-card/skeleton-card';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
@@ -15,6 +16,7 @@ export function ArtcastsList({ data }: { data: DiscoverLayoutItem }) {
       load={(limit) => getArtcasts(limit, 0, 2)}
       route="SearchArtcasts"
       getKey={({ id }) => `artcast-${id}`}
+      cardWidth={FIXED_WIDTHS.medium}
       renderCard={(artcast) => <ArtcastCard data={artcast} size="medium" from={translate('from').overview} />}
       renderMoreCard={(onPress) => <MoreCard size="medium" onPress={onPress} />}
       renderSkeleton={(index) => <SkeletonCard key={index} size="medium" />}

@@ -1,4 +1,5 @@
 import { getAllArtworks } from '@/api/browsing';
+import { ARTWORK_CARD } from '@/components/artwork-card/card-size';
 import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
 import { ShowMoreCard } from '@/components/artwork-card/show-more-card';
 import { SkeletonArworkCard } from '@/components/artwork-card/skeleton-artwork-card';
@@ -17,6 +18,7 @@ export function ArworksList({ data }: { data: DiscoverLayoutItem }) {
       load={(limit) => getAllArtworks(limit)}
       route="SearchArtworks"
       getKey={({ id }) => `artwork-${id}`}
+      cardWidth={ARTWORK_CARD.width}
       renderCard={(artwork, index, artworks) => (
         <HorizontalSquareCard
           {...artwork}

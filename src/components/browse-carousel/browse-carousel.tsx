@@ -21,6 +21,7 @@ interface BrowseCarouselProps<Item> {
   /** Where all of them are: a tab of Search. */
   route: RouteName;
   getKey: (item: Item) => string;
+  cardWidth: number;
   renderCard: (item: Item, index: number, items: Item[]) => ReactElement;
   renderMoreCard: (onPress: () => void) => ReactElement;
   renderSkeleton: (index: number) => ReactElement;
@@ -37,6 +38,7 @@ export function BrowseCarousel<Item>({
   load,
   route,
   getKey,
+  cardWidth,
   renderCard,
   renderMoreCard,
   renderSkeleton,
@@ -74,6 +76,12 @@ export function BrowseCarousel<Item>({
         data={items}
         keyExtractor={getKey}
         renderItem={({ item, index }) => renderCard(item, index, items)}
+        // Else the last card would move away from whoever reaches for it, as those before it come in.
+        getItemLayout={(_, index) => ({
+          index,
+          length: cardWidth,
+          offset: GAP + (cardWidth + GAP) * index,
+        })}
         ItemSeparatorComponent={Separator}
         ListFooterComponent={renderMoreCard(openAll)}
         ListFooterComponentStyle={styles.moreCard}
