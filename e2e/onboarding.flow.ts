@@ -202,9 +202,9 @@ describe('onboarding', { concurrency: 3 }, () => {
       { questionKey: 'screen', answers: [{ answerKey: 'projector' }] },
       { questionKey: 'screen', answers: [{ answerKey: 'frame' }] },
     ]);
-    const told = (await steps(service)).filter((step) => step.startsWith('Questionnaire'));
+    const told = await steps(service, 7);
     assert.deepEqual(
-      told.map((step) => step.split(': ')[1]),
+      told.slice(3).map((step) => step.replace('Questionnaire: ', '')),
       ['Next', 'Next', 'Previous', 'Next'],
     );
   });

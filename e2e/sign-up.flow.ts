@@ -85,7 +85,7 @@ flow('a slow answer about an old address leads nowhere', {}, async ({ page, serv
   await press(page, 'Back');
   await page.waitForTimeout(1500);
   assert.ok(await page.getByRole('button', { name: 'Sign Up with Email' }).isVisible());
-  assert.deepEqual(await steps(service), ['Enter Email: Previous']);
+  assert.deepEqual(await steps(service, 1), ['Enter Email: Previous']);
 });
 
 flow('a refused sign-up keeps the form as it is', {}, async (app) => {

@@ -1,5 +1,6 @@
 /** The way to a new account: its steps, and what each kind of member enters on them. */
 import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
 
 import type { Page } from 'playwright-core';
 
@@ -47,12 +48,19 @@ async function lastRecord(service: ServiceControl): Promise<Record<string, unkno
   return JSON.parse(call?.fields[0][1] ?? '{}').User;
 }
 
-/** What analytics heard, screen by screen. */
-export async function steps(service: ServiceControl) {
-  const records = await service.records<{ event?: string; properties: Record<string, string> }>('analytics');
-  return records
-    .filter(({ event }) => event === 'Act on Sign Up')
-    .map(({ properties }) => `${properties['Screen Name']}: ${properties.Action}`);
+/** What analytics heard, screen by screen. It comes in by itself, so wait for as many steps as there must be. */
+export async function steps(service: ServiceControl, atLeast = 0): Promise<string[]> {
+  const deadline = Date.now() + 5000;
+  for (;;) {
+    const records = await service.records<{ event?: string; properties: Record<string, string> }>(
+      'analytics',
+    );
+    const heard = records.filter(({ event }) => event === 'Act on Sign Up');
+    if (heard.length >= atLeast || Date.now() > deadline) {
+      return heard.map(({ properties }) => `${properties['Screen Name']}: ${properties.Action}`);
+    }
+    await setTimeout(50);
+  }
 }
 
 export async function startAnew(page: Page) {

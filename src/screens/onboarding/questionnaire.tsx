@@ -7,8 +7,8 @@ import { getNextQuestion, saveUserResponse } from '@/api/onboarding';
 import { ButtonWithOptionalInput } from '@/components/button-with-optional-input/button-with-optional-input';
 import { AuthHeader } from '@/components/header/auth-header';
 import { Loader } from '@/components/loader/loader';
+import { StepTitles } from '@/components/step-titles/step-titles';
 import { SubmitButton } from '@/components/submit-button/submit-button';
-import { Text } from '@/components/text/text';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_USER_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';
@@ -125,12 +125,7 @@ export function Questionnaire() {
     <View style={styles.screen}>
       <AuthHeader title={translate('screens').signup.title} backButton={params.backButton ?? true} />
       <View style={[styles.column, { paddingBottom: bottom + vs(20) }]}>
-        <View style={styles.titles}>
-          <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
-            {question.title[LANGUAGE]}
-          </Text>
-          {question.subtitle && <Text style={styles.subtitle}>{question.subtitle[LANGUAGE]}</Text>}
-        </View>
+        <StepTitles title={question.title[LANGUAGE]} subtitle={question.subtitle?.[LANGUAGE]} gap={vs(16)} />
         <View style={styles.list}>
           <ScrollView
             contentContainerStyle={[
@@ -172,7 +167,7 @@ export function Questionnaire() {
   );
 }
 
-const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     column: {
@@ -181,23 +176,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       width: '100%',
       maxWidth: MAX_SCREEN_WIDTH,
       paddingHorizontal: hs(20),
-    },
-    titles: { gap: vs(16), paddingVertical: vs(30), paddingHorizontal: hs(20) },
-    title: {
-      textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
-      fontSize: vs(32),
-      lineHeight: vs(40),
-      letterSpacing: -0.1,
-      color: colors.title,
-    },
-    subtitle: {
-      textAlign: 'center',
-      fontFamily: 'CentraNo2-Book',
-      fontSize: vs(18),
-      lineHeight: vs(25),
-      letterSpacing: -0.1,
-      color: isDarkTheme ? colors.text : colors.brightGrey,
     },
     list: { flex: 1, marginBottom: vs(15) },
     answers: { flexGrow: 1, gap: vs(15) },

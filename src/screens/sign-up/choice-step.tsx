@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonWithOptionalInput } from '@/components/button-with-optional-input/button-with-optional-input';
 import { AuthHeader } from '@/components/header/auth-header';
-import { Text } from '@/components/text/text';
+import { StepTitles } from '@/components/step-titles/step-titles';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import {
   ANALYTICS_EVENTS_PROPERTIES,
@@ -57,10 +57,7 @@ export function ChoiceStep({ screenName, title, subtitle, choices }: ChoiceStepP
     <View style={styles.screen}>
       <AuthHeader title={translate('screens').signup.title} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(20) }]}>
-        <View style={styles.titles}>
-          <Text style={styles.title}>{title}</Text>
-          <Text style={styles.subtitle}>{subtitle}</Text>
-        </View>
+        <StepTitles title={title} subtitle={subtitle} gap={vs(20)} />
         <View style={styles.choices}>
           {choices.map((choice) => (
             <ButtonWithOptionalInput
@@ -79,7 +76,7 @@ export function ChoiceStep({ screenName, title, subtitle, choices }: ChoiceStepP
   );
 }
 
-const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     content: {
@@ -89,23 +86,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       width: '100%',
       maxWidth: MAX_SCREEN_WIDTH,
       paddingHorizontal: hs(20),
-    },
-    titles: { gap: vs(20), paddingTop: vs(30), paddingBottom: vs(30), paddingHorizontal: hs(20) },
-    title: {
-      textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
-      fontSize: vs(32),
-      lineHeight: vs(40),
-      letterSpacing: -0.1,
-      color: colors.title,
-    },
-    subtitle: {
-      textAlign: 'center',
-      fontFamily: 'CentraNo2-Book',
-      fontSize: vs(18),
-      lineHeight: vs(25),
-      letterSpacing: -0.1,
-      color: isDarkTheme ? colors.text : colors.brightGrey,
     },
     choices: { gap: vs(15) },
   });
