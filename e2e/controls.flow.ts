@@ -8,10 +8,8 @@ flow(
   { signedIn: true },
   async ({ page }) => {
     const menu = page.getByRole('dialog');
-    await page
-      .getByRole('button', { name: /^More: / })
-      .first()
-      .tap();
+    // The cards above it move once, to show that there are more.
+    await page.getByRole('button', { name: 'More: Gentle Chorus' }).tap();
     await menu.getByRole('button', { name: 'Close' }).waitFor();
     await page.touchscreen.tap(200, 300);
     await menu.waitFor({ state: 'detached' });

@@ -16,13 +16,23 @@ flow('a page inside the app has its own way back', { signedIn: true }, async (ap
   const terms = content.getByRole('heading', { name: 'Terms of Use' });
   const back = page.getByRole('button', { name: 'Back' });
 
+  // The app hears of a page once all of it is there.
+  const loaded = () => content.locator('html').evaluate(() => document.readyState === 'complete');
+  const whole = async () => {
+    while (!(await loaded())) await page.waitForTimeout(50);
+    await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  };
+
   await openPage(app, `${origin}/site/terms/`);
   await terms.waitFor();
+  await whole();
   await content.locator('body').evaluate(() => window.location.assign('/blog'));
   await terms.waitFor({ state: 'detached' });
   await content.getByRole('link').first().waitFor();
+  await whole();
   await back.click();
   await terms.waitFor();
+  await whole();
   await back.click();
   await terms.waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: 'My Area' }).waitFor();
