@@ -1,3 +1,3 @@
 export const hints = {
-  remoteMinimizeHint: ' to close and return.',
+  remoteMinimizeHint: 'Click "Minimize" to close and return.',
 };
