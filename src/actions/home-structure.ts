@@ -97,6 +97,6 @@ export async function loadFeaturedArtcasts(
 export async function loadCategoriesAndFollowings(isNewest: () => boolean) {
   const [categories, followings] = await Promise.all([getAllCategories(), getUserFollowings()]);
   if (!isNewest()) return;
-  if (categories.length) store.dispatch(setCategories(categories));
-  if (followings.length) store.dispatch(setSubscribedMembers(followings));
+  if (categories?.length) store.dispatch(setCategories(categories));
+  if (followings?.length) store.dispatch(setSubscribedMembers(followings));
 }

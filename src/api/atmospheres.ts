@@ -39,9 +39,9 @@ async function read(limit?: number, industry?: string | null): Promise<Atmospher
   if (!ids) return undefined;
   const chosen = data.filter(({ id }) => ids.includes(id)).slice(0, limit || undefined);
   const artcasts = await getChannelsData(chosen.flatMap((atmosphere) => atmosphere.artcasts));
-  if (!artcasts) return undefined;
+  if (!artcasts?.length) return undefined;
 
-  const byId = new Map(artcasts.filter(Boolean).map((artcast) => [artcast.id, artcast]));
+  const byId = new Map(artcasts.map((artcast) => [artcast.id, artcast]));
   return chosen.map((atmosphere) => ({
     ...atmosphere,
     artcasts: atmosphere.artcasts.flatMap((id) => byId.get(id) ?? []),

@@ -1,4 +1,7 @@
-/** The public catalogue: featured, latest and all works and channels, members, and recommendations. */
+/**
+ * The public catalogue: featured, latest and all works and channels, members, and recommendations. A list that
+ * can't be read is absent.
+ */
 import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
@@ -6,7 +9,7 @@ import type { Member } from '@/models/member';
 import { syncFavorites, syncSubscriptions } from '@/store/my-area';
 
 import { toList } from './form';
-import { page, readLists, type Lists } from './pages';
+import { listsIn, page, readLists, type Lists } from './pages';
 import { get } from './post';
 import { synced, syncFavoritesOfEach } from './synced';
 
@@ -25,10 +28,10 @@ const artworksOf =
     load = 1,
     theme?: number | string | null,
     portrait: Portrait = null,
-  ): Promise<Artwork[]> => {
+  ): Promise<Artwork[] | undefined> => {
     const fields = { portrait: portrait ?? undefined, theme: theme || undefined };
     const { artworks } = await readLists(page(path, limit, offset, load), fields);
-    return synced(artworks, syncFavorites) ?? [];
+    return synced(artworks, syncFavorites);
   };
 
 export const getArtworks = artworksOf('/artworks/getFeaturedArtworks', 99);
@@ -43,10 +46,10 @@ const catalogsOf =
     load = 1,
     theme?: number | string | null,
     portrait: Portrait = null,
-  ): Promise<Channel[]> => {
+  ): Promise<Channel[] | undefined> => {
     const fields = { type: 'CT', theme: theme || undefined, portrait: portrait ?? undefined };
     const { channels } = await readLists(page(path, limit, offset, load), fields);
-    return synced(channels, syncSubscriptions) ?? [];
+    return synced(channels, syncSubscriptions);
   };
 
 export const getFeaturedCatalogsByParams = catalogsOf('/channels/getFeaturedChannels');
@@ -61,40 +64,37 @@ export async function getFeaturedArtcastsByParams(
   offset = 0,
   load = 1,
   limitForArtworks = 0,
-): Promise<Channel[]> {
+): Promise<Channel[] | undefined> {
   const { channels } = await readLists(page('/channels/getFeaturedChannels', limit, offset, load), {
     type: 'AC',
     theme: theme || undefined,
     portrait: portrait ?? undefined,
     limitForArtworks: limitForArtworks || undefined,
   });
-  return synced(channels, syncLoadedFavorites(load), syncSubscriptions) ?? [];
+  return synced(channels, syncLoadedFavorites(load), syncSubscriptions);
 }
 
 export const getArtcasts = (limit?: number, offset?: number, load?: number, limitForArtworks?: number) =>
   getFeaturedArtcastsByParams(null, null, limit, offset, load, limitForArtworks);
 
-async function getUsers(path: string): Promise<Member[] | undefined> {
-  return (await get<ApiResponse<Lists>>(path))?.data?.users;
-}
+const membersOf =
+  (path: string) =>
+  async (limit = 30, offset = 0): Promise<Member[] | undefined> =>
+    listsIn(await get<ApiResponse<Lists>>(page(path, limit, offset, 1))).users;
 
 /** Featured members. */
-export const getMembers = async (limit = 30, offset = 0) =>
-  (await getUsers(page('/users/getFeaturedUsers', limit, offset, 1))) ?? [];
-
-/** Nothing after a failure. */
-export const getAllMembers = (limit = 30, offset = 0) =>
-  getUsers(page('/users/getAllUsers', limit, offset, 1));
+export const getMembers = membersOf('/users/getFeaturedUsers');
+export const getAllMembers = membersOf('/users/getAllUsers');
 
 const RECOMMENDATIONS = '/recommendation/getRecommendations';
 
 const recommendedArtworks =
   (byType: 'user' | 'category' | 'genre') =>
-  async (ids: Ids, limit = 10, offset = 0): Promise<Artwork[]> => {
+  async (ids: Ids, limit = 10, offset = 0): Promise<Artwork[] | undefined> => {
     const { artworks } = await readLists(page(RECOMMENDATIONS, limit, offset), {
       json: { type: 'artworks', byType, followedIds: toList(ids) },
     });
-    return synced(artworks, syncFavorites) ?? [];
+    return synced(artworks, syncFavorites);
   };
 
 export const getRecommendedArtworksByUser = recommendedArtworks('user');
@@ -105,5 +105,5 @@ export async function getRecommendedArtcastsByGenre(ids: Ids, limit = 10, offset
   const { channels } = await readLists(page(RECOMMENDATIONS, limit, offset, load), {
     json: { type: 'artcasts', byType: 'genre', followedIds: toList(ids) },
   });
-  return synced(channels, syncLoadedFavorites(load)) ?? [];
+  return synced(channels, syncLoadedFavorites(load));
 }

@@ -6,9 +6,9 @@ import { post } from './post';
 
 type Id = number | string;
 
-export async function getProducts(): Promise<CreditProduct[]> {
-  const reply = await post<ApiResponse<CreditProduct[]>>('/credits/getProducts', { provider: 'apple' });
-  return reply?.data ?? [];
+/** Nothing when they can't be read. */
+export async function getProducts(): Promise<CreditProduct[] | undefined> {
+  return (await post<ApiResponse<CreditProduct[]>>('/credits/getProducts', { provider: 'apple' }))?.data;
 }
 
 /** Reports a pack bought in the store. It is credited when `data.credits_balance` comes back. */

@@ -157,7 +157,6 @@ describe('displays', () => {
       { deviceId: '5' },
       { queueData: sections },
       sections,
-      [],
     ],
     [
       () => tvCommands.setQueuePlaylist(5, sections),
@@ -165,7 +164,6 @@ describe('displays', () => {
       { deviceId: '5', updaterRemoteId: '', queuePlaylist: JSON.stringify(sections) },
       { queue: JSON.stringify(sections) },
       sections,
-      [],
     ],
   ]);
 
@@ -194,9 +192,9 @@ describe('displays', () => {
     expect(toast()).not.toBe(before);
   });
 
-  it('gives an empty queue when the stored one is no JSON', async () => {
+  it('gives no queue when the stored one is no JSON', async () => {
     service.answer({ json: { queue: 'oops' } });
-    expect(await tvCommands.setQueuePlaylist(5, sections)).toEqual([]);
+    expect(await tvCommands.setQueuePlaylist(5, sections)).toBeUndefined();
   });
 });
 
@@ -288,7 +286,7 @@ describe('credits', () => {
   const payment = { itemPriceId: '4', paymentSourceId: 'orvo_credits', password: '' };
 
   checkAll([
-    [() => credits.getProducts(), '/credits/getProducts', { provider: 'apple' }, { data: [1] }, [1], []],
+    [() => credits.getProducts(), '/credits/getProducts', { provider: 'apple' }, { data: [1] }, [1]],
     [() => credits.getUserBalance(), '/credits/balance', {}, { data: { balance: 0 } }, 0],
     [() => credits.getCreditsHistory(), '/credits/history', {}, { data: { a: 1, b: 2 } }, [1, 2]],
     [
@@ -352,7 +350,7 @@ describe('account, onboarding, themes and contact', () => {
       'why',
       false,
     ],
-    [() => themes.getAllThemes(), 'GET /themes/getAll', {}, { data: [1] }, [1], []],
+    [() => themes.getAllThemes(), 'GET /themes/getAll', {}, { data: [aw(1)] }, [aw(1)]],
     [
       () => themes.subscribeToThemes([1, 2]),
       '/themes/addToUser',
@@ -404,7 +402,6 @@ describe('single works, channels and members', () => {
       json({ artworksRange: [1, 2] }),
       { artworks: [aw(1)] },
       [aw(1)],
-      [],
     ],
     [
       () => content.getChannelData(8),
@@ -440,15 +437,13 @@ describe('own lists and counts', () => {
       json({ readyOnlyArtworks: true }),
       works,
       works.data.artworks,
-      [],
     ],
     [
       () => ownContent.getVault(),
       '/collections/getVaultCollectionsByUser/15/0?load=1',
       json({ readyOnlyArtworks }),
-      { data: { collections: [1] } },
-      [1],
-      [],
+      { data: { collections: [{ id: 5, artworks: [aw(1)] }] } },
+      [{ id: 5, artworks: [aw(1)] }],
     ],
     [
       () => ownContent.getArtcasts(),
@@ -456,7 +451,6 @@ describe('own lists and counts', () => {
       { type: 'AC' },
       channels,
       channels.data.channels,
-      [],
     ],
     [
       () => ownContent.getSubscribedChannels(0),
@@ -464,7 +458,6 @@ describe('own lists and counts', () => {
       {},
       channels,
       channels.data.channels,
-      [],
     ],
     [
       () => ownContent.getUserFollowings(1),
@@ -472,7 +465,6 @@ describe('own lists and counts', () => {
       {},
       { data: [{ id: 1 }] },
       [{ id: 1 }],
-      [],
     ],
     [
       () => ownContent.followUser('7', [1, 2]),
@@ -494,10 +486,11 @@ describe('own lists and counts', () => {
 
   it('lists a work of several places once, at its first one', async () => {
     service.answer({
-      json: { data: { artworks: [aw(2), aw(1)], collections: [{ artworks: [aw(3), aw(2)] }] } },
+      json: { data: { artworks: [aw(2), aw(1)], collections: [{ id: 5, artworks: [aw(3), aw(2)] }] } },
     });
-    const [artworks] = await ownContent.getFullVault();
-    expect(artworks).toEqual([aw(2), aw(1), aw(3)]);
+    expect((await ownContent.getFullVault())?.[0]).toEqual([aw(2), aw(1), aw(3)]);
+    service.answer('no reply');
+    expect(await ownContent.getFullVault()).toBeUndefined();
   });
 
   it('leaves out the counts that could not be read', async () => {
@@ -572,7 +565,6 @@ describe('browsing and search', () => {
       json(recommended),
       works,
       artworks,
-      [],
     ],
     [
       () => browsing.getArtworks(5, 10, 2, 'Nature', false),
@@ -580,7 +572,6 @@ describe('browsing and search', () => {
       { portrait: 'false', theme: 'Nature' },
       works,
       artworks,
-      [],
     ],
     [
       () => browsing.getArtcasts(),
@@ -588,7 +579,6 @@ describe('browsing and search', () => {
       { type: 'AC' },
       channels,
       found,
-      [],
     ],
     [
       () => browsing.geAllCatalogsByParams(15, 0, 2, 3, true),
@@ -596,9 +586,8 @@ describe('browsing and search', () => {
       { type: 'CT', theme: '3', portrait: 'true' },
       channels,
       found,
-      [],
     ],
-    [() => browsing.getMembers(), 'GET /users/getFeaturedUsers/30/0?load=1', {}, users, users.data.users, []],
+    [() => browsing.getMembers(), 'GET /users/getFeaturedUsers/30/0?load=1', {}, users, users.data.users],
     [() => browsing.getAllMembers(), 'GET /users/getAllUsers/30/0?load=1', {}, users, users.data.users],
     [
       () => search.searchArtworksByCategoryWithParams(['MI']),
@@ -606,7 +595,6 @@ describe('browsing and search', () => {
       json({ searchCategories: ['MI'], searchThemes: [], searchFeatured: false, searchPortrait: null }),
       works,
       artworks,
-      [],
     ],
     [
       () => search.searchArtworksByQueryWithParams('sea'),
@@ -614,7 +602,6 @@ describe('browsing and search', () => {
       json({ searchKeyword: 'sea', searchThemes: [null], searchPortrait: null, searchFeatured: false }),
       works,
       artworks,
-      [],
     ],
     [
       () => search.searchCatalogsByTheme(3),
@@ -622,7 +609,6 @@ describe('browsing and search', () => {
       json({ type: 'CT', searchThemes: [3], searchFeatured: false }),
       channels,
       found,
-      [],
     ],
     [
       () => search.searchArtcasts('sea'),

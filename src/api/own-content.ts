@@ -8,18 +8,17 @@ import { syncFavorites, syncSubscriptions } from '@/store/my-area';
 
 import { page, readLists, type Lists } from './pages';
 import { get, post } from './post';
+import { readRecords } from './records';
 import { says } from './reply';
 import { synced } from './synced';
 
-// Every list is empty after a failure, so that paging can go on with it.
+// A list that can't be read is absent: only the service says that there is nothing.
 
 /** `readyOnlyArtworks` leaves out works that can't be played yet. */
 const listOf =
   <Key extends 'artworks' | 'collections'>(key: Key, path: string) =>
-  async (limit = 15, offset = 0, load = 1, readyOnlyArtworks = false): Promise<NonNullable<Lists[Key]>> => {
-    const lists = await readLists(page(path, limit, offset, load), { json: { readyOnlyArtworks } });
-    return lists[key] ?? ([] as NonNullable<Lists[Key]>);
-  };
+  async (limit = 15, offset = 0, load = 1, readyOnlyArtworks = false): Promise<Lists[Key]> =>
+    (await readLists(page(path, limit, offset, load), { json: { readyOnlyArtworks } }))[key];
 
 export const getPortfolio = listOf('artworks', '/portfolioArtworks/getPortfolioByUser');
 export const getConsigned = listOf('artworks', '/artworks/getConsignedByUser');
@@ -29,9 +28,9 @@ export const getPurchasedArtworks = listOf('artworks', '/signedArtworks/getPurch
 export const getTransferredArtworks = listOf('artworks', '/artworks/getTransferredArtworks');
 export const getVault = listOf('collections', '/collections/getVaultCollectionsByUser');
 
-export async function getWishlist(limit = 15, offset = 0, load = 1): Promise<Artwork[]> {
+export async function getWishlist(limit = 15, offset = 0, load = 1): Promise<Artwork[] | undefined> {
   const path = page('/artworkWishlists/getWishlistArtworksByUser', limit, offset, load);
-  return synced((await readLists(path)).artworks, syncFavorites) ?? [];
+  return synced((await readLists(path)).artworks, syncFavorites);
 }
 
 const OWN = '/channels/getChannelsByUser';
@@ -39,8 +38,8 @@ const ADDED = '/channels/getSubscribedChannelsByUser';
 
 const channelsOf =
   (path: string, type?: ChannelType) =>
-  async (limit = 15, offset = 0, load = 2): Promise<Channel[]> =>
-    (await readLists(page(path, limit, offset, load), { type })).channels ?? [];
+  async (limit = 15, offset = 0, load = 2): Promise<Channel[] | undefined> =>
+    (await readLists(page(path, limit, offset, load), { type })).channels;
 
 export const getArtcasts = channelsOf(OWN, 'AC');
 export const getCatalogs = channelsOf(OWN, 'CT');
@@ -50,9 +49,8 @@ export const getSubscribedCatalogs = channelsOf(ADDED, 'CT');
 export const getSubscribedChannels = (limit?: number, offset?: number, load?: number, type?: ChannelType) =>
   channelsOf(ADDED, type)(limit, offset, load);
 
-export async function getChannels(limit?: number, offset?: number, load?: number): Promise<Channel[]> {
-  return synced(await channelsOf(OWN)(limit, offset, load), syncSubscriptions) ?? [];
-}
+export const getChannels = async (limit?: number, offset?: number, load?: number) =>
+  synced(await channelsOf(OWN)(limit, offset, load), syncSubscriptions);
 
 /** The person can have a work in several places; it counts once, where it comes first. */
 const joined = (artworks: Artwork[][], sets: ArtworkSet[]) =>
@@ -60,30 +58,32 @@ const joined = (artworks: Artwork[][], sets: ArtworkSet[]) =>
 
 type Full = [artworks: Artwork[], sets: ArtworkSet[]];
 
-/** Every work of the vault, with its sets beside them. */
-export async function getFullVault(): Promise<Full> {
+/** Every work of the vault, with its sets beside them; nothing when a part of it can't be read. */
+export async function getFullVault(): Promise<Full | undefined> {
   const [collected, purchased, transferred, sets] = await Promise.all([
     getCollectedArtworks(0),
     getPurchasedArtworks(0),
     getTransferredArtworks(0),
     getVault(0),
   ]);
+  if (!collected || !purchased || !transferred || !sets) return undefined;
   return [joined([collected, purchased, transferred], sets), sets];
 }
 
-/** Every work of the portfolio, with its sets beside them. */
-export async function getFullPortfolio(): Promise<Full> {
+/** Every work of the portfolio, with its sets beside them; nothing when a part of it can't be read. */
+export async function getFullPortfolio(): Promise<Full | undefined> {
   const [portfolio, consigned, sets] = await Promise.all([
     getPortfolio(0),
     getConsigned(0),
     getCollections(0),
   ]);
+  if (!portfolio || !consigned || !sets) return undefined;
   return [joined([portfolio, consigned], sets), sets];
 }
 
-export async function getUserFollowings(limit = 0, offset = 0): Promise<Member[]> {
+export async function getUserFollowings(limit = 0, offset = 0): Promise<Member[] | undefined> {
   const path = page('/users/getUserFollowings', limit, offset);
-  return (await get<ApiResponse<Member[]>>(path))?.data ?? [];
+  return readRecords((await get<ApiResponse<Member[]>>(path))?.data);
 }
 
 /** Whether the follower now follows them all. */

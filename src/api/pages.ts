@@ -5,6 +5,7 @@ import type { Member } from '@/models/member';
 
 import type { Fields } from './form';
 import { post } from './post';
+import { readRecords } from './records';
 
 /** A page of a list: up to `limit` items (0 asks for all) after the first `offset`. */
 export const page = (path: string, limit: number, offset: number, load?: number) =>
@@ -17,7 +18,13 @@ export interface Lists {
   users?: Member[];
 }
 
-/** The lists in a reply; none of them after a failure. */
-export async function readLists(path: string, fields?: Fields): Promise<Lists> {
-  return (await post<ApiResponse<Lists>>(path, fields))?.data ?? {};
-}
+/** The lists in a reply; one that the service didn't send is absent, and all are after a failure. */
+export const listsIn = (reply: ApiResponse<Lists> | undefined): Lists => ({
+  artworks: readRecords(reply?.data?.artworks),
+  collections: readRecords(reply?.data?.collections),
+  channels: readRecords(reply?.data?.channels),
+  users: readRecords(reply?.data?.users),
+});
+
+export const readLists = async (path: string, fields?: Fields): Promise<Lists> =>
+  listsIn(await post<ApiResponse<Lists>>(path, fields));

@@ -1,4 +1,7 @@
-/** Searches by a word and by what works and channels are about. */
+/**
+ * Searches by a word and by what works and channels are about. They give nothing when the service did not answer,
+ * which is not the same as no match.
+ */
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { syncFavorites, syncSubscriptions } from '@/store/my-area';
@@ -13,9 +16,9 @@ type Ids = Id | Id[];
 const ARTWORKS = '/artworks/searchArtworks';
 const CHANNELS = '/channels/searchChannels';
 
-async function findArtworks(json: object, limit = 0, offset = 0): Promise<Artwork[]> {
+async function findArtworks(json: object, limit = 0, offset = 0): Promise<Artwork[] | undefined> {
   const { artworks } = await readLists(page(ARTWORKS, limit, offset), { json });
-  return synced(artworks, syncFavorites) ?? [];
+  return synced(artworks, syncFavorites);
 }
 
 /** `searchPortrait` null finds works of both orientations. */
@@ -55,19 +58,23 @@ export const searchArtworksByUser = (
 
 const channelSearch =
   (type: Channel['type'], subject: 'searchGenres' | 'searchThemes') =>
-  async (ids: Ids = [], searchFeatured = false, limit = 0, offset = 0, load = 2): Promise<Channel[]> => {
+  async (
+    ids: Ids = [],
+    searchFeatured = false,
+    limit = 0,
+    offset = 0,
+    load = 2,
+  ): Promise<Channel[] | undefined> => {
     const { channels } = await readLists(page(CHANNELS, limit, offset, load), {
       json: { type, [subject]: toList(ids), searchFeatured },
     });
-    return synced(channels, syncSubscriptions) ?? [];
+    return synced(channels, syncSubscriptions);
   };
 
 export const searchArtcastsByGenre = channelSearch('AC', 'searchGenres');
 export const searchArtcastsByTheme = channelSearch('AC', 'searchThemes');
 export const searchCatalogsByGenre = channelSearch('CT', 'searchGenres');
 export const searchCatalogsByTheme = channelSearch('CT', 'searchThemes');
-
-// Searches by a word give nothing when the service did not answer, which is not the same as no match.
 
 const wordSearch =
   <Key extends keyof Lists>(key: Key, path: string, load?: number, type?: Channel['type']) =>

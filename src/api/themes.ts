@@ -3,15 +3,16 @@ import type { ApiResponse } from '@/models/api-response';
 import type { ArtTheme, Category } from '@/models/theme';
 
 import { get, post } from './post';
+import { readRecords } from './records';
 import { says } from './reply';
 
-export async function getAllThemes(): Promise<ArtTheme[]> {
-  return (await get<ApiResponse<ArtTheme[]>>('/themes/getAll'))?.data ?? [];
-}
+// Lists are absent when they can't be read.
 
-export async function getSubscribedThemes(): Promise<ArtTheme[]> {
-  return (await get<ApiResponse<ArtTheme[]>>('/themes/getOfUser'))?.data ?? [];
-}
+export const getAllThemes = async () =>
+  readRecords((await get<ApiResponse<ArtTheme[]>>('/themes/getAll'))?.data);
+
+export const getSubscribedThemes = async () =>
+  readRecords((await get<ApiResponse<ArtTheme[]>>('/themes/getOfUser'))?.data);
 
 // Both tell whether it was done.
 
@@ -21,6 +22,5 @@ export const subscribeToThemes = async (themes: number[]) =>
 export const unsubscribeFromThemes = async (themes: number[]) =>
   says(await post('/themes/removeFromUser', { json: { themes } }), 'successfully');
 
-export async function getAllCategories(): Promise<Category[]> {
-  return (await post<ApiResponse<Category[]>>('/categories/getAll'))?.data ?? [];
-}
+export const getAllCategories = async () =>
+  readRecords((await post<ApiResponse<Category[]>>('/categories/getAll'))?.data);

@@ -11,6 +11,7 @@ import type {
 import { syncFavorites, syncSubscriptions } from '@/store/my-area';
 
 import { post } from './post';
+import { readRecord } from './records';
 import { isReply } from './reply';
 import { synced } from './synced';
 import { addPriceTexts } from './transfer-prices';
@@ -60,7 +61,7 @@ export async function getArtworkDataFromTransfer(artworkId: Id, publishUniqueSeq
     publishUniqueSeq,
     password,
   });
-  return synced(reply?.data, syncFavorites);
+  return synced(readRecord(reply?.data), syncFavorites);
 }
 
 export async function getChannelDataFromTransfer(
@@ -76,7 +77,7 @@ export async function getChannelDataFromTransfer(
     publishUniqueSeq,
     password,
   });
-  return synced(reply?.data, syncSubscriptions);
+  return synced(readRecord(reply?.data), syncSubscriptions);
 }
 
 /** `new_value` is true when the action holds now. */

@@ -28,14 +28,19 @@ export async function sendCommandToDevice(deviceId: Id, command: string, data: C
   return isTaken;
 }
 
-/** The display's queue as the service holds it; empty when it can't be read. */
-export async function getQueueData(deviceId: Id): Promise<QueueSection[]> {
-  const reply = await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId });
-  return reply?.queueData ?? [];
+/**
+ * The display's queue as the service holds it. Nothing when it can't be read: taken for an empty queue, it would
+ * empty the display with the next edit.
+ */
+export async function getQueueData(deviceId: Id): Promise<QueueSection[] | undefined> {
+  return (await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId }))?.queueData;
 }
 
-/** Gives the queue as stored; empty when it was not. */
-export async function setQueuePlaylist(deviceId: Id, sections: QueueSection[]): Promise<QueueSection[]> {
+/** Gives the queue as stored; nothing when it was not. */
+export async function setQueuePlaylist(
+  deviceId: Id,
+  sections: QueueSection[],
+): Promise<QueueSection[] | undefined> {
   const reply = await post<{ queue?: string }>('/devices/setQueuePlaylist', {
     deviceId,
     // Tells the service which phone needs no push message about this change.
@@ -43,8 +48,8 @@ export async function setQueuePlaylist(deviceId: Id, sections: QueueSection[]): 
     queuePlaylist: JSON.stringify(sections),
   });
   try {
-    return reply?.queue ? (JSON.parse(reply.queue) as QueueSection[]) : [];
+    return reply?.queue ? (JSON.parse(reply.queue) as QueueSection[]) : undefined;
   } catch {
-    return [];
+    return undefined;
   }
 }

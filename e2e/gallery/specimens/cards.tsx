@@ -16,10 +16,10 @@ import { getArtworkImage } from '@/view-models/artwork-media';
 
 const nothing = () => {};
 
-function useRecords<Record>(load: () => Promise<Record[]>): Record[] {
+function useRecords<Record>(load: () => Promise<Record[] | undefined>): Record[] {
   const [records, setRecords] = useState<Record[]>([]);
   useEffect(() => {
-    void load().then(setRecords);
+    void load().then((loaded = []) => setRecords(loaded));
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   return records;

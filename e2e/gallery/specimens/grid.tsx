@@ -10,7 +10,7 @@ import type { Artwork } from '@/models/artwork';
 const ARTWORKS = 10_000;
 
 async function loadLongList(): Promise<Artwork[]> {
-  const records = await getArtworks(99);
+  const records = (await getArtworks(99)) ?? [];
   return Array.from({ length: ARTWORKS }, (_, index) => ({
     ...records[index % records.length],
     id: index + 1,

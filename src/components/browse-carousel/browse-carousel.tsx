@@ -17,7 +17,7 @@ const Separator = () => <View style={styles.separator} />;
 interface BrowseCarouselProps<Item> {
   /** The published record of the section. */
   data: DiscoverLayoutItem;
-  load: (limit: number) => Promise<Item[]>;
+  load: (limit: number) => Promise<Item[] | undefined>;
   /** Where all of them are: a tab of Search. */
   route: RouteName;
   getKey: (item: Item) => string;
@@ -44,12 +44,12 @@ export function BrowseCarousel<Item>({
   renderSkeleton,
   skeletonInset,
 }: BrowseCarouselProps<Item>) {
-  const [items, setItems] = useState<Item[]>([]);
+  const [items, setItems] = useState<Item[]>();
 
   const loadItems = useEffectEvent(() => load(limit || DEFAULT_LIMIT));
   useEffect(() => void loadItems().then(setItems, () => undefined), []);
 
-  if (!items.length) {
+  if (!items?.length) {
     return (
       <View>
         <SkeletonListHeader />
