@@ -40,3 +40,9 @@ export function openRecommendationTour(
     origin,
   });
 }
+
+/** Walks through this mood's works, and on through the moods and moments that follow it. */
+export function openMoodsMomentsTour(channel: Channel, origin: string) {
+  const { arts } = transformChannels([channel]);
+  NavigationService.push('ArtTour', { context: ART_TOUR_CONTEXTS.MOODS_MOMENTS, arts, index: 0, origin });
+}

@@ -1,0 +1,22 @@
+/** The lists that many screens choose from. A load that fails leaves what is there. */
+import { getMoodsAndMomentsURL, readPublishedFile } from '@/api/configuration-files';
+import { getAllCategories, getAllThemes } from '@/api/themes';
+import { type MoodOrMoment, setCategories, setMoodsMoments, setThemes } from '@/store/art-metadata';
+import { store } from '@/store/store';
+
+export async function loadThemes() {
+  const themes = await getAllThemes();
+  if (themes) store.dispatch(setThemes(themes));
+}
+
+export async function loadCategories() {
+  const categories = await getAllCategories();
+  if (categories) store.dispatch(setCategories(categories));
+}
+
+export async function loadMoodsMoments() {
+  const file = await readPublishedFile<{ data?: MoodOrMoment[] }>(getMoodsAndMomentsURL()).catch(
+    () => undefined,
+  );
+  if (file?.data) store.dispatch(setMoodsMoments(file.data));
+}
