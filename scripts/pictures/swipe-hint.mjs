@@ -1,19 +1,13 @@
 // Draws the hand that shows how a carousel moves: node scripts/pictures/swipe-hint.mjs
 import { Buffer } from 'node:buffer';
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import sharp from 'sharp';
 
 import { root } from '../setup.mjs';
+import { strokes } from './lucide.mjs';
 
 const SIZE = 50;
-
-/** The strokes of one of Lucide's drawings. */
-const strokes = (name) =>
-  readFileSync(join(root, `node_modules/lucide-static/icons/${name}.svg`), 'utf8')
-    .match(/<path[^>]*>/g)
-    .join('');
 
 const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 30">
   <g fill="none" stroke="#fff" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">

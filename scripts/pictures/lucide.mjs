@@ -1,0 +1,10 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { root } from '../setup.mjs';
+
+/** The strokes of one of Lucide's drawings. */
+export const strokes = (name) =>
+  readFileSync(join(root, `node_modules/lucide-static/icons/${name}.svg`), 'utf8')
+    .match(/<(path|circle)[^>]*>/g)
+    .join('');

@@ -1,0 +1,108 @@
+/** Public sharing: links to works, channels, members and articles, handed to the system's share sheet. */
+import { showAlert } from '@/alerts/alert-presets';
+import { getURL } from '@/environment/environment';
+import { logShareAccount } from '@/messaging/analytics/content-events';
+import { ACCOUNT_TYPES } from '@/messaging/analytics/names';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import { share } from '@/platform/share';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { isIOS } from '@/theme/metrics';
+
+type UserId = number | undefined;
+
+const channelLink = ({ url_name }: Channel) => `${getURL()}/channel/${url_name}`;
+
+/** A hidden work of a channel goes out as the channel's link. */
+export function getShareLink(artwork?: Artwork | null, channel?: Channel | null): string | undefined {
+  if (channel) {
+    return artwork?.visible ? `${channelLink(channel)}?artworkId=${artwork.id}` : channelLink(channel);
+  }
+  return artwork ? `${getURL()}/artwork/${artwork.id}` : undefined;
+}
+
+/** Tells the person why not, when it may not. */
+export function isShareChannelAvailbable(channel: Channel, userId: UserId): boolean {
+  if (channel.visible) return true;
+  const texts = translate('toastMessages');
+  const [ownText, foreignText] =
+    channel.type === 'AC'
+      ? [texts.artcastIsHidden, texts.artcastCannotBeShared]
+      : [texts.catalogIsHidden, texts.catalogCannotBeShared];
+  showShortToast(channel.creator.user_id === userId ? ownText : foreignText);
+  return false;
+}
+
+/** In a channel, the channel decides. */
+export function isShareArtworkAvailable(
+  artwork: Artwork,
+  channel: Channel | null | undefined,
+  userId: UserId,
+): boolean {
+  if (channel) return isShareChannelAvailbable(channel, userId);
+  if (artwork.visible) return true;
+  const { artworkIsHidden, artworkCannotBeShared } = translate('toastMessages');
+  showShortToast(artwork.uploader.user_id === userId ? artworkIsHidden : artworkCannotBeShared);
+  return false;
+}
+
+/** The sheet of iOS shows only the message; others have a title, and put the link alone into the message. */
+async function shareWork(title: string, by: string, link: string) {
+  const name = `${title} by ${by}`;
+  await share(isIOS ? { message: `${name} ${link}` } : { title: name, message: link });
+}
+
+/** True once the share sheet was open. */
+export async function shareArtwork(
+  artwork: Artwork | null | undefined,
+  channel: Channel | null | undefined,
+  userId: UserId,
+): Promise<true | undefined> {
+  const link = getShareLink(artwork, channel);
+  if (!artwork || !link || !isShareArtworkAvailable(artwork, channel, userId)) return undefined;
+  await shareWork(artwork.title, artwork.artist.display_name, link);
+  return true;
+}
+
+export async function shareChannel(channel: Channel, userId: UserId): Promise<true | undefined> {
+  if (!isShareChannelAvailbable(channel, userId)) return undefined;
+  await shareWork(channel.name, channel.creator.display_name, channelLink(channel));
+  return true;
+}
+
+function offerToShowAccount() {
+  const { hiddenAccountTitle, hiddenAccountSubtitle } = translate('alerts');
+  const editProfile = {
+    text: translate('buttons').goToEditProfile,
+    onPress: () => NavigationService.navigate('EditProfile'),
+  };
+  showAlert(hiddenAccountTitle, hiddenAccountSubtitle, [editProfile], {
+    imageSource: require('@/assets/hidden-account.png'),
+  });
+}
+
+/** `urlName` is the name in the member's address. */
+export async function shareAccount(
+  isVisible: boolean | undefined,
+  message: string,
+  urlName: string,
+  isOwn = false,
+): Promise<void> {
+  logShareAccount(isOwn ? ACCOUNT_TYPES.MINE : ACCOUNT_TYPES.OTHER_USER);
+  if (isVisible) {
+    const url = `${getURL()}/member/${urlName}`;
+    await share(isIOS ? { message, url } : { message: `${message}\n${url}` });
+  } else if (isOwn) {
+    offerToShowAccount();
+  } else {
+    systemAlert(translate('alerts').message, translate('alerts').userIsPrivate);
+  }
+}
+
+/** An article of ours. */
+export async function shareEditorial(message: string, url: string): Promise<void> {
+  await share(isIOS ? { message, url } : { title: message, message: url });
+}
