@@ -7,7 +7,7 @@ import { escapeHtml, page } from './layout';
 import { outcomePage, paymentPage } from './payment';
 import { socialPage } from './social';
 import { STORIES, TEXT_PAGES } from './texts';
-import { uploadPage } from './upload';
+import { cloudWindow, importPage, uploadPage } from './upload';
 
 const paragraphs = (text: readonly string[]) =>
   text
@@ -51,7 +51,8 @@ export function pages(getWorld: () => World) {
     .get('/buy', (c) => c.html(withHost(paymentPage(getWorld(), c.req.query()), c.req.header('Host') ?? '')))
     .get('/buy/:outcome', (c) => c.html(outcomePage(c.req.param('outcome'))))
     .get('/home/mobile_upload', (c) => c.html(uploadPage()))
-    .get('/mobile_upload_cloud', (c) => c.html(uploadPage()))
+    .get('/mobile_upload_cloud', (c) => c.html(importPage()))
+    .get('/cloud-storage', (c) => c.html(cloudWindow()))
     .get('/mail', (c) => c.html(page('Mail', mailList(getWorld()))))
     .get('/social/:provider', (c) => {
       const html = socialPage(c.req.param('provider'));

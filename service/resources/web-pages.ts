@@ -33,11 +33,26 @@ export function webPages({ world, hub }: Service): Endpoints {
       if (call.field('from') === 'vault') call.member.collected.unshift(id);
       return { artworkId: id };
     },
+    /** The page asks while it sends, so that it can stop. */
+    'POST /uploads/state': (call) => ({ status: world.artworks.get(call.id('artworkId'))?.record.status }),
+    'POST /uploads/import': (call) => {
+      const id = world.newId();
+      const address = call.field('address');
+      if (!address) return refusal('No wallet is connected.');
+      const artwork = createStill(
+        { id, title: 'Token of a wallet', owner: call.member.user },
+        { style: 'auras', palette: 'slate', seed: id, width: 1600, height: 1200 },
+      );
+      world.artworks.set(id, artwork);
+      call.member.collected.unshift(id);
+      return { artworkId: id };
+    },
     'POST /uploads/finish': (call) => {
       const artwork = world.artworks.get(call.id('artworkId'));
       const file = call.file('file');
       if (artwork?.record.user_id !== call.member.user.id || !file)
         return refusal('This upload is not known.');
+      if (artwork.record.status === 'UPLOAD_ABORTED') return refusal('This upload was cancelled.');
       const { record } = artwork;
       const isVideo = file.type.startsWith('video/');
       const key = `artworks/${record.id}-${world.newId()}.${isVideo ? 'mp4' : (file.name.split('.').pop() ?? 'jpg').toLowerCase()}`;

@@ -17,8 +17,13 @@ export const publicChannels = ({ channels }: World, type?: string) =>
 export const publicMembers = ({ accounts }: World) =>
   [...accounts.values()].filter(({ user }) => user.visible && user.id > 3);
 
-export const ownArtworks = ({ artworks }: World, userId: number) =>
-  [...artworks.values()].filter(({ record }) => record.uploader.user_id === userId).sort(newestFirst);
+/** The member's portfolio: what they uploaded, save what went to their vault. */
+export const ownArtworks = ({ artworks, accounts }: World, userId: number) => {
+  const inVault = new Set([...accounts.values()].find(({ user }) => user.id === userId)?.collected);
+  return [...artworks.values()]
+    .filter(({ record }) => record.uploader.user_id === userId && !inVault.has(record.id))
+    .sort(newestFirst);
+};
 
 export const ownChannels = ({ channels }: World, userId: number, type?: string) =>
   [...channels.values()]

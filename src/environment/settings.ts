@@ -18,6 +18,9 @@ export const SITE_HOSTS = (process.env.EXPO_PUBLIC_SITE_HOSTS ?? 'pre.orvo.examp
   ',',
 );
 
+/** The service's public site, the same for every environment. */
+export const PUBLIC_SITE_ORIGIN = process.env.EXPO_PUBLIC_PUBLIC_SITE_ORIGIN ?? localOrigin;
+
 /** Publishes the list of further deployments. */
 export const BRANCH_LIST_ORIGIN = process.env.EXPO_PUBLIC_BRANCH_LIST_ORIGIN ?? localOrigin;
 

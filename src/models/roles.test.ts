@@ -1,5 +1,5 @@
 import { APP_CONTEXTS, isPlaylistContext } from './app-contexts';
-import { isAdmin, isBusinessOrganization, isPrivateUser } from './roles';
+import { isAdmin, isBusinessOrganization, isPortfolioAvailable, isPrivateUser } from './roles';
 
 test('roles and titles are known by their number, however the service writes it', () => {
   expect([1, '1', 2, undefined, null, '', 'admin'].map(isAdmin)).toEqual([
@@ -28,4 +28,13 @@ test('contexts differ from each other, and only three of them show playlists', (
     'USER_ABOUT_PLAYLISTS',
     'USER_PLAYLISTS',
   ]);
+});
+
+test('artists and organisations other than businesses have a portfolio', () => {
+  expect([[1], [5, 'GA'], ['5']].map(([title, type]) => isPortfolioAvailable(title, type as string))).toEqual(
+    Array(3).fill(true),
+  );
+  expect(
+    [[5, 'BS'], [2], ['3'], [4], []].map(([title, type]) => isPortfolioAvailable(title, type as string)),
+  ).toEqual(Array(5).fill(false));
 });

@@ -55,4 +55,7 @@ export const isOrganization = (title: Code) => is(title, titles.organization);
 export const isBusiness = isOrganization;
 export const isBusinessOrganization = (title: Code, organizationType: string | null | undefined) =>
   isOrganization(title) && organizationType === 'BS';
+/** Whether people of this kind show works of their own; businesses only collect. */
+export const isPortfolioAvailable = (title: Code, organizationType: string | null | undefined) =>
+  isArtist(title) || (isOrganization(title) && !isBusinessOrganization(title, organizationType));
 export const isPrivateUser = (title: Code) => !isOrganization(title);

@@ -10,6 +10,7 @@ import type { ScreenName } from '@/routes/route-names';
 import { lazyScreen, type LazyScreen } from './lazy-screen';
 
 export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
+  AWUploadWebView: lazyScreen(() => import('@/screens/upload/upload'), 'Upload'),
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),
   SettingsTabs: lazyScreen(() => import('@/screens/display-settings/settings-tabs'), 'SettingsTabs'),

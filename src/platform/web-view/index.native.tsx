@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, type ComponentProps } from 'react';
 import { Platform } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 
@@ -8,14 +8,27 @@ import { getOrigin, isWebAddress, UNSUPPORTED_ADDRESS } from './web-address';
 export type { WebViewHandle, WebViewProps } from './index';
 export { getOrigin, isWebAddress } from './web-address';
 
+/** The service's pages know the app by this name, and their sign-in by these cookies. */
+const SESSION_SETTINGS = {
+  domStorageEnabled: true,
+  cacheEnabled: true,
+  sharedCookiesEnabled: true,
+  thirdPartyCookiesEnabled: true,
+  userAgent: 'com.orvoart.app',
+} satisfies ComponentProps<typeof PlatformWebView>;
+
 export function WebView({
   ref,
   url,
   title,
   injectedScript,
+  earlyScript,
+  keepsSession = false,
   onMessage,
+  onPageLoaded,
   onLoadingChange,
   onCanGoBackChange,
+  onHistoryMove,
   onScroll,
   renderError,
 }: WebViewProps) {
@@ -23,20 +36,21 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
+    run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
 
   if (!isWebAddress(url)) return renderError(UNSUPPORTED_ADDRESS);
 
-  const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
-    if (getOrigin(nativeEvent.url) === getOrigin(url)) onMessage?.(nativeEvent.data);
-  };
+  const handleMessage = ({ nativeEvent }: WebViewMessageEvent) =>
+    onMessage?.(nativeEvent.data, getOrigin(nativeEvent.url));
 
   return (
     <PlatformWebView
       ref={view}
       source={{ uri: url }}
       aria-label={title}
-      incognito
+      incognito={!keepsSession}
+      {...(keepsSession && SESSION_SETTINGS)}
       javaScriptEnabled
       mediaPlaybackRequiresUserAction
       allowsInlineMediaPlayback
@@ -46,13 +60,21 @@ export function WebView({
       onShouldStartLoadWithRequest={(request) =>
         isWebAddress(request.url) || request.url.startsWith('about:')
       }
+      injectedJavaScriptBeforeContentLoaded={`${earlyScript ?? ''}\ntrue;`}
       injectedJavaScript={`${injectedScript ?? ''}\ntrue;`}
       onMessage={handleMessage}
       onLoadStart={({ nativeEvent }) => {
         if (nativeEvent.loading) onLoadingChange?.(true);
       }}
-      onLoadEnd={() => onLoadingChange?.(false)}
-      onNavigationStateChange={({ canGoBack }) => onCanGoBackChange?.(canGoBack)}
+      onLoadEnd={({ nativeEvent }) => {
+        onLoadingChange?.(false);
+        // An error ends a load as well.
+        if (!('code' in nativeEvent)) onPageLoaded?.(nativeEvent.url);
+      }}
+      onNavigationStateChange={({ canGoBack, navigationType }) => {
+        onCanGoBackChange?.(canGoBack);
+        if (navigationType === 'backforward') onHistoryMove?.(canGoBack);
+      }}
       onScroll={Platform.OS === 'android' ? onScroll : undefined}
       renderError={(_domain, _code, description) => renderError(description)}
     />

@@ -1,7 +1,7 @@
 /** A web page inside the app, without the cookies and the storage of other pages. */
-import { useEffect, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 
-import { getOrigin, isWebAddress, UNSUPPORTED_ADDRESS } from './web-address';
+import { isWebAddress, UNSUPPORTED_ADDRESS, UNREACHABLE_PAGE } from './web-address';
 
 export { getOrigin, isWebAddress } from './web-address';
 
@@ -9,6 +9,8 @@ export interface WebViewHandle {
   /** One page back in the history of the view. */
   goBack: () => void;
   reload: () => void;
+  /** Runs a script in the page that shows; a browser lets us into pages of the app's own host only. */
+  run: (script: string) => void;
 }
 
 export interface WebViewProps {
@@ -17,12 +19,20 @@ export interface WebViewProps {
   url: string;
   /** For people who can't see the page. */
   title: string;
-  /** Runs in every page once it has loaded; a browser lets us into pages of the app's own host only. */
+  /** Runs in every page once it has loaded, like `run`: never put a secret into it. */
   injectedScript?: string;
-  /** What the opened page sends. Pages that it leads to, on other hosts, aren't heard. */
-  onMessage?: (text: string) => void;
+  /** Runs in every page before its own scripts. Phones only: in browsers a page's windows are real ones. */
+  earlyScript?: string;
+  /** Keeps cookies and storage from visit to visit, which a page with a session needs. A phone's matter too. */
+  keepsSession?: boolean;
+  /** What any page in the view sends, and the scheme, host and port that it comes from. */
+  onMessage?: (text: string, origin: string | undefined) => void;
+  /** A page has loaded. A browser tells the addresses of the app's own host only. */
+  onPageLoaded?: (url: string) => void;
   onLoadingChange?: (isLoading: boolean) => void;
   onCanGoBackChange?: (canGoBack: boolean) => void;
+  /** iOS only: the view has gone back or forward in its history. */
+  onHistoryMove?: (canGoBack: boolean) => void;
   /** Android only: elsewhere a page's scrolling doesn't get in the way of the views around it. */
   onScroll?: () => void;
   renderError: (description: string) => ReactElement;
@@ -61,6 +71,7 @@ export function WebView({
   title,
   injectedScript,
   onMessage,
+  onPageLoaded,
   onLoadingChange,
   onCanGoBackChange,
   renderError,
@@ -68,6 +79,7 @@ export function WebView({
   const frame = useRef<HTMLIFrameElement>(null);
   // A browser tells when a page has loaded, not how long its history is: we count.
   const history = useRef({ pagesBehind: -1, nextStep: 1 });
+  const [unreachable, setUnreachable] = useState<string>();
 
   const startLoading = (step: number) => {
     history.current.nextStep = step;
@@ -86,16 +98,19 @@ export function WebView({
       if (frame.current.contentDocument) frame.current.contentWindow?.location.reload();
       else frame.current.src = url;
     },
+    run: (script) => {
+      if (frame.current) runInPage(frame.current, script);
+    },
   }));
 
   useEffect(() => {
     const listen = ({ source, origin, data }: MessageEvent) => {
-      const isFromPage = source === frame.current?.contentWindow && origin === getOrigin(url);
-      if (isFromPage && typeof data === 'string') onMessage?.(data);
+      const isFromPage = source === frame.current?.contentWindow;
+      if (isFromPage && typeof data === 'string') onMessage?.(data, origin);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
-  }, [url, onMessage]);
+  }, [onMessage]);
 
   useEffect(() => {
     history.current = { pagesBehind: -1, nextStep: 1 };
@@ -105,13 +120,19 @@ export function WebView({
   }, [url]);
 
   if (!isWebAddress(url)) return renderError(UNSUPPORTED_ADDRESS);
+  if (unreachable === url) return renderError(UNREACHABLE_PAGE);
 
   const handleLoad = () => {
     const { pagesBehind, nextStep } = history.current;
+    // Where a page of the app's own host should be, the browser's own error page lets nobody in.
+    const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
+    if (pagesBehind < 0 && isOwnPage && !frame.current?.contentDocument) setUnreachable(url);
     history.current = { pagesBehind: Math.max(0, pagesBehind + nextStep), nextStep: 1 };
     if (frame.current) runInPage(frame.current, injectedScript ?? '');
     onCanGoBackChange?.(history.current.pagesBehind > 0);
     onLoadingChange?.(false);
+    const address = frame.current?.contentDocument?.location.href;
+    if (address) onPageLoaded?.(address);
   };
 
   return (

@@ -12,3 +12,6 @@ export function getOrigin(url: string): string | undefined {
 
 /** What the system itself says of an address that no page can come from. */
 export const UNSUPPORTED_ADDRESS = 'Unsupported URL';
+
+/** Said in browsers, which tell no reason. */
+export const UNREACHABLE_PAGE = 'The page can’t be reached';

@@ -12,7 +12,7 @@ import { PressableOpacity } from '@/components/pressable-opacity/pressable-opaci
 import { Text } from '@/components/text/text';
 import { FACEBOOK_HOST } from '@/environment/settings';
 import { onLink, openUrl } from '@/platform/links';
-import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { getOrigin, WebView, type WebViewHandle } from '@/platform/web-view';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -55,7 +55,9 @@ export function InnerBrowser() {
     else navigation.goBack();
   };
 
-  const handleMessage = (text: string) => {
+  const handleMessage = (text: string, origin?: string) => {
+    // Pages that the opened one leads to, on other hosts, have no say.
+    if (origin !== getOrigin(url)) return;
     const request = readPageMessage(text, url);
     if (request?.action === 'openInBrowser') openUrl(request.url).catch(showNotSupportedAlert);
     if (request?.action === 'openImportNFT') {

@@ -12,4 +12,5 @@ export const controls = {
   nextPage: 'Next page',
   previousArtwork: 'Previous artwork',
   nextArtwork: 'Next artwork',
+  uploadArt: 'Upload art',
 };

@@ -1,0 +1,52 @@
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
+import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
+
+import { isServicePage, sessionScript } from './session-script';
+
+interface ServicePageProps extends Pick<
+  WebViewProps,
+  'title' | 'injectedScript' | 'earlyScript' | 'onMessage' | 'onHistoryMove'
+> {
+  view?: RefObject<WebViewHandle | null>;
+  url: string;
+  /** Covers the view until its first page has loaded. */
+  loadingCover: ReactNode;
+  /** One of the service's own pages has loaded. */
+  onServicePage?: (url: string) => void;
+}
+
+/** A web page of the service inside the app, which knows who is signed in here. */
+export function ServicePage({ view, url, loadingCover, onServicePage, ...page }: ServicePageProps) {
+  const ownView = useRef<WebViewHandle>(null);
+  const shownView = view ?? ownView;
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  const handlePageLoaded = async (address: string) => {
+    if (!isServicePage(address)) return;
+    onServicePage?.(address);
+    const script = await sessionScript(url);
+    shownView.current?.run(script);
+  };
+
+  return (
+    <View style={styles.page}>
+      <WebView
+        {...page}
+        ref={shownView}
+        url={url}
+        keepsSession
+        onLoadingChange={(isLoading) => {
+          if (!isLoading) setHasLoaded(true);
+        }}
+        onPageLoaded={(address) => void handlePageLoaded(address)}
+        renderError={(description) => <BrowserErrorPage errorText={description} />}
+      />
+      {!hasLoaded && <View style={StyleSheet.absoluteFill}>{loadingCover}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

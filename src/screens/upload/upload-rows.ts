@@ -1,0 +1,49 @@
+/** The files that the upload page has begun to send, as the person follows them. */
+export interface UploadRow {
+  uploadID: string | number;
+  artworkName: string;
+  /** In percent. */
+  progress: number;
+  /** "failed" until the page speaks of the file again: its errors don't say which file broke. */
+  state: 'uploading' | 'done' | 'cancelled' | 'failed';
+  uploadingArtworkID: number;
+}
+
+export type UploadEvent =
+  | { type: 'started'; row: Pick<UploadRow, 'uploadID' | 'artworkName' | 'uploadingArtworkID'> }
+  | { type: 'progressed'; uploadID: UploadRow['uploadID']; progress: number }
+  | { type: 'succeeded'; uploadID: UploadRow['uploadID'] }
+  | { type: 'cancelled'; uploadID: UploadRow['uploadID'] }
+  | { type: 'broke' };
+
+const isOver = ({ state }: UploadRow) => state === 'done' || state === 'cancelled';
+
+/** What comes late of a file that has arrived or was cancelled changes nothing. */
+const changeRow = (rows: UploadRow[], uploadID: UploadRow['uploadID'], change: Partial<UploadRow>) =>
+  rows.map((row) => (row.uploadID === uploadID && !isOver(row) ? { ...row, ...change } : row));
+
+export function applyUploadEvent(rows: UploadRow[], event: UploadEvent): UploadRow[] {
+  switch (event.type) {
+    case 'started': {
+      const { uploadID } = event.row;
+      return rows.some((row) => row.uploadID === uploadID)
+        ? changeRow(rows, uploadID, { state: 'uploading' })
+        : [...rows, { ...event.row, progress: 0, state: 'uploading' }];
+    }
+    case 'progressed':
+      return changeRow(rows, event.uploadID, { progress: event.progress, state: 'uploading' });
+    case 'succeeded':
+      // With one file there is no doubt which one the page means, even by another id.
+      return changeRow(rows, rows.length === 1 ? rows[0].uploadID : event.uploadID, { state: 'done' });
+    case 'cancelled':
+      return changeRow(rows, event.uploadID, { state: 'cancelled' });
+    case 'broke':
+      return rows.map((row) => (row.state === 'uploading' ? { ...row, state: 'failed' } : row));
+  }
+}
+
+/** What the rows come to after a file has arrived or was cancelled. */
+export function outcomeOf(rows: UploadRow[]): 'uploading' | 'arrived' | 'nothing' {
+  if (rows.some(({ state }) => state === 'uploading')) return 'uploading';
+  return !rows.length || rows.some(({ state }) => state === 'done') ? 'arrived' : 'nothing';
+}

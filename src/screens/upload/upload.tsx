@@ -1,0 +1,162 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { showNotSupportedAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { Header } from '@/components/header/header';
+import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
+import { Loader } from '@/components/loader/loader';
+import { ServicePage } from '@/components/service-page/service-page';
+import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
+import { openUrl } from '@/platform/links';
+import { showShortToast } from '@/platform/short-toast';
+import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { uploadAddress, type UploadParams } from './upload-address';
+import {
+  CLOSE_LEADS_BACK,
+  OPEN_OVER_PAGE,
+  PAGE_FUNCTIONS,
+  readPageMessage,
+  TELL_OF_CLOSING,
+} from './upload-bridge';
+import { UploadPanel } from './upload-panel';
+import { applyUploadEvent, outcomeOf, type UploadEvent, type UploadRow } from './upload-rows';
+
+// In browsers the page's windows are windows.
+const PAGE_SCRIPT = Platform.OS === 'android' ? PAGE_FUNCTIONS + OPEN_OVER_PAGE : PAGE_FUNCTIONS;
+const EARLY_SCRIPT = Platform.OS === 'ios' ? CLOSE_LEADS_BACK : undefined;
+
+const titleOf = ({ uploadFrom }: UploadParams) => {
+  const { portfolioTitle, vaultTitle } = translate('uploadArtwork');
+  return uploadFrom && { portfolio: portfolioTitle, vault: vaultTitle }[uploadFrom];
+};
+
+function showList({ uploadFrom }: UploadParams) {
+  const { PORTFOLIO, COLLECTED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;
+  if (uploadFrom === 'portfolio') {
+    NavigationService.navigate('MyPortfolio', { selectFilterByKey: PORTFOLIO, action: 'update' });
+  } else {
+    NavigationService.navigate('MyVault', { selectFilterByKey: COLLECTED_ARTWORKS, action: 'update' });
+  }
+}
+
+/** The service's own upload page does the work; over it people follow how far their files are. */
+export function Upload() {
+  const [styles] = useStyles(createStyles);
+  const navigation = useNavigation();
+  const [params] = useState((useRoute().params as UploadParams | undefined) ?? {});
+  const [url] = useState(() => uploadAddress(params));
+  const view = useRef<WebViewHandle>(null);
+  const [secondPage, setSecondPage] = useState<string>();
+
+  // Messages come faster than the screen draws, so each applies to the newest rows.
+  const newestRows = useRef<UploadRow[]>([]);
+  const [rows, setRows] = useState<UploadRow[]>([]);
+  const [isPanelShown, setIsPanelShown] = useState(false);
+
+  const handleUpload = (event: UploadEvent) => {
+    newestRows.current = applyUploadEvent(newestRows.current, event);
+    setRows(newestRows.current);
+    if (event.type === 'started') return setIsPanelShown(true);
+    if (event.type === 'progressed') return;
+    if (event.type === 'broke') {
+      setIsPanelShown(false);
+      return void showSomeErrorHappenedAlert();
+    }
+    const outcome = outcomeOf(newestRows.current);
+    if (outcome === 'uploading') return;
+    setIsPanelShown(false);
+    if (outcome === 'nothing') return;
+    showList(params);
+    showShortToast(translate('uploadArtwork').successfullyUploaded);
+  };
+
+  const handleMessage = (text: string, origin?: string) => {
+    const message = readPageMessage(text, origin);
+    switch (message?.action) {
+      case 'upload':
+        return handleUpload(message.event);
+      case 'showList':
+        return showList(params);
+      case 'windowClose':
+        return void setTimeout(() => view.current?.goBack(), 50);
+      case 'openOverPage':
+        return setSecondPage(message.url);
+      case 'openSite':
+        return void openUrl(message.url).catch(showNotSupportedAlert);
+      case 'openInBrowser':
+        navigation.goBack();
+        return void openUrl(message.url).catch(showNotSupportedAlert);
+    }
+  };
+
+  const handleSecondPageMessage = (text: string, origin?: string) => {
+    if (readPageMessage(text, origin)?.action !== 'windowClose') return;
+    setSecondPage(undefined);
+    // The page waits for the window that it believes to have opened.
+    setTimeout(() => view.current?.run('window.close();'), 100);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        back={translate('buttons').back}
+        title={titleOf(params)}
+        onBackPress={() => navigation.goBack()}
+      />
+      <View style={styles.page}>
+        <ServicePage
+          view={view}
+          url={url}
+          title={titleOf(params) ?? translate('controls').webPage}
+          injectedScript={PAGE_SCRIPT}
+          earlyScript={EARLY_SCRIPT}
+          onMessage={handleMessage}
+          // A closed window leaves a trail of sign-in pages: one step back leads into it, the next ones out.
+          onHistoryMove={(canGoBack) => canGoBack && setTimeout(() => view.current?.goBack(), 100)}
+          loadingCover={
+            <View style={styles.loading}>
+              <Loader />
+            </View>
+          }
+        />
+        {secondPage && (
+          <View style={styles.secondPage}>
+            <WebView
+              url={secondPage}
+              title={translate('controls').webPage}
+              keepsSession
+              injectedScript={TELL_OF_CLOSING}
+              onMessage={handleSecondPageMessage}
+              renderError={(description) => <BrowserErrorPage errorText={description} />}
+            />
+          </View>
+        )}
+        {isPanelShown && (
+          <UploadPanel
+            rows={rows}
+            onCancelled={(uploadID) => handleUpload({ type: 'cancelled', uploadID })}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    page: { flex: 1 },
+    loading: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: isDarkTheme ? colors.modalBlackBackground : colors.loaderBackground,
+    },
+    secondPage: { position: 'absolute', inset: 0, backgroundColor: colors.background },
+  });
