@@ -1,7 +1,9 @@
 import { APP_CONTEXTS, type AppContext } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
+import { withoutId } from '@/models/by-id';
 
 import { createAction, createReducer } from './build-slice';
+import { forgetArtwork } from './forget-artwork';
 import { reset } from './reset';
 import type { RootState } from './store';
 
@@ -44,6 +46,13 @@ export const artworksListsReducer = createReducer(initialState, (on) => {
   }));
   on(setDynamicAwsByTheme, (state, { key, data }) => ({ ...state, [key]: data }));
   on(addDynamicAwsByTheme, (state, { key, data }) => ({ ...state, [key]: [...(state[key] ?? []), ...data] }));
+  on(
+    forgetArtwork,
+    (state, id) =>
+      Object.fromEntries(
+        Object.entries(state).map(([key, list]) => [key, list && withoutId(list, id)]),
+      ) as ArtworksListsState,
+  );
   on(reset, () => initialState);
 });
 

@@ -7,6 +7,7 @@ import type { FollowedMember } from '@/models/member';
 import type { ArtTheme } from '@/models/theme';
 
 import { createAction, createReducer, type AppAction } from './build-slice';
+import { forgetArtwork } from './forget-artwork';
 import { getStore } from './live-store';
 import { reset } from './reset';
 
@@ -245,6 +246,18 @@ const reducePayload = createReducer(initialState, (on) => {
   on(unsubscribeFromTheme, (state, id) => ({
     ...state,
     subscribedThemes: withoutId(state.subscribedThemes, id),
+  }));
+
+  on(forgetArtwork, (state, id) => ({
+    ...state,
+    portfolio: withoutId(state.portfolio, id),
+    consigned: withoutId(state.consigned, id),
+    collections: changeSets(state.collections, (artworks) => withoutId(artworks, id)),
+    collectedArtworks: withoutId(state.collectedArtworks, id),
+    purchasedArtworks: withoutId(state.purchasedArtworks, id),
+    transferredArtworks: withoutId(state.transferredArtworks, id),
+    vault: changeSets(state.vault, (artworks) => withoutId(artworks, id)),
+    wishlist: withoutId(state.wishlist, id),
   }));
 
   on(setMyAreaTabs, (state, myAreaTabs) => ({ ...state, myAreaTabs }));
