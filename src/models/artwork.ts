@@ -20,6 +20,8 @@ export interface ArtworkArtist {
   last_name?: string;
   profile_path?: string;
   url?: string;
+  /** As of a member: the first one counts. */
+  titles?: string[];
 }
 
 export interface ArtworkUploader {
@@ -119,6 +121,8 @@ export interface Artwork {
     medium_secondary?: string;
     medium_details?: string;
     artists_proof?: number | string;
+    /** When the work was made. */
+    created?: string;
   };
   /** The codes of the media categories. */
   category?: string;

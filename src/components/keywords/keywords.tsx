@@ -1,0 +1,40 @@
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import type { Tag } from '@/models/artwork';
+
+import { TagChip } from './tag-chip';
+
+interface KeywordsProps {
+  data?: Tag[];
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  isUserAuthorized?: boolean;
+}
+
+/** The tags of a work or a channel in one row; each opens an art tour of the works that carry it. */
+export function Keywords({ data, contentContainerStyle, isUserAuthorized = true }: KeywordsProps) {
+  if (!data?.length) return null;
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    >
+      {data.map((tag, index) => (
+        <TagChip
+          key={`tag-${tag.text}-${index}`}
+          tag={tag}
+          onPress={() => (isUserAuthorized ? openArtTourWithTag(tag.text) : showNeedToLoginAlert())}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  content: { gap: 8, paddingHorizontal: 20 },
+});
