@@ -1,22 +1,34 @@
-import * as ScreenOrientation from 'expo-screen-orientation';
 import { Platform } from 'react-native';
+import Director, { AutoRotation, Orientation } from 'react-native-orientation-director';
 
+import type { HeldOrientation } from './index';
 import { lockAsUsual } from './usual-lock';
 
-const { OrientationLock } = ScreenOrientation;
+export type { HeldOrientation };
 
-// Some devices refuse an orientation; they then stay as they are.
-const lock = (to: ScreenOrientation.OrientationLock) =>
-  void ScreenOrientation.lockAsync(to).catch(() => undefined);
+export const lockToPortrait = () => Director.lockTo(Orientation.portrait);
+export const lockToLandscape = () => Director.lockTo(Orientation.landscape);
 
-export const lockToPortrait = () => lock(OrientationLock.PORTRAIT_UP);
-export const lockToLandscape = () => lock(OrientationLock.LANDSCAPE);
-
-/** As the system lets people turn it. Apple's devices need to be told that they may also stand on their heads. */
-export function unlockOrientation() {
-  lock(OrientationLock.DEFAULT);
-  if (Platform.OS === 'ios') lock(OrientationLock.ALL);
-}
+/** As the system lets people turn it. */
+export const unlockOrientation = () => Director.unlock();
 
 export const setDefaultDeviceOrientation = () =>
   lockAsUsual({ lockToPortrait, lockToLandscape, unlockOrientation });
+
+const HELD: Partial<Record<Orientation, HeldOrientation>> = {
+  [Orientation.portrait]: 'portrait',
+  [Orientation.landscapeLeft]: 'landscape',
+  [Orientation.landscapeRight]: 'landscape',
+  [Orientation.landscape]: 'landscape',
+};
+
+// Only Android tells whether people have switched turning off; iOS then reports no turns to apps at all.
+const mayTurn = () => Platform.OS !== 'android' || Director.isAutoRotationEnabled() === AutoRotation.enabled;
+
+export function followHeldOrientation(listener: (orientation: HeldOrientation) => void): () => void {
+  const subscription = Director.listenForDeviceOrientationChanges(({ orientation }) => {
+    const held = HELD[orientation];
+    if (held && mayTurn()) listener(held);
+  });
+  return () => subscription.remove();
+}

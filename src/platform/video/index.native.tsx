@@ -9,6 +9,12 @@ import type { LoadedVideo, VideoHandle, VideoProps } from './index';
 export type { LoadedVideo, VideoHandle, VideoProps };
 
 const PROGRESS_INTERVAL = 0.25;
+/** Phones don't tell when a jump is done: the film is there when it reports a time this near, in seconds. */
+const ARRIVED = 1;
+const SEEK_LIMIT_MS = 1000;
+
+/** Android's window of that kind would show the whole app. */
+export const canShowPictureInPicture = Platform.OS === 'ios';
 
 export function Video({
   ref,
@@ -20,32 +26,53 @@ export function Video({
   buffering = BUFFER_UNINTENTIONAL_CONFIG,
   label,
   style,
+  allowsAirPlay = false,
+  playsInBackground = false,
+  mixesSound = true,
+  pictureInPicture = false,
   onLoad,
   onProgress,
   onEnd,
+  onLoop,
+  onSeekEnd,
+  onPictureInPictureChange,
   onError,
 }: VideoProps) {
   const hasEnded = useRef(false);
+  const seek = useRef<{ to: number; timer: ReturnType<typeof setTimeout> } | null>(null);
+  const view = useRef<VideoView>(null);
   const player = useVideoPlayer(uri, (created) => {
-    created.audioMixingMode = 'mixWithOthers';
-    created.allowsExternalPlayback = false;
     created.keepScreenOnWhilePlaying = false;
     created.bufferOptions = Platform.OS === 'ios' ? buffering.ios : buffering.android;
     created.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL : 0;
   });
 
+  const endSeek = () => {
+    if (!seek.current) return;
+    clearTimeout(seek.current.timer);
+    seek.current = null;
+    onSeekEnd?.();
+  };
+
   useImperativeHandle(ref, () => ({
     seek: (seconds) => {
       hasEnded.current = false;
+      clearTimeout(seek.current?.timer);
+      seek.current = { to: seconds, timer: setTimeout(endSeek, SEEK_LIMIT_MS) };
       player.currentTime = seconds;
     },
   }));
+  useEffect(() => () => clearTimeout(seek.current?.timer), []);
 
   useEffect(() => {
-    // eslint-disable-next-line react-hooks/immutability -- the player is steered by its fields
+    /* eslint-disable react-hooks/immutability -- the player is steered by its fields */
     player.muted = muted;
     player.loop = loop;
-  }, [player, muted, loop]);
+    player.allowsExternalPlayback = allowsAirPlay;
+    player.staysActiveInBackground = playsInBackground;
+    player.audioMixingMode = mixesSound ? 'mixWithOthers' : 'doNotMix';
+    /* eslint-enable react-hooks/immutability */
+  }, [player, muted, loop, allowsAirPlay, playsInBackground, mixesSound]);
 
   useEffect(() => {
     if (paused) {
@@ -58,12 +85,29 @@ export function Video({
     player.play();
   }, [player, paused]);
 
+  const isInPicture = useRef(false);
+  useEffect(() => {
+    if (pictureInPicture === isInPicture.current) return;
+    const change = pictureInPicture
+      ? view.current?.startPictureInPicture()
+      : view.current?.stopPictureInPicture();
+    change?.catch(() => onPictureInPictureChange?.(isInPicture.current));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only a new wish moves the window
+  }, [pictureInPicture]);
+  const tellPictureInPicture = (isActive: boolean) => {
+    isInPicture.current = isActive;
+    onPictureInPictureChange?.(isActive);
+  };
+
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
     onLoad?.({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 }),
   );
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    if (seek.current && Math.abs(currentTime - seek.current.to) < ARRIVED) endSeek();
+    onProgress?.(currentTime, player.duration);
+  });
   useEventListener(player, 'playToEnd', () => {
-    if (loop) return;
+    if (loop) return onLoop?.();
     hasEnded.current = true;
     onEnd?.();
   });
@@ -73,9 +117,12 @@ export function Video({
 
   return (
     <VideoView
+      ref={view}
       player={player}
       nativeControls={false}
-      allowsPictureInPicture={false}
+      allowsPictureInPicture={Boolean(onPictureInPictureChange)}
+      onPictureInPictureStart={() => tellPictureInPicture(true)}
+      onPictureInPictureStop={() => tellPictureInPicture(false)}
       contentFit={fit}
       // Several films can lie above each other, which a surface of its own can't do.
       surfaceType="textureView"

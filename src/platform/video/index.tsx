@@ -1,4 +1,4 @@
-/** A film without controls. Its sound mixes with that of other apps, and it never leaves its place. */
+/** A film without controls. Unless told otherwise it mixes its sound with other apps' and never leaves its place. */
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -30,13 +30,28 @@ export interface VideoProps {
   /** What people hear who can't see it; without it they don't notice it at all. */
   label?: string;
   style?: StyleProp<ViewStyle>;
+  /** A TV may take the film over. */
+  allowsAirPlay?: boolean;
+  /** Goes on while the app is out of sight. Browsers always let it. */
+  playsInBackground?: boolean;
+  /** Phones give their lock-screen controls only to sound that doesn't mix. */
+  mixesSound?: boolean;
+  /** In a small window above other apps; only with `onPictureInPictureChange`, which also tells of a refusal. */
+  pictureInPicture?: boolean;
+  onPictureInPictureChange?: (isActive: boolean) => void;
   onLoad?: (video: LoadedVideo) => void;
-  /** Several times a second while it plays. */
-  onProgress?: (seconds: number) => void;
+  /** Several times a second while it plays. Some films tell their length only now. */
+  onProgress?: (seconds: number, duration: number) => void;
   /** A film that plays on after its end starts over. */
   onEnd?: () => void;
+  /** At the end of every round of a film that loops. */
+  onLoop?: () => void;
+  /** The film has arrived where `seek` sent it. */
+  onSeekEnd?: () => void;
   onError?: () => void;
 }
+
+export const canShowPictureInPicture = Boolean(document.pictureInPictureEnabled);
 
 export function Video({
   ref,
@@ -47,16 +62,24 @@ export function Video({
   fit = 'contain',
   label,
   style,
+  allowsAirPlay = false,
+  pictureInPicture = false,
+  onPictureInPictureChange,
   onLoad,
   onProgress,
   onEnd,
+  onLoop,
+  onSeekEnd,
   onError,
 }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
+  const isSeeking = useRef(false);
 
   useImperativeHandle(ref, () => ({
     seek: (seconds) => {
-      if (element.current) element.current.currentTime = seconds;
+      if (!element.current) return;
+      isSeeking.current = true;
+      element.current.currentTime = seconds;
     },
   }));
 
@@ -66,6 +89,26 @@ export function Video({
     else element.current?.play().catch(() => undefined);
   }, [paused, uri]);
 
+  useEffect(() => {
+    const film = element.current;
+    const isActive = film !== null && document.pictureInPictureElement === film;
+    if (pictureInPicture === isActive) return;
+    const change = pictureInPicture ? film?.requestPictureInPicture() : document.exitPictureInPicture();
+    change?.catch(() => onPictureInPictureChange?.(isActive));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only a new wish moves the window
+  }, [pictureInPicture]);
+  useEffect(() => {
+    const film = element.current;
+    if (!film || !onPictureInPictureChange) return;
+    const tell = ({ type }: Event) => onPictureInPictureChange(type === 'enterpictureinpicture');
+    film.addEventListener('enterpictureinpicture', tell);
+    film.addEventListener('leavepictureinpicture', tell);
+    return () => {
+      film.removeEventListener('enterpictureinpicture', tell);
+      film.removeEventListener('leavepictureinpicture', tell);
+    };
+  }, [onPictureInPictureChange]);
+
   return (
     <View style={style}>
       <video
@@ -74,8 +117,8 @@ export function Video({
         muted={muted}
         loop={loop}
         playsInline
-        disablePictureInPicture
-        disableRemotePlayback
+        disablePictureInPicture={!onPictureInPictureChange}
+        disableRemotePlayback={!allowsAirPlay}
         preload={paused ? 'metadata' : 'auto'}
         aria-label={label}
         aria-hidden={!label}
@@ -84,7 +127,16 @@ export function Video({
         onLoadedMetadata={({ currentTarget: { duration, videoWidth, videoHeight } }) =>
           onLoad?.({ duration, width: videoWidth, height: videoHeight })
         }
-        onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
+        onTimeUpdate={({ currentTarget: { currentTime, duration } }) => onProgress?.(currentTime, duration)}
+        // The only sign of a film that starts over.
+        onSeeking={({ currentTarget }) => {
+          if (loop && !isSeeking.current && currentTarget.currentTime === 0) onLoop?.();
+        }}
+        onSeeked={() => {
+          if (!isSeeking.current) return;
+          isSeeking.current = false;
+          onSeekEnd?.();
+        }}
         onEnded={onEnd}
         onError={onError}
       />

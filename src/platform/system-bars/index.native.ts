@@ -1,0 +1,11 @@
+import { NavigationBar } from 'expo-navigation-bar';
+import { Platform, StatusBar } from 'react-native';
+
+function hideBars(isHidden: boolean) {
+  StatusBar.setHidden(isHidden, 'fade');
+  // A swipe brings Android's bar back over the picture for a moment; iOS has none.
+  if (Platform.OS === 'android') NavigationBar.setHidden(isHidden);
+}
+
+export const turnOnFullLayout = () => hideBars(true);
+export const turnOffFullLayout = () => hideBars(false);
