@@ -8,6 +8,10 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
+import { oneAtATime } from './one-at-a-time';
+
+const changeOnce = oneAtATime();
+
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 
 async function follow(member: FollowedMember, ownId: number, disabledAction: boolean, context?: string) {
@@ -32,7 +36,7 @@ export async function toggleSubscribedMember(
   const followed = myArea.subscribedMembers.find(({ id }) => id === member.id);
   if (!userData.id) return;
   const ownId = userData.id;
-  if (!followed) return follow(member, ownId, disabledAction, context);
+  if (!followed) return changeOnce(member.id, () => follow(member, ownId, disabledAction, context));
 
   const name = member.display_name ?? followed.display_name ?? '';
   const { unfollowMember, questionUnfollowMember } = translate('alerts');
@@ -41,7 +45,7 @@ export async function toggleSubscribedMember(
     {
       text: translate('buttons').unfollow,
       style: 'destructive',
-      onPress: () => void unfollow(member, ownId),
+      onPress: () => void changeOnce(member.id, () => unfollow(member, ownId)),
     },
   ]);
 }

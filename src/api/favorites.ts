@@ -3,6 +3,7 @@ import type { ApiResponse } from '@/models/api-response';
 import type { Channel } from '@/models/channel';
 
 import { post } from './post';
+import { isAccepted } from './reply';
 
 /** `inWishlist` is the state after the toggle, absent when that failed; the id tells several toggles apart. */
 export async function toggleFavorites(artworkId: number) {
@@ -10,10 +11,11 @@ export async function toggleFavorites(artworkId: number) {
   return { ...reply, id: artworkId };
 }
 
-/** The person's playlists that hold the work. */
+/** The person's playlists that hold the work; nothing without an answer. */
 export async function containsArtworkInPlaylist(artworkId: number) {
   const path = '/artworkWishlists/wishlistArtworkExistsInChannel';
-  return (await post<ApiResponse<Pick<Channel, 'name'>[]>>(path, { artworkId }))?.data;
+  const reply = await post<ApiResponse<Pick<Channel, 'name'>[]>>(path, { artworkId });
+  return isAccepted(reply) ? (reply?.data ?? []) : undefined;
 }
 
 /** One channel, or several at once after a sign-up. */

@@ -18,6 +18,24 @@ export const selecetFavorites = (state: RootState) => state.myArea.wishlist;
 export const selectSubscribedArtcasts = (state: RootState) => state.myArea.subscribedArtcasts;
 export const selectPlaylists = (state: RootState) => state.myArea.artcasts;
 
+type Ids = ReadonlySet<number>;
+const idsOf = (...lists: { id: number }[][]): Ids => new Set(lists.flat().map(({ id }) => id));
+
+// Each card of a long list asks whether the person has what it shows.
+export const selectSavedIds = createSelector([selecetFavorites], idsOf);
+export const selectAddedChannelIds = createSelector(
+  [selectSubscribedArtcasts, selectSubscribedCatalogs],
+  idsOf,
+);
+export const selectFollowedMemberIds = createSelector(
+  [(state: RootState) => state.myArea.subscribedMembers],
+  idsOf,
+);
+export const selectFollowedThemeIds = createSelector(
+  [(state: RootState) => state.myArea.subscribedThemes],
+  idsOf,
+);
+
 /** The key of a chip: "all", one of the area's lists, or the id of a set. */
 type ContentKey = string | number;
 

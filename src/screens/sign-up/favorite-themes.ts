@@ -10,8 +10,8 @@ export const MIN_THEMES = 3;
 /** Loads all themes and gives those to start with: the followed ones, or the first few. */
 export async function loadThemes(): Promise<ArtTheme[]> {
   const [themes, followed] = await Promise.all([getAllThemes(), getSubscribedThemes()]);
-  if (themes.length) store.dispatch(setThemes(themes));
-  if (followed.length) store.dispatch(setSubscribedThemes(followed));
+  if (themes?.length) store.dispatch(setThemes(themes));
+  if (followed) store.dispatch(setSubscribedThemes(followed));
   const { artMetadata, myArea } = store.getState();
   return myArea.subscribedThemes.length ? myArea.subscribedThemes : artMetadata.themes.slice(0, MIN_THEMES);
 }

@@ -1,0 +1,62 @@
+import { containsArtworkInPlaylist, toggleFavorites } from '@/api/favorites';
+import { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { setWishlist } from '@/store/my-area';
+import { store } from '@/store/store';
+import { createArtwork } from '@/view-models/testing/records';
+
+import { toggleSavedArtwork } from './save-artwork';
+
+jest.mock('@/api/favorites');
+jest.mock('@/platform/short-toast');
+jest.mock('@/platform/system-alert');
+
+const work = createArtwork({ id: 7 });
+const FAILED = 'Some error happened';
+const REMOVED = 'Successfully removed from saved';
+
+/** Presses twice at once; the service gives these states, one for each call, and nothing after them. */
+async function press(isSaved: boolean, states: boolean[], playlists?: { name: string }[]) {
+  jest.clearAllMocks();
+  store.dispatch(setWishlist(isSaved ? [work] : []));
+  jest.mocked(containsArtworkInPlaylist).mockResolvedValue(playlists);
+  const answers = [...states];
+  jest.mocked(toggleFavorites).mockImplementation(async (id) => ({ id, inWishlist: answers.shift() }));
+  const toggle = () => toggleSavedArtwork(work, WISHLIST_ORIGINS.ITEM_CTA);
+  await Promise.all([toggle(), toggle()]);
+}
+
+interface Outcome {
+  calls: number;
+  isSaved: boolean;
+  toast?: string;
+}
+
+const outcome = (): Outcome => ({
+  calls: jest.mocked(toggleFavorites).mock.calls.length,
+  isSaved: store.getState().myArea.wishlist.length > 0,
+  toast: jest.mocked(showShortToast).mock.calls[0]?.[0],
+});
+
+it.each<[string, Parameters<typeof press>, Outcome]>([
+  ['saves once', [false, [true]], { calls: 1, isSaved: true }],
+  ['saves what another device removed', [false, [false, true]], { calls: 2, isSaved: true }],
+  ['says that saving failed', [false, []], { calls: 1, isSaved: false, toast: FAILED }],
+  ['removes', [true, [false], []], { calls: 1, isSaved: false, toast: REMOVED }],
+  ['keeps what it could not remove', [true, [], []], { calls: 1, isSaved: true, toast: FAILED }],
+  ['risks no playlist without an answer', [true, [false]], { calls: 0, isSaved: true, toast: FAILED }],
+])('%s', async (_, args, expected) => {
+  await press(...args);
+  expect(outcome()).toEqual(expected);
+});
+
+it('asks before playlists lose the work', async () => {
+  await press(true, [false], [{ name: 'Sea' }, { name: 'Sky' }]);
+  expect(outcome()).toMatchObject({ calls: 0, isSaved: true });
+  const [, text, buttons] = jest.mocked(systemAlert).mock.calls[0];
+  expect(text).toContain(" 1) 'Sea', 2) 'Sky' ");
+  buttons?.[1].onPress?.();
+  await new Promise(process.nextTick);
+  expect(outcome()).toEqual({ calls: 1, isSaved: false, toast: REMOVED });
+});

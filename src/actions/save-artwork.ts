@@ -1,0 +1,67 @@
+/** The saved artworks: one way in and out for cards, menus, pages and players. */
+import { showAddToFavoritesToast } from '@/alerts/toast-presets';
+import { containsArtworkInPlaylist, toggleFavorites } from '@/api/favorites';
+import { logAddToWishlist, logRemoveFromWhishlist } from '@/messaging/analytics/content-events';
+import type { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
+import type { Artwork } from '@/models/artwork';
+import { holdsId } from '@/models/by-id';
+import type { Channel } from '@/models/channel';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { addArtworkToWishlist, removeArtworkFromWishlist } from '@/store/my-area';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { oneAtATime } from './one-at-a-time';
+
+type Origin = (typeof WISHLIST_ORIGINS)[keyof typeof WISHLIST_ORIGINS];
+
+const changeOnce = oneAtATime();
+
+const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
+
+/**
+ * Tells whether the service did it. It only flips the state, which takes a second call where the work was saved or
+ * removed on another device.
+ */
+async function send(artworkId: Artwork['id'], isSaved: boolean): Promise<boolean> {
+  const { inWishlist } = await toggleFavorites(artworkId);
+  if (inWishlist !== !isSaved) return inWishlist === isSaved;
+  return (await toggleFavorites(artworkId)).inWishlist === isSaved;
+}
+
+async function save(artwork: Artwork, origin: Origin, disabledNavAction: boolean) {
+  if (!(await send(artwork.id, true))) return sayItFailed();
+  logAddToWishlist(artwork, origin);
+  store.dispatch(addArtworkToWishlist(artwork));
+  showAddToFavoritesToast(disabledNavAction);
+}
+
+async function remove(artwork: Artwork, origin: Origin) {
+  if (!(await send(artwork.id, false))) return sayItFailed();
+  logRemoveFromWhishlist(artwork, origin);
+  store.dispatch(removeArtworkFromWishlist(artwork.id));
+  showShortToast(translate('toastMessages').favoritesRemovedSuccess);
+}
+
+/** The person's own playlists lose the work with it. */
+function askToRemove(playlists: Pick<Channel, 'name'>[], onConfirm: () => void) {
+  const { removeFromFavorites, warningMessage, resultMessage } = translate('alerts');
+  const names = playlists.map(({ name }, index) => ` ${index + 1}) '${name}'`).join(',');
+  systemAlert(removeFromFavorites, `${warningMessage} \n ${names} \n\n ${resultMessage}`, [
+    { text: translate('buttons').cancel, style: 'cancel' },
+    { text: translate('buttons').ok, onPress: onConfirm },
+  ]);
+}
+
+/** Saves the work of a signed-in person, or takes it back. A `disabledNavAction` keeps the toast from leading away. */
+export const toggleSavedArtwork = (artwork: Artwork, origin: Origin, disabledNavAction = false) =>
+  changeOnce(artwork.id, async () => {
+    if (!holdsId(store.getState().myArea.wishlist, artwork.id)) {
+      return save(artwork, origin, disabledNavAction);
+    }
+    const playlists = await containsArtworkInPlaylist(artwork.id);
+    if (!playlists) return sayItFailed();
+    if (!playlists.length) return remove(artwork, origin);
+    askToRemove(playlists, () => void changeOnce(artwork.id, () => remove(artwork, origin)));
+  });
