@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { Picture } from '@/components/picture/picture';
 import { Video, type VideoHandle } from '@/platform/video';
 import { BUFFER_UNINTENTIONAL_CONFIG } from '@/platform/video/buffering';
 import { useAppSelector } from '@/store/hooks';
@@ -11,10 +11,18 @@ import { useAppSelector } from '@/store/hooks';
 const LONG = 20;
 const OPENING = 10;
 
+const skipOpening = (duration: number) => (duration > LONG ? OPENING : 0);
+
 interface FilmPreviewProps {
   uri: string;
   /** Stands until the film runs, and wherever it can't. */
   poster?: string;
+  /** More than a picture to stand there in the poster's place. */
+  children?: ReactNode;
+  /** "contain" shows all of it, with bars beside it. */
+  fit?: 'contain' | 'cover';
+  /** Where a film of this length begins, in seconds. */
+  startOf?: (duration: number) => number;
   /** Only then is there a player. */
   isInView: boolean;
   onProgress?: (seconds: number) => void;
@@ -22,7 +30,16 @@ interface FilmPreviewProps {
 }
 
 /** Fills a card with a silent film that plays by itself, over and over, while the card is in view. */
-export function FilmPreview({ uri, poster, isInView, onProgress, onError }: FilmPreviewProps) {
+export function FilmPreview({
+  uri,
+  poster,
+  children,
+  fit = 'cover',
+  startOf = skipOpening,
+  isInView,
+  onProgress,
+  onError,
+}: FilmPreviewProps) {
   const isShownElsewhere = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
   const film = useRef<VideoHandle>(null);
@@ -34,7 +51,7 @@ export function FilmPreview({ uri, poster, isInView, onProgress, onError }: Film
   if (!hasPlayer && isRunning) setIsRunning(false);
 
   const begin = (duration: number) => {
-    start.current = duration > LONG ? OPENING : 0;
+    start.current = startOf(duration);
     if (start.current) film.current?.seek(start.current);
     else setIsRunning(true);
   };
@@ -55,7 +72,7 @@ export function FilmPreview({ uri, poster, isInView, onProgress, onError }: Film
           uri={uri}
           muted
           loop
-          fit="cover"
+          fit={fit}
           buffering={BUFFER_UNINTENTIONAL_CONFIG}
           paused={isAppInBackground}
           onLoad={({ duration }) => begin(duration)}
@@ -65,13 +82,9 @@ export function FilmPreview({ uri, poster, isInView, onProgress, onError }: Film
         />
       )}
       <Animated.View style={[StyleSheet.absoluteFill, motion.poster, isRunning && styles.hidden]}>
-        <Image
-          source={poster}
-          recyclingKey={poster}
-          contentFit="cover"
-          transition={250}
-          style={StyleSheet.absoluteFill}
-        />
+        {children ?? (
+          <Picture source={poster} recyclingKey={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
       </Animated.View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Icon } from '@/components/icon/icon';
+import { Picture } from '@/components/picture/picture';
 import type { AgeRating } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { BASE_COLORS } from '@/theme/colors';
@@ -17,6 +18,7 @@ import { isIOS, vs } from '@/theme/metrics';
 import { isSensitive } from '@/view-models/is-sensitive';
 
 import { SensitiveNotice } from './sensitive-notice';
+import { useIsSensitive } from './use-is-sensitive';
 
 interface SensitiveContentProps {
   /** The picture that it covers. */
@@ -45,11 +47,12 @@ export function SensitiveContent({
     // Gives the person their first level, which must not happen while a screen draws.
     if (!userLevel) isSensitive(userLevel, contentRestricted);
   }, [userLevel, contentRestricted]);
-  if (!userLevel || !contentRestricted || !isSensitive(userLevel, contentRestricted)) return null;
+  const isCovered = useIsSensitive(contentRestricted);
+  if (!isCovered || !contentRestricted) return null;
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Image source={source} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={source} contentFit="cover" style={StyleSheet.absoluteFill} />
       {isIOS ? (
         <BlurView tint="dark" intensity={100} style={StyleSheet.absoluteFill} />
       ) : (

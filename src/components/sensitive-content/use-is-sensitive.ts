@@ -1,0 +1,9 @@
+import type { AgeRating } from '@/models/artwork';
+import { useAppSelector } from '@/store/hooks';
+import { isSensitive } from '@/view-models/is-sensitive';
+
+/** Whether a work is covered for this person; nobody without a level yet is spared anything. */
+export const useIsSensitive = (rating?: AgeRating) =>
+  useAppSelector(({ userData: { restricted } }) =>
+    Boolean(restricted && rating && isSensitive(restricted, rating)),
+  );

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import type { ViewToken } from 'react-native';
+
+import { deviceType } from '@/platform/device';
+
+const REST = 1000;
+
+/**
+ * The one card of a vertical list whose film plays: the last that is in view as a whole, once the list has
+ * rested. Tablets show too many cards at once for one of them to come alive. `viewabilityProps` go to the list.
+ */
+export function useCurrentItem() {
+  const [currentIndex, setCurrentIndex] = useState<number | null>(null);
+  // Lists refuse another handler later on.
+  const [watch] = useState(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    return {
+      stop: () => clearTimeout(timer),
+      viewabilityProps: {
+        viewabilityConfig: { itemVisiblePercentThreshold: 100 },
+        onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+          if (deviceType === 'Tablet') return;
+          clearTimeout(timer);
+          const last = viewableItems.at(-1);
+          if (!last) return setCurrentIndex(null);
+          timer = setTimeout(() => setCurrentIndex(last.index), REST);
+        },
+      },
+    };
+  });
+  useEffect(() => watch.stop, [watch]);
+
+  return { currentIndex, viewabilityProps: watch.viewabilityProps };
+}
