@@ -1,6 +1,7 @@
 import { showAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
 import type { Channel } from '@/models/channel';
+import { holdsAllWorks } from '@/models/channel-artworks';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -11,7 +12,7 @@ const textStyle = { marginHorizontal: hs(10), letterSpacing: -0.23 };
 
 /** After an artcast was saved: offers to play it on a screen, which needs its artworks. */
 export async function showSubscribedToArtcastAlert(channel: Channel, origin?: string) {
-  const data = channel.artworks?.length ? channel : ((await getChannelData(channel.id, 1)) ?? channel);
+  const data = holdsAllWorks(channel) ? channel : ((await getChannelData(channel.id, 1)) ?? channel);
   const playOn = () =>
     NavigationService.navigate('PlayOn', { context: PLAY_ON_MODAL_CONTEXTS.ARTCAST, data, origin });
   showAlert(

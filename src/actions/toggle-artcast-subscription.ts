@@ -1,0 +1,75 @@
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { logSubscribeToArtcast } from '@/messaging/analytics/content-events';
+import { holdsId } from '@/models/by-id';
+import type { Channel } from '@/models/channel';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { subscribeToArtcast, unsubscribeFromArtcast } from '@/store/my-area';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
+import { showSubscribedToArtcastAlert } from './show-subscribed-to-artcast-alert';
+
+interface ArtcastSubscriptionOptions extends SubscriptionOptions {
+  /** For analytics. */
+  origin?: string;
+  /** A removal was answered, whatever the answer; over a private link only a successful one. */
+  onRemoved?: () => void;
+  /** Shows the change before the service has confirmed it, and takes it back when it doesn't. */
+  isOptimistic?: boolean;
+}
+
+async function save(artcast: Channel, { origin, isOptimistic }: ArtcastSubscriptionOptions) {
+  if (isOptimistic) store.dispatch(subscribeToArtcast(artcast));
+  logSubscribeToArtcast(artcast, origin);
+  const reply = await sendSubscription(artcast, 'subscribe');
+  if (isConfirmed(reply)) {
+    if (!isOptimistic) store.dispatch(subscribeToArtcast(artcast));
+    return showSubscribedToArtcastAlert(artcast, origin);
+  }
+  if (isOptimistic) store.dispatch(unsubscribeFromArtcast(artcast.id));
+  if (!reply?.message) showShortToast(translate('alerts').someErrorHappened);
+}
+
+async function remove(artcast: Channel, { onRemoved, isOptimistic }: ArtcastSubscriptionOptions) {
+  if (isOptimistic) store.dispatch(unsubscribeFromArtcast(artcast.id));
+  const reply = await sendSubscription(artcast, 'unsubscribe');
+  onRemoved?.();
+  if (isConfirmed(reply)) {
+    if (!isOptimistic) store.dispatch(unsubscribeFromArtcast(artcast.id));
+    return showShortToast(translate('toastMessages').successfullyRemoved);
+  }
+  if (isOptimistic) store.dispatch(subscribeToArtcast(artcast));
+  systemAlert(reply?.message?.text || translate('alerts').someErrorHappened);
+}
+
+/** Accepts the artcast of a private link, or gives it back, and shows where it went or was. */
+async function toggleReceived(artcast: Channel, isSaved: boolean, options: ArtcastSubscriptionOptions) {
+  const { transfer, origin, onRemoved, setLeaveOrigin } = options;
+  if (!isSaved) logSubscribeToArtcast(artcast, origin);
+  const reply = await sendSubscription(artcast, isSaved ? 'unsubscribe' : 'subscribe', transfer);
+  const { someErrorHappened, successfullyRemoveTransfer, successfullyAddedTransfer } = translate('alerts');
+  if (!isConfirmed(reply)) return systemAlert(reply?.message?.text || someErrorHappened);
+
+  if (isSaved) onRemoved?.();
+  store.dispatch(isSaved ? unsubscribeFromArtcast(artcast.id) : subscribeToArtcast(artcast));
+  setLeaveOrigin?.();
+  NavigationService.navigate('MyArtcasts');
+  showShortToast(isSaved ? successfullyRemoveTransfer : successfullyAddedTransfer);
+}
+
+/** Saves an artcast to the person's own area, or removes it from there. */
+export async function toggleArtcastSubscription(artcast: Channel, options: ArtcastSubscriptionOptions = {}) {
+  const { transfer, isUserAuthorized = true } = options;
+  if (!isUserAuthorized) return showNeedToLoginAlert();
+
+  await changeOnce(artcast.id, async () => {
+    const isSaved = holdsId(store.getState().myArea.subscribedArtcasts, artcast.id);
+    if (transfer) return toggleReceived(artcast, isSaved, options);
+    if (isSaved) return remove(artcast, options);
+    if (artcast.visible) return save(artcast, options);
+    systemAlert(translate('alerts').oops, translate('alerts').artcastIsHidden);
+  });
+}

@@ -1,0 +1,69 @@
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { holdsId } from '@/models/by-id';
+import type { Channel } from '@/models/channel';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { subscribeToCatalog, unsubscribeFromCatalog } from '@/store/my-area';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
+
+interface CatalogSubscriptionOptions extends SubscriptionOptions {
+  onAdded?: () => void;
+}
+
+/** Phones show no alert while a sheet is still closing. */
+const SHEET_CLOSING_MS = 100;
+
+function sayItFailed(text?: string) {
+  const { oops, someErrorHappened } = translate('alerts');
+  setTimeout(
+    () => systemAlert(oops, text || someErrorHappened, [{ text: translate('buttons').ok }]),
+    SHEET_CLOSING_MS,
+  );
+}
+
+async function add(catalog: Channel, { transfer, setLeaveOrigin, onAdded }: CatalogSubscriptionOptions) {
+  const reply = await sendSubscription(catalog, 'subscribe', transfer);
+  if (!isConfirmed(reply)) return sayItFailed(reply?.message?.text);
+  store.dispatch(subscribeToCatalog(catalog));
+  setLeaveOrigin?.();
+  if (transfer) NavigationService.navigate('MyCatalogs', { selectFilterByKey: 'subscribedCatalogs' });
+  onAdded?.();
+}
+
+async function remove(catalog: Channel, { transfer, setLeaveOrigin }: CatalogSubscriptionOptions) {
+  const reply = await sendSubscription(catalog, 'unsubscribe', transfer);
+  if (!isConfirmed(reply)) return sayItFailed(reply?.message?.text);
+  store.dispatch(unsubscribeFromCatalog(catalog.id));
+  if (!transfer) return showShortToast(translate('alerts').successfullyRemoveCatalog);
+  setLeaveOrigin?.();
+  NavigationService.navigate('MyAreaTabs');
+}
+
+/** What a private link brought can't be had back without the link, so its removal is asked about. */
+function askToRemove(catalog: Channel, options: CatalogSubscriptionOptions) {
+  const { removeCatalog, questionUnsubscribeCatalog } = translate('alerts');
+  systemAlert(removeCatalog, questionUnsubscribeCatalog, [
+    { text: translate('buttons').cancel, style: 'cancel' },
+    {
+      text: translate('buttons').remove,
+      onPress: () => void changeOnce(catalog.id, () => remove(catalog, options)),
+    },
+  ]);
+}
+
+/** Adds a catalogue to the person's own area, or removes it from there. */
+export async function toggleCatalogSubscription(catalog: Channel, options: CatalogSubscriptionOptions = {}) {
+  const { transfer, isUserAuthorized = true } = options;
+  if (!isUserAuthorized) return showNeedToLoginAlert();
+
+  await changeOnce(catalog.id, async () => {
+    const isAdded = holdsId(store.getState().myArea.subscribedCatalogs, catalog.id);
+    if (isAdded) return transfer ? askToRemove(catalog, options) : remove(catalog, options);
+    if (transfer || catalog.visible) return add(catalog, options);
+    systemAlert(translate('alerts').oops, translate('alerts').artcastIsHidden);
+  });
+}
