@@ -2,6 +2,7 @@
 import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
 import { getVersion } from '@/environment/environment';
 import type { QueueSection } from '@/models/display';
+import type { RemoteCommand, SendContentMethod } from '@/models/remote-commands';
 import { getItem } from '@/platform/storage';
 
 import { post } from './post';
@@ -9,7 +10,7 @@ import { post } from './post';
 type Id = number | string;
 
 export interface CommandData {
-  method?: string;
+  method?: SendContentMethod;
   awID?: Id;
   chID?: Id;
   queueAWs?: Id[];
@@ -19,7 +20,7 @@ export interface CommandData {
 }
 
 /** Whether the service took the command; the display's answer comes later, by push message. */
-export async function sendCommandToDevice(deviceId: Id, command: string, data: CommandData = {}) {
+export async function sendCommandToDevice(deviceId: Id, command: RemoteCommand, data: CommandData = {}) {
   const response = await post<Response>('/devices/sendMessageToNotificationsChannel', {
     json: { deviceId, command, data: { ...data, version: getVersion() } },
   });

@@ -3,15 +3,38 @@ import type { DisplayDevice, DisplayGroup } from './display';
 /** The group that holds the displays of no group. */
 const UNGROUPED = '0';
 
+type Groups = DisplayGroup[] | null | undefined;
+
+export const isNamedGroup = ({ id }: DisplayGroup) => id !== UNGROUPED;
+
 /** Every display of the person, with the name of the group that lists it. */
-export function getAllConnectedDevices(groups: DisplayGroup[] | null | undefined): DisplayDevice[] {
-  return (groups ?? []).flatMap(({ id, name, devices }) =>
-    id === UNGROUPED ? (devices ?? []) : (devices ?? []).map((device) => ({ ...device, groupName: name })),
+export function getAllConnectedDevices(groups: Groups): DisplayDevice[] {
+  return (groups ?? []).flatMap((group) =>
+    isNamedGroup(group)
+      ? (group.devices ?? []).map((device) => ({ ...device, groupName: group.name }))
+      : (group.devices ?? []),
   );
 }
 
+/** The first display there is. */
+export function getFirstDevice(groups: Groups): DisplayDevice | null {
+  const group = groups?.find(({ devices }) => devices?.length);
+  if (!group) return null;
+  return group.name ? { ...group.devices[0], isInGroup: true } : group.devices[0];
+}
+
+/** The group that a display belongs to now, whatever its own record says. */
+export const findGroupOf = (groups: Groups, id: DisplayDevice['id'] | undefined) =>
+  groups?.find((group) => isNamedGroup(group) && group.devices?.some((device) => device.id === id));
+
+export const isDeviceAvailInList = (groups: Groups, id: DisplayDevice['id'] | undefined) =>
+  groups?.some(({ devices }) => devices?.some((device) => device.id === id)) ?? false;
+
+export const isAnyDeviceAvail = (groups: Groups): boolean | 'not loaded' =>
+  groups ? groups.some(({ devices }) => devices?.length > 0) : 'not loaded';
+
 /** The displays that were heard of last, the latest first. */
-export function getLastAccessedDevices(devices: DisplayDevice[], limit: number): DisplayDevice[] {
+export function getLastAccessedDevices(devices: DisplayDevice[], limit = 3): DisplayDevice[] {
   return devices
     .filter(({ last_accessed }) => last_accessed)
     .sort((a, b) => (b.last_accessed ?? '').localeCompare(a.last_accessed ?? ''))

@@ -1,4 +1,8 @@
-import type { PlaylistChannel } from './display';
+import type { Channel } from './channel';
+import { getChannelAWs } from './channel-artworks';
+import type { PlaylistArtwork, PlaylistChannel } from './display';
+
+type Entries = PlaylistChannel['artworks'];
 
 export interface PlaylistPath {
   channelIndex: number;
@@ -26,3 +30,63 @@ export function getAWPathInPlaylist(
     set && !set.is_artwork ? set.artworks.findIndex((work) => work.original_id === artworkId) : -1;
   return awIndex < 0 ? undefined : { channelIndex, setIndex, awIndex };
 }
+
+const worksOf = (entries: Entries): PlaylistArtwork[] =>
+  entries.flatMap((entry) => (entry.is_artwork ? entry : entry.artworks));
+
+/** Whether the player shows anything of a channel. */
+export const isChannelChecked = (entries: Entries | undefined) =>
+  entries && worksOf(entries).some(({ checked }) => checked);
+
+/** Whether it shows some works of a channel and leaves out others. */
+export function isChannelPartlyChecked(entries: Entries | undefined): boolean {
+  const works = worksOf(entries ?? []);
+  return works.some(({ checked }) => checked) && works.some(({ checked }) => !checked);
+}
+
+/** A channel that a player was sent, in the form of those that it holds itself. */
+export function convertChannelToPlaylistObject(channel: Channel): PlaylistChannel {
+  const id = Number(channel.id);
+  return {
+    fullData: channel,
+    fromDiscover: true,
+    collapsed: true,
+    is_channel: true,
+    id,
+    original_id: id,
+    name: channel.name,
+    type: channel.type,
+    artworks: getChannelAWs(channel).map((artwork) => ({
+      fromDiscover: true,
+      DownloadedPercents: 0,
+      artist: artwork.artist?.display_name,
+      checked: true,
+      id: artwork.id,
+      is_artwork: true,
+      loaded: true,
+      name: artwork.title,
+      offline: { progress: { current: 0, total: 0 } },
+      original_id: Number(artwork.id),
+      setID: artwork.collectionID ?? 0,
+      owner: '',
+      purchased: artwork.is_purchased,
+      restriction: artwork.restricted,
+      scheduled: true,
+      thumb: artwork.thumbnail_path,
+      type: 'artwork',
+    })),
+  };
+}
+
+// An older Samsung player reports the owner's own lists as channels with these numbers, of either sign.
+const isNumber = (number: number) => (channel: number | null | undefined) =>
+  Math.abs(channel ?? 0) === number;
+
+export const isTizenRemoteAwFromPortfolio = isNumber(1);
+export const isTizenRemoteAwFromVault = isNumber(2);
+export const isTizenRemoteAwFromWishlist = isNumber(3);
+
+export const isTizenRemoteAwFromSpecialSet = (channel: number | null | undefined) =>
+  [isTizenRemoteAwFromPortfolio, isTizenRemoteAwFromVault, isTizenRemoteAwFromWishlist].some((isFrom) =>
+    isFrom(channel),
+  );

@@ -18,6 +18,17 @@ export interface TvSchedulePreset {
   lastModified: number;
 }
 
+/** The days of a preset as people read them, with the numbers that its list holds. */
+export const SCHEDULE_PRESET_DAYS = [
+  { label: 'S', key: 7 },
+  { label: 'M', key: 1 },
+  { label: 'T', key: 2 },
+  { label: 'W', key: 3 },
+  { label: 'T', key: 4 },
+  { label: 'F', key: 5 },
+  { label: 'S', key: 6 },
+] as const;
+
 interface KenBurnsParams {
   enabled: boolean;
   speed: number;

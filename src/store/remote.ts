@@ -52,14 +52,15 @@ export interface JumpingArtwork {
 
 /** Until `expiryTime` (milliseconds) the display asks for no lock code. */
 export interface CodeExemption {
-  id: DeviceId;
+  id: NonNullable<CurrentDisplay['id']>;
   expiryTime: number;
 }
 
 export interface LockParams {
   deviceCodeExemptions: CodeExemption[];
-  /** Too many wrong codes: for a while none is accepted. */
+  /** Too many wrong codes: until `tryLaterEnd` (milliseconds) none is accepted. */
   tryLater: boolean;
+  tryLaterEnd?: number;
   isContentLockOverlayVisible: boolean;
 }
 
@@ -138,7 +139,9 @@ export const setTempDeviceContent = createAction<DisplayContent | null>('SET_TEM
 export const setJumpingAW = createAction<JumpingArtwork>('SET_JUMPING_AW');
 export const setLockParams = createAction<LockParams>('SET_LOCK_PARAMS');
 export const addDeviceToCodeExemptions = createAction<CodeExemption>('ADD_DEVICE_TO_CODE_EXEMPTIONS');
-export const removeDeviceFromCodeExemptions = createAction<DeviceId>('REMOVE_DEVICE_FROM_CODE_EXEMPTIONS');
+export const removeDeviceFromCodeExemptions = createAction<CodeExemption['id']>(
+  'REMOVE_DEVICE_FROM_CODE_EXEMPTIONS',
+);
 export const setContentLockOverlayVisible = createAction<boolean>('SET_CONTENT_LOCK_OVERLAY_VISIBLE');
 export const setDeviceName = createAction('SET_DEVICE_NAME', (deviceId: DeviceId, newName: string) => ({
   deviceId,

@@ -1,0 +1,52 @@
+import { getConnectionStage, getLastSeenText, parseToUTCDate } from './display-contact';
+import { bytesToString, getStorageText } from './storage-size';
+
+const NOW = new Date(2024, 2, 5, 12, 0, 0);
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+const secondsAgo = (seconds: number) => new Date(NOW.getTime() - seconds * 1000);
+
+test('a display reports in UTC', () => {
+  expect(parseToUTCDate('2024-03-05 07:08:09')).toEqual(new Date('2024-03-05T07:08:09Z'));
+  expect(parseToUTCDate(undefined)).toBeUndefined();
+});
+
+test.each([
+  [-30, 1],
+  [59.9, 1],
+  [60, 2],
+  [120, 3],
+  [299.9, 3],
+  [300, 4],
+])('heard of %d seconds ago is stage %d', (age, stage) => {
+  expect(getConnectionStage(secondsAgo(age))).toBe(stage);
+});
+
+test('a display that was never heard of has no communication', () => {
+  expect(getConnectionStage(undefined)).toBe(4);
+  expect(getLastSeenText(undefined)).toBeUndefined();
+});
+
+test.each([
+  [new Date(2024, 2, 5, 9, 5), 'Last Seen at 09:05'],
+  [new Date(2024, 2, 4, 23, 59), 'Last Seen: Mar 04, 2024 23:59'],
+  [new Date(2023, 2, 5, 9, 5), 'Last Seen: Mar 05, 2023 09:05'],
+  [new Date(2023, 8, 3, 21, 40), 'Last Seen: Sept 03, 2023 21:40'],
+])('%s reads "%s"', (moment, text) => {
+  expect(getLastSeenText(moment)).toBe(text);
+});
+
+test('storage reads in the unit that suits it', () => {
+  expect([1023, 2 ** 20, 1.5 * 2 ** 30, 2 ** 40].map(bytesToString)).toEqual([
+    '1 KB',
+    '1.0 MB',
+    '1.50 GB',
+    undefined,
+  ]);
+  expect(getStorageText({ FreeStorageBytes: 1.5 * 2 ** 30, UsedStorageBytes: 3 * 2 ** 30 })).toBe(
+    'Free: 1.500 GB Used: 3.000 GB',
+  );
+  expect(getStorageText({})).toBeNull();
+});

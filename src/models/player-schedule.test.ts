@@ -1,0 +1,55 @@
+import type { PlayerDeviceSettings, PlayerSchedulePreset } from './player-settings';
+import { getCurrentSchedulePreset, getVolumeConfig } from './player-schedule';
+
+afterEach(() => jest.useRealTimers());
+
+const preset = (from: string, to: string, fields: Partial<PlayerSchedulePreset> = {}) =>
+  ({
+    Name: `${from}-${to}`,
+    IsChecked: true,
+    StartTime: `1970-01-01T${from}:00.000Z`,
+    EndTime: `1970-01-01T${to}:00.000Z`,
+    Volume: '40',
+    ...fields,
+  }) as PlayerSchedulePreset;
+
+/** The phone's own clock, wherever it is. */
+const setClock = (time: string) => {
+  const [hours, minutes, seconds = 0] = time.split(':').map(Number);
+  jest.useFakeTimers({ now: new Date(2024, 6, 1, hours, minutes, seconds) });
+};
+
+const [DAY, NIGHT] = [preset('10:00', '11:00'), preset('22:00', '06:00')];
+
+test.each([
+  ['10:00:30', null],
+  ['10:01', DAY],
+  ['10:59', DAY],
+  ['11:00', null],
+  ['21:59', null],
+  ['22:30', NIGHT],
+  ['05:59', NIGHT],
+  ['06:00', null],
+])('at %s runs %j', (time, running) => {
+  setClock(time);
+  expect(getCurrentSchedulePreset([preset('00:00', '23:59', { IsChecked: false }), DAY, NIGHT])).toBe(
+    running,
+  );
+});
+
+test('a running preset sets the volume and nobody else can', () => {
+  const settings = {
+    Appearance: { Volume: '70', VolumeMute: false, VolumeIsChecked: true },
+    Schedule: [preset('10:00', '11:00', { Volume: '0' })],
+  } as unknown as PlayerDeviceSettings;
+  setClock('10:30');
+  expect(getVolumeConfig(settings)).toEqual({
+    Volume: 0,
+    VolumeMute: true,
+    OnlineControlEnabled: true,
+    blockedBySchedule: true,
+  });
+  setClock('12:00');
+  expect(getVolumeConfig(settings)).toEqual({ Volume: 70, VolumeMute: false, OnlineControlEnabled: true });
+  expect(getVolumeConfig(null)).toEqual({});
+});

@@ -1,0 +1,24 @@
+import { translate } from '@/strings/translate';
+
+import type { CurrentStatus } from './display';
+
+const KILOBYTE = 1024;
+const MEGABYTE = KILOBYTE * 1024;
+const GIGABYTE = MEGABYTE * 1024;
+
+export const bytesToGigabytes = (bytes: number) => (bytes / GIGABYTE).toFixed(3);
+
+/** Nothing from 1024 GB on. */
+export function bytesToString(bytes: number): string | undefined {
+  if (bytes < MEGABYTE) return `${(bytes / KILOBYTE).toFixed(0)} KB`;
+  if (bytes < GIGABYTE) return `${(bytes / MEGABYTE).toFixed(1)} MB`;
+  return bytes < GIGABYTE * 1024 ? `${(bytes / GIGABYTE).toFixed(2)} GB` : undefined;
+}
+
+/** What an older player has left, as far as it has said. */
+export function getStorageText(status: CurrentStatus | null | undefined): string | null {
+  const { FreeStorageBytes: free, UsedStorageBytes: used } = status ?? {};
+  if (free === undefined || used === undefined) return null;
+  const texts = translate('screens.remote.statuses');
+  return `${texts.free}: ${bytesToGigabytes(free)} GB ${texts.used}: ${bytesToGigabytes(used)} GB`;
+}
