@@ -16,6 +16,11 @@ import type { RootState } from './store';
 export const selectSubscribedCatalogs = (state: RootState) => state.myArea.subscribedCatalogs;
 export const selecetFavorites = (state: RootState) => state.myArea.wishlist;
 export const selectSubscribedArtcasts = (state: RootState) => state.myArea.subscribedArtcasts;
+/** Each card of a list asks whether its artcast was saved or its catalogue added. */
+export const selectSubscribedChannelIds = createSelector(
+  [selectSubscribedArtcasts, selectSubscribedCatalogs],
+  (artcasts, catalogs): ReadonlySet<Channel['id']> => new Set([...artcasts, ...catalogs].map(({ id }) => id)),
+);
 export const selectPlaylists = (state: RootState) => state.myArea.artcasts;
 
 type Ids = ReadonlySet<number>;

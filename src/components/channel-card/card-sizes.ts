@@ -8,6 +8,8 @@ export type CardSize = (typeof CARD_SIZES)[keyof typeof CARD_SIZES];
 
 /** Width to height of the picture area. */
 export const CARD_ASPECT_RATIO = { SMALL: 1, MEDIUM: 1, LARGE: 1.5 } as const;
+/** The same of a large catalogue. */
+export const CATALOG_ASPECT_RATIO = 1.44;
 
 export const TEXT_MARGIN = vs(10);
 export const TEXT_HEIGHT = PixelRatio.getFontScale() * 50;

@@ -1,6 +1,7 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/components/picture/picture';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -20,12 +21,11 @@ export function CoverMosaic({ images }: { images: ImageSource[] }) {
       {rows.map((row, index) => (
         <View key={index} style={styles.row}>
           {row.map((source, place) => (
-            <Image
+            <Picture
               key={place}
               source={source}
               recyclingKey={source.uri}
               contentFit="cover"
-              transition={250}
               style={styles.picture}
             />
           ))}

@@ -103,6 +103,7 @@ export function AtmosphereOnboarding() {
               cardWidth={cardWidth}
               isSelected={isSelected}
               onSaveButtonPress={toggle}
+              hideDescription
               containerStyles={isSelected && styles.selectedCard}
             />
           );

@@ -1,0 +1,35 @@
+import { PagedList, type PagedListProps } from '@/components/paged-list/paged-list';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import type { Channel } from '@/models/channel';
+import { getParamsForColumns, MAX_CHANNEL_CARD_WIDTH } from '@/theme/metrics';
+
+import { ArtcastCard } from './artcast-card';
+import { CatalogCard } from './catalog-card';
+
+interface ChannelListProps extends Omit<
+  PagedListProps<Channel>,
+  'renderItem' | 'getKey' | 'numberOfColumns'
+> {
+  type: Channel['type'];
+  /** The label of the way back. */
+  from?: string;
+  /** For analytics. */
+  origin?: string;
+}
+
+const CARDS = { AC: ArtcastCard, CT: CatalogCard };
+
+/** Artcasts or catalogues as large cards. */
+export function ChannelList({ type, from, origin, ...list }: ChannelListProps) {
+  const { width } = useDebouncedWindowDimensions();
+  const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_CHANNEL_CARD_WIDTH);
+  const Card = CARDS[type];
+  return (
+    <PagedList
+      {...list}
+      numberOfColumns={isWideScreen ? numberOfColumns : 1}
+      getKey={({ id }) => `${type}-${id}`}
+      renderItem={(channel) => <Card data={channel} from={from} origin={origin} />}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+
+import { Icon } from '../icon/icon';
+import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { Text } from '../text/text';
+import type { ContentPageHeaderParams } from './content-page-header';
+
+/** The way back from a page whose picture reaches to the top of the screen. */
+export function BackHeader() {
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ page: ContentPageHeaderParams | undefined }>>();
+  const leave = () => {
+    navigation.goBack();
+    params?.onBackPress?.();
+  };
+
+  return (
+    <PressableOpacity
+      aria-label={params?.from || translate('buttons').back}
+      onPress={leave}
+      style={[styles.back, { top }]}
+    >
+      <Icon name="chevron-left" size={26} color={BASE_COLORS.whiteText} style={styles.shadow} />
+      <Text numberOfLines={1} style={[styles.from, styles.shadow]}>
+        {params?.from}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: {
+    position: 'absolute',
+    left: 12,
+    zIndex: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 45,
+    maxWidth: '80%',
+  },
+  from: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: 15, color: BASE_COLORS.whiteText },
+  // Keeps both readable on any picture.
+  shadow: {
+    textShadowColor: 'rgba(0, 0, 0, 0.8)',
+    textShadowOffset: { width: -1, height: 1 },
+    textShadowRadius: 2,
+  },
+});
