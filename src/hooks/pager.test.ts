@@ -7,94 +7,119 @@ interface Item {
 const items = (...ids: number[]): Item[] => ids.map((id) => ({ id }));
 const range = (from: number, count: number) => items(...Array.from({ length: count }, (_, i) => from + i));
 
-/** A screen with its lists and sources; every source pages over its own items. */
-function screen(held: Item[][], served: Item[][], pageSize = 15) {
+/** A screen with its lists; every source pages over its own items, and one without any gives no answer. */
+function screen(held: Item[][], served: (Item[] | undefined)[], pageSize = 15) {
   const asked: string[] = [];
   const lists = [...held];
-  const sources = served.map((all, index): PageSource<Item> => async (limit, offset) => {
+  const sources = served.map((_, index): PageSource<Item> => async (limit, offset) => {
     asked.push(`${index}@${offset}`);
-    return all.slice(offset, offset + limit);
+    return served[index]?.slice(offset, offset + limit);
   });
   const setters = held.map((_, index) => (list: Item[]) => void (lists[index] = list));
-  const pager = new Pager<Item>({ lists, setters, sources, pageSize, load: 2 });
-  return { pager, asked, ids: () => lists.map((list) => list.map(({ id }) => id)) };
+  const sayItFailed = jest.fn();
+  const pager = new Pager<Item>({ lists, setters, sources, pageSize, load: 2 }, sayItFailed);
+  return {
+    pager,
+    asked,
+    served,
+    lists,
+    sayItFailed,
+    ids: () => lists.map((list) => list.map(({ id }) => id)),
+  };
 }
 
 describe('one list over a chain of sources', () => {
-  it('fills the first page from the next source and drops what it already has', async () => {
-    const { pager, ids, asked } = screen([[]], [range(0, 5), range(3, 15)]);
+  it('fills the first page from the next source and asks each where it left off', async () => {
+    const { pager, lists, asked } = screen([[]], [range(0, 5), range(3, 30)]);
     await pager.init();
-    expect(ids()).toEqual([range(0, 18).map(({ id }) => id)]);
-    expect(asked).toEqual(['0@0', '1@0']);
+    expect(lists).toEqual([range(0, 18)]);
     expect(pager.getFlags()).toMatchObject({ loaded: true, endReached: false });
-  });
-
-  it('says the end when the last source is empty', async () => {
-    const { pager, ids } = screen([[]], [range(0, 5), []]);
-    await pager.init();
-    expect(ids()).toEqual([[0, 1, 2, 3, 4]]);
-    expect(pager.getFlags().endReached).toBe(true);
-  });
-
-  it('asks every source at the length of the merged list, and once for two events of one frame', async () => {
-    const { pager, asked } = screen([range(0, 23)], [range(0, 23), range(0, 60)]);
     await Promise.all([pager.onEndReached(), pager.onEndReached()]);
-    expect(asked).toEqual(['0@23', '1@23']);
-    expect(pager.getFlags()).toMatchObject({ loadingMore: false, endReached: false });
+    expect(lists).toEqual([range(0, 33)]);
+    expect(asked).toEqual(['0@0', '1@0', '0@5', '1@15']);
+    await pager.onEndReached();
+    expect(pager.getFlags()).toMatchObject({ loadingMore: false, endReached: true });
   });
 
-  it('becomes empty on a refresh that finds nothing, and pages again after one that does', async () => {
-    const empty = screen([range(0, 3)], [[]]);
-    await empty.pager.onRefresh();
-    expect(empty.ids()).toEqual([[]]);
-    expect(empty.pager.getFlags().endReached).toBe(true);
-    await empty.pager.onEndReached();
-    expect(empty.asked).toEqual(['0@0']);
+  it('finds what is missing in a list that others filled, and misses nothing after a removal', async () => {
+    const held = items(3, 20, 8, 35);
+    const { pager, lists, ids } = screen([held], [range(0, 40)]);
+    await pager.onEndReached();
+    expect(ids()[0]).toHaveLength(21);
+    await pager.onRefresh();
+    expect(lists).toEqual([range(0, 15)]);
+
+    const removing = screen([[]], [range(0, 20)]);
+    await removing.pager.init();
+    removing.lists[0] = range(5, 10);
+    removing.served[0] = range(5, 15);
+    await removing.pager.onEndReached();
+    expect(removing.lists).toEqual([range(5, 15)]);
   });
 });
 
 describe('several lists', () => {
-  it('moves on to the next list when one gives nothing more', async () => {
-    const { pager, ids } = screen([range(0, 2), range(10, 1)], [range(0, 2), range(10, 3)]);
+  it('come one after another', async () => {
+    const { pager, lists } = screen([[], items(7)], [range(0, 2), range(10, 3)]);
+    await pager.init();
+    expect(lists).toEqual([range(0, 2), []]);
     await pager.onEndReached();
-    expect(ids()).toEqual([
-      [0, 1],
-      [10, 11, 12],
-    ]);
+    expect(lists).toEqual([range(0, 2), range(10, 3)]);
   });
 
-  it('keeps what it holds when a refresh finds nothing at all', async () => {
-    const { pager, ids } = screen([range(0, 2), range(10, 1)], [[], []]);
+  it('are emptied when the service says that there is nothing', async () => {
+    const { pager, lists } = screen([range(0, 2), range(10, 1)], [[], []]);
     await pager.onRefresh();
-    expect(ids()).toEqual([[0, 1], [10]]);
+    expect(lists).toEqual([[], []]);
+    expect(pager.getFlags().endReached).toBe(true);
   });
 });
 
-it('drops the pages of an earlier filter that arrive after those of the next', async () => {
-  let list: Item[] = [];
-  const answers: ((page: Item[]) => void)[] = [];
-  const source: PageSource<Item> = () => new Promise((resolve) => answers.push(resolve));
-  const setters = [(items: Item[]) => void (list = items)];
-  const pager = new Pager<Item>({ lists: [list], setters, sources: [source], pageSize: 15, load: 2 });
-  const both = Promise.all([pager.init(), pager.init()]);
-  answers[1](items(2));
-  await Promise.resolve();
-  answers[0](items(1));
-  await both;
-  expect(list).toEqual(items(2));
-  expect(pager.getFlags().loaded).toBe(true);
+describe('without an answer', () => {
+  it('a first load says so and can be tried again', async () => {
+    const { pager, served, lists } = screen([[]], [undefined]);
+    await pager.init();
+    expect(pager.getFlags()).toMatchObject({ loaded: false, hasFailed: true, endReached: false });
+    served[0] = range(0, 3);
+    await pager.init();
+    expect(pager.getFlags()).toMatchObject({ loaded: true, hasFailed: false });
+    expect(lists).toEqual([range(0, 3)]);
+  });
+
+  it('the list stays, and paging goes on where it was', async () => {
+    const { pager, served, lists, asked, sayItFailed } = screen([[]], [range(0, 40)]);
+    await pager.init();
+    served[0] = undefined;
+    await pager.onRefresh();
+    await pager.onEndReached();
+    expect(lists).toEqual([range(0, 15)]);
+    expect(sayItFailed).toHaveBeenCalledTimes(2);
+    expect(pager.getFlags()).toEqual({
+      loadingMore: false,
+      refreshing: false,
+      loaded: true,
+      endReached: false,
+      hasFailed: false,
+    });
+    served[0] = range(0, 40);
+    await pager.onEndReached();
+    expect(lists).toEqual([range(0, 30)]);
+    expect(asked.slice(-2)).toEqual(['0@15', '0@15']);
+  });
 });
 
-it('lowers its flags when a source fails', async () => {
-  const failing = async () => Promise.reject(new Error('no network'));
-  const pager = new Pager<Item>({
-    lists: [range(0, 1)],
-    setters: [() => {}],
-    sources: [failing],
-    pageSize: 15,
-    load: 2,
-  });
-  await expect(pager.onEndReached()).rejects.toThrow('no network');
-  await expect(pager.onRefresh()).rejects.toThrow('no network');
-  expect(pager.getFlags()).toMatchObject({ loadingMore: false, refreshing: false });
+it('drops what was asked for another filter, whichever load it was', async () => {
+  const answers: ((page: Item[] | undefined) => void)[] = [];
+  const lists = [range(0, 3)];
+  const sources: PageSource<Item>[] = [() => new Promise((resolve) => answers.push(resolve))];
+  const setters = [(list: Item[]) => void (lists[0] = list)];
+  const pager = new Pager<Item>({ lists, setters, sources, pageSize: 15, load: 2 });
+  const loads = [pager.onEndReached(), pager.init(), pager.init()];
+  answers[2](items(30));
+  await loads[2];
+  answers[0](items(10));
+  answers[1](undefined);
+  await Promise.all(loads);
+  expect(lists).toEqual([items(30)]);
+  expect(pager.getFlags()).toMatchObject({ loaded: true, loadingMore: false, hasFailed: false });
 });

@@ -4,8 +4,8 @@ export interface Identified {
   id: number | string;
 }
 
-/** Gives the items from `offset` on, at most `limit`; none at the end of the list and after a failed request. */
-export type PageSource<Item> = (limit: number, offset: number, load: number) => Promise<Item[]>;
+/** Gives the items from `offset` on, at most `limit`: none at the end of the list, nothing without an answer. */
+export type PageSource<Item> = (limit: number, offset: number, load: number) => Promise<Item[] | undefined>;
 
 export interface PagingInputs<Item> {
   /** What the screen shows now. One list takes from all sources in turn; of several, each has its own source. */
@@ -21,28 +21,40 @@ export interface PagingFlags {
   refreshing: boolean;
   loaded: boolean;
   endReached: boolean;
+  /** The first page didn't come: there is nothing to show, and nobody knows whether there would be. */
+  hasFailed: boolean;
 }
 
-/** The same list when the page brings nothing new. */
-function merge<Item extends Identified>(list: Item[], page: Item[]): Item[] {
-  const known = new Set(list.map(({ id }) => id));
-  return page.some(({ id }) => !known.has(id)) ? uniqueById([...list, ...page]) : list;
+/** What a source has delivered so far; the list may hold more, or no longer all of it. */
+interface Progress {
+  delivered: Set<Identified['id']>;
+  hasEnded: boolean;
 }
+
+/** How many items that others put into a list are asked for again at once, to find the first that is missing. */
+const MOST_CAUGHT_UP = 200;
 
 const isFilled = (list: unknown) => Array.isArray(list) && list.length > 0;
 
+const IDLE = { loadingMore: false, refreshing: false };
+
 /**
- * The paging of one screen. Its flags change at once, not after a render: two end-reached events in one
- * frame send one request.
+ * The paging of one screen. Its flags change at once, not after a render: two end-reached events in one frame send
+ * one request.
  */
 export class Pager<Item extends Identified> {
   private flags: PagingFlags;
-  private firstLoads = 0;
+  private progress = new Map<number, Progress>();
+  /** Each beginning ends what still runs: what arrives late belongs to another filter. */
+  private beginnings = 0;
   private onChange?: () => void;
 
-  constructor(private inputs: PagingInputs<Item>) {
-    const loaded = inputs.lists.every(isFilled);
-    this.flags = { loadingMore: false, refreshing: false, loaded, endReached: false };
+  constructor(
+    private inputs: PagingInputs<Item>,
+    /** A page didn't come, and the list stays as it is. */
+    private sayItFailed: () => void = () => {},
+  ) {
+    this.flags = { ...IDLE, loaded: inputs.lists.every(isFilled), endReached: false, hasFailed: false };
   }
 
   private set(change: Partial<PagingFlags>) {
@@ -68,95 +80,115 @@ export class Pager<Item extends Identified> {
     return this.inputs.lists.length === 1;
   }
 
-  /**
-   * Asks the sources one after another until `take` accepts a page; the end is reached when none was. False
-   * when the list was begun anew meanwhile, for another filter say: what still arrives here is out of date.
-   */
-  private async askInTurn(
-    offsetOf: (index: number) => number,
-    take: (page: Item[], index: number) => boolean,
-  ): Promise<boolean> {
-    const { sources, pageSize, load } = this.inputs;
-    const { firstLoads } = this;
-    for (const [index, source] of sources.entries()) {
-      const page = await source(pageSize, offsetOf(index), load);
-      if (firstLoads !== this.firstLoads) return false;
-      if (take(page, index)) break;
-      if (index === sources.length - 1) this.set({ endReached: true });
-    }
-    return true;
+  private progressOf(index: number): Progress {
+    const progress = this.progress.get(index) ?? { delivered: new Set(), hasEnded: false };
+    this.progress.set(index, progress);
+    return progress;
   }
 
-  init = async () => {
-    const firstLoad = ++this.firstLoads;
-    this.set({ loaded: false });
-    const { setters, pageSize, sources } = this.inputs;
-    let result: Item[] = [];
-    try {
-      const isCurrent = await this.askInTurn(
-        () => 0,
-        (page, index) => {
-          if (!page.length) return false;
-          if (!this.isOneList) {
-            setters[index](page);
-            return true;
-          }
-          result = merge(result, page);
-          return index === sources.length - 1 || result.length >= pageSize;
-        },
-      );
-      if (isCurrent && this.isOneList) setters[0](result);
-    } finally {
-      if (firstLoad === this.firstLoads) this.set({ loaded: true });
-    }
-  };
+  /** A source that failed in any way gave no answer. */
+  private ask = (index: number, limit: number, offset: number) =>
+    this.inputs.sources[index](limit, offset, this.inputs.load).catch(() => undefined);
 
-  onEndReached = async () => {
-    const { loadingMore, refreshing, endReached, loaded } = this.flags;
-    if (loadingMore || refreshing || endReached || !loaded) return;
-    this.set({ loadingMore: true });
-    try {
-      const offsets = this.inputs.lists.map((list) => list.length);
-      const listOf = (index: number) => (this.isOneList ? 0 : index);
-      await this.askInTurn(
-        (index) => offsets[listOf(index)] ?? 0,
-        (page, index) => {
-          // Merged onto the list of this moment: what was removed while the request was out stays removed.
-          const list = this.inputs.lists[listOf(index)];
-          const merged = merge(list, page);
-          if (merged === list) return false;
-          this.inputs.setters[listOf(index)](merged);
-          return true;
-        },
-      );
-    } finally {
-      this.set({ loadingMore: false });
+  /** Gives what the source had not delivered before. One that repeats itself has nothing more. */
+  private takeNote(index: number, page: Item[], offset: number): Item[] {
+    const progress = this.progressOf(index);
+    const { delivered } = progress;
+    const isBeyond = offset >= delivered.size;
+    const news = page.filter(({ id }) => !delivered.has(id) && delivered.add(id));
+    progress.hasEnded = !page.length || (!news.length && isBeyond);
+    return news;
+  }
+
+  private hasEnded() {
+    return this.inputs.sources.every((_, index) => this.progressOf(index).hasEnded);
+  }
+
+  /** Reads from the first page on and tells whether there was an answer. Until then the lists stay. */
+  private async begin(): Promise<boolean> {
+    const beginning = ++this.beginnings;
+    const { progress } = this;
+    this.progress = new Map();
+    const { sources, setters, pageSize } = this.inputs;
+    const pages: Item[][] = setters.map(() => []);
+    let isAnswered = true;
+    for (const index of sources.keys()) {
+      const page = await this.ask(index, pageSize, 0);
+      if (beginning !== this.beginnings) return true;
+      isAnswered = page !== undefined;
+      if (!page) break;
+      const list = this.isOneList ? 0 : index;
+      pages[list] = uniqueById([...pages[list], ...this.takeNote(index, page, 0)]);
+      if (pages[list].length >= (this.isOneList ? pageSize : 1)) break;
     }
+    const hasItems = pages.some(isFilled);
+    if (isAnswered || hasItems) {
+      setters.forEach((setList, index) => setList(pages[index]));
+      this.set({ ...IDLE, loaded: true, hasFailed: false, endReached: this.hasEnded() });
+      return true;
+    }
+    this.progress = progress;
+    this.set({ ...IDLE, hasFailed: !this.flags.loaded });
+    return false;
+  }
+
+  /** Loads the first page, for the first time or for another filter. */
+  init = async () => {
+    this.set({ ...IDLE, loaded: false, endReached: false, hasFailed: false });
+    await this.begin();
   };
 
   onRefresh = async () => {
     if (this.flags.loadingMore || this.flags.refreshing) return;
     this.set({ refreshing: true, endReached: false });
-    const { setters, sources } = this.inputs;
-    try {
-      let result: Item[] = [];
-      const isCurrent = await this.askInTurn(
-        () => 0,
-        (page, index) => {
-          if (this.isOneList) {
-            result = page;
-            return page.length > 0;
-          }
-          if (!page.length && sources.length > 1) return false;
-          setters.forEach((setList, other) => setList(other === index ? page : []));
-          return true;
-        },
-      );
-      if (isCurrent && this.isOneList) setters[0](result);
-    } finally {
-      this.set({ refreshing: false });
-    }
+    if (!(await this.begin()) && this.flags.loaded) this.sayItFailed();
   };
 
-  setEndReached = (endReached: boolean) => this.set({ endReached });
+  /** Asks one source until it brings something new to its list; false when there was no answer. */
+  private async extend(index: number): Promise<boolean> {
+    const { beginnings } = this;
+    const { pageSize, sources, lists } = this.inputs;
+    const listIndex = this.isOneList ? 0 : index;
+    const { delivered } = this.progressOf(index);
+    const held = lists[listIndex];
+    // What was removed from the list is gone from the service's, too.
+    let offset = held.filter(({ id }) => delivered.has(id)).length;
+    const isShared = sources.length > lists.length;
+    const limit = pageSize + (isShared ? 0 : Math.min(held.length - offset, MOST_CAUGHT_UP));
+
+    while (!this.progressOf(index).hasEnded) {
+      const page = await this.ask(index, limit, offset);
+      if (beginnings !== this.beginnings) return true;
+      if (!page) return false;
+      const list = this.inputs.lists[listIndex];
+      // Merged onto the list of this moment: what was removed while the request was out stays removed.
+      const merged = uniqueById([...list, ...this.takeNote(index, page, offset)]);
+      offset += page.length;
+      if (merged.length <= list.length) continue;
+      this.inputs.setters[listIndex](merged);
+      return true;
+    }
+    return true;
+  }
+
+  onEndReached = async () => {
+    const { loadingMore, refreshing, endReached, loaded } = this.flags;
+    if (loadingMore || refreshing || endReached || !loaded) return;
+    const { beginnings } = this;
+    this.set({ loadingMore: true });
+    let isAnswered = true;
+    for (const index of this.inputs.sources.keys()) {
+      if (this.progressOf(index).hasEnded) continue;
+      isAnswered = await this.extend(index);
+      if (beginnings !== this.beginnings) return;
+      if (!isAnswered || !this.progressOf(index).hasEnded) break;
+    }
+    this.set({ loadingMore: false, endReached: this.hasEnded() });
+    if (!isAnswered) this.sayItFailed();
+  };
+
+  setEndReached = (endReached: boolean) => {
+    if (!endReached) this.progress.forEach((progress) => (progress.hasEnded = false));
+    this.set({ endReached });
+  };
 }

@@ -1,10 +1,19 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+
 import { Pager, type Identified, type PageSource } from './pager';
+
+const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 
 /**
  * The paging of a list screen: the first page with `init`, the next when the end comes into view, all anew
- * on a pull. The lists stay the screen's own; each has its setter.
+ * on a pull. The lists stay the screen's own; each has its setter. When what they are filtered by changes, call
+ * `init` again: it puts an end to loads that still run.
+ *
+ * Without an answer the lists stay as they are and people are told, save for the first page: then `hasFailed`, the
+ * last one given, asks for `ScreenLoadFailure` with `init` for another try.
  */
 export function useLazyLoad<Item extends Identified>(
   lists: Item[][] = [],
@@ -14,10 +23,10 @@ export function useLazyLoad<Item extends Identified>(
   load = 2,
 ) {
   const inputs = { lists, setters, sources, pageSize, load };
-  const [pager] = useState(() => new Pager<Item>(inputs));
+  const [pager] = useState(() => new Pager<Item>(inputs, sayItFailed));
   useLayoutEffect(() => pager.takeInputs(inputs));
 
-  const { loadingMore, refreshing, loaded, endReached } = useSyncExternalStore(
+  const { loadingMore, refreshing, loaded, endReached, hasFailed } = useSyncExternalStore(
     pager.subscribe,
     pager.getFlags,
   );
@@ -30,5 +39,6 @@ export function useLazyLoad<Item extends Identified>(
     endReached,
     pager.init,
     pager.setEndReached,
+    hasFailed,
   ] as const;
 }
