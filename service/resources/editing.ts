@@ -3,7 +3,8 @@ import type { Channel } from '@/models/channel';
 
 import { info, refusal, success, type Endpoints, type Service } from '../http/call';
 import { createChannel, type StoredChannel } from '../world/channels';
-import { toggled, without } from '../world/lists';
+import { toggled, withAll, without } from '../world/lists';
+import type { Account } from '../world/members';
 import { presentArtwork, presentChannel } from '../world/present';
 import { TAGS } from '../world/vocabulary';
 
@@ -26,6 +27,15 @@ export function editing({ world, hub }: Service): Endpoints {
     channel.artworks = entries.map(({ id, order }) => ({ id: Number(id), order: Number(order) }));
   };
 
+  /** What lies in one's own playlists is saved. */
+  const saveWorksOf = ({ record, artworks: entries }: StoredChannel, member: Account) => {
+    if (record.type !== 'AC') return;
+    member.favourites = withAll(
+      member.favourites,
+      entries.map(({ id }) => id),
+    );
+  };
+
   return {
     'POST /channels/createNewChannel': (call) => {
       const { channelId, aws, cols, artworks: _, collections: __, ...record } = call.json<ChannelEdit>();
@@ -45,6 +55,7 @@ export function editing({ world, hub }: Service): Endpoints {
       const { id, creator, url_name } = channel.record;
       Object.assign(channel.record, record, { id, creator, url_name });
       if (aws) renumber(channel, aws);
+      saveWorksOf(channel, call.member);
       if (cols) channel.sets = cols.map((set) => ({ id: Number(set.id), order: Number(set.order) }));
       channels.set(id, channel);
       return {
@@ -62,6 +73,7 @@ export function editing({ world, hub }: Service): Endpoints {
         channel,
         [...known, ...added].map((id, index) => ({ id, order: index + 1 })),
       );
+      saveWorksOf(channel, call.member);
       return { ...success(`Added to "${channel.record.name}".`), data: added };
     },
     'POST /channels/deleteChannel': (call) => {

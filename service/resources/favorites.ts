@@ -25,7 +25,14 @@ export function favorites({ world }: Service): Endpoints {
       const id = call.id('artworkId');
       if (!world.artworks.has(id)) return refusal('This artwork is not available.');
       call.member.favourites = toggled(call.member.favourites, id);
-      return { inWishlist: call.member.favourites.includes(id) };
+      const inWishlist = call.member.favourites.includes(id);
+      if (!inWishlist) {
+        // The member's own playlists hold only saved works.
+        ownChannels(world, call.member.user.id, 'AC').forEach((channel) => {
+          channel.artworks = channel.artworks.filter((entry) => entry.id !== id);
+        });
+      }
+      return { inWishlist };
     },
     'POST /artworkWishlists/wishlistArtworkExistsInChannel': (call) => ({
       data: ownChannels(world, call.member.user.id, 'AC')

@@ -1,6 +1,8 @@
 import type { World } from './world';
 import type { Random } from './random';
 import { createChannel } from './channels';
+import { ownChannels } from './find';
+import { withAll } from './lists';
 import { daysAgo } from './members';
 
 const PLAYLISTS = ['Dinner light', 'For the hallway', 'Rainy Sunday'];
@@ -43,12 +45,13 @@ export function furnishMembers(random: Random, world: World) {
     account.consigned = take(4, isForSale);
     account.loaned = take(3, isForSale);
     account.rented = take(3, isForSale);
+    // In the order in which they happened.
     account.credits = [
-      { created: daysAgo(3), price: -12 },
-      { created: daysAgo(11), price: 100 },
-      { created: daysAgo(40), price: -45 },
-      { created: daysAgo(41), price: 50 },
       { created: daysAgo(120), price: 100 },
+      { created: daysAgo(41), price: 50 },
+      { created: daysAgo(40), price: -45 },
+      { created: daysAgo(11), price: 100 },
+      { created: daysAgo(3), price: -12 },
     ];
 
     PLAYLISTS.forEach((name) => {
@@ -61,6 +64,12 @@ export function furnishMembers(random: Random, world: World) {
       });
       channels.set(channel.record.id, channel);
     });
+    // What lies in one's own playlists is saved.
+    const inPlaylists = ownChannels(world, user.id, 'AC').flatMap((channel) => channel.artworks);
+    account.favourites = withAll(
+      account.favourites,
+      inPlaylists.map(({ id }) => id),
+    );
     const own = shown
       .filter(({ record }) => record.uploader.user_id === user.id)
       .map(({ record }) => record.id);

@@ -1,6 +1,6 @@
 import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { ArtworkType } from '@/models/artwork-codes';
-import { holdsId, withoutId } from '@/models/by-id';
+import { holdsId, uniqueById, withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import type { FollowedMember } from '@/models/member';
@@ -98,6 +98,8 @@ export const unsubscribeFromCatalog = createAction<Channel['id']>('UNSUBSCRIBE_F
 
 export const setWishlist = createSetter<Artwork>('SET_WISHLIST');
 export const addArtworkToWishlist = createAction<Artwork>('ADD_ARTWORK_TO_WISHLIST');
+/** A playlist's worth of them, in one step. */
+export const addArtworksToWishlist = createAction<Artwork[]>('ADD_ARTWORKS_TO_WISHLIST');
 export const addArtworkToEndOfWishlist = createAction<Artwork>('ADD_ARTWORK_TO_END_OF_WISHLIST');
 export const removeArtworkFromWishlist = createAction<Artwork['id']>('REMOVE_ARTWORK_FROM_WISHLIST');
 export const setSubscribedMembers = createSetter<FollowedMember>('SET_SUBSCRIBED_MEMBERS');
@@ -224,6 +226,14 @@ const reducePayload = createReducer(initialState, (on) => {
     ...state,
     wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }, 'first'),
   }));
+  on(addArtworksToWishlist, (state, artworks) => {
+    const saved = new Set(state.wishlist.map(({ id }) => id));
+    const added = uniqueById(artworks).filter(({ id }) => !saved.has(id));
+    return {
+      ...state,
+      wishlist: [...added.map((artwork) => ({ ...artwork, in_wishlist: true })), ...state.wishlist],
+    };
+  });
   on(addArtworkToEndOfWishlist, (state, artwork) => ({
     ...state,
     wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }),

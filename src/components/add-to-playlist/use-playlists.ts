@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { loadPlaylists } from '@/actions/add-to-playlist';
+import type { Channel } from '@/models/channel';
+
+/** The person's playlists as they are at each opening; `undefined` while they load. */
+export function usePlaylists(isOpen: boolean) {
+  const [playlists, setPlaylists] = useState<Channel[] | 'failed'>();
+  const [attempt, setAttempt] = useState(0);
+  const [wasOpen, setWasOpen] = useState(false);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setPlaylists(undefined);
+  }
+
+  useEffect(() => {
+    if (!isOpen) return;
+    let isAwaited = true;
+    void loadPlaylists().then((loaded) => {
+      if (!isAwaited) return;
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      setPlaylists(loaded ?? 'failed');
+    });
+    return () => {
+      isAwaited = false;
+    };
+  }, [isOpen, attempt]);
+
+  const retry = () => {
+    setPlaylists(undefined);
+    setAttempt(attempt + 1);
+  };
+  return { playlists, retry };
+}
