@@ -13,6 +13,22 @@ export const WEB_ORIGINS = {
   dev: process.env.EXPO_PUBLIC_DEV_WEB_ORIGIN ?? 'https://orvo-dev.example',
 };
 
+/** Where each environment keeps its films and pictures, and the host that hands them on when that one fails. */
+export const MEDIA_ORIGINS = {
+  prod: {
+    media: process.env.EXPO_PUBLIC_MEDIA_ORIGIN ?? localOrigin,
+    cdn: process.env.EXPO_PUBLIC_CDN_ORIGIN ?? localOrigin.replace('localhost', '127.0.0.1'),
+  },
+  pre: {
+    media: process.env.EXPO_PUBLIC_PRE_MEDIA_ORIGIN ?? 'https://media.orvo-pre.example',
+    cdn: process.env.EXPO_PUBLIC_PRE_CDN_ORIGIN ?? 'https://cdn.orvo-pre.example',
+  },
+  dev: {
+    media: process.env.EXPO_PUBLIC_DEV_MEDIA_ORIGIN ?? 'https://media.orvo-dev.example',
+    cdn: process.env.EXPO_PUBLIC_DEV_CDN_ORIGIN ?? 'https://cdn.orvo-dev.example',
+  },
+};
+
 /** Sites beside production's that show the same pages; links to them open in the app as well. */
 export const SITE_HOSTS = (process.env.EXPO_PUBLIC_SITE_HOSTS ?? 'pre.orvo.example,dev.orvo.example').split(
   ',',

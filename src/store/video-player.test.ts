@@ -10,6 +10,7 @@ import {
   playNext,
   playPrevious,
   removeArtwork,
+  removeArtworks,
   setAirplayConnected,
   setCurrentVideo,
   setIsAppInBackground,
@@ -127,6 +128,14 @@ test('removing an artwork from a channel turns all sets into plain artworks and 
   });
   store.dispatch(removeArtwork({ id: 1 }));
   expect(queueIds()).toEqual({ loose: [], channels: [[1, 2], [1]] });
+});
+
+test('many artworks leave at once, each only from where it was picked', () => {
+  const channels = [channel(10, works(1, 2)), channel(20, works(1, 2, 3)), channel(30, works(1))];
+  store.dispatch(setPlaylist({ artworks: works(1, 2), channels }));
+  const entries = [{ id: 1 }, { id: 2, channelID: 10 }, { id: 1, channelID: 20 }, { id: 3, channelID: 20 }];
+  store.dispatch(removeArtworks([...entries, { id: 1, channelID: 30 }]));
+  expect(queueIds()).toEqual({ loose: [2], channels: [[1], [2]] });
 });
 
 test('closing the player keeps what belongs to the device', () => {

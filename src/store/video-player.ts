@@ -1,5 +1,5 @@
 import type { Artwork } from '@/models/artwork';
-import { holdsId, uniqueById, withoutId } from '@/models/by-id';
+import { holdsId, uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWIds, getUnsortedChannelAWs } from '@/models/channel-artworks';
 
@@ -74,13 +74,20 @@ interface QueuePosition {
   chID?: Channel['id'] | null;
 }
 
+/** One place in the queue. */
+export interface QueueEntry {
+  id: Artwork['id'];
+  /** Absent for a loose artwork. */
+  channelID?: Channel['id'] | null;
+}
+
 export const setCurrentVideo = createAction<QueuePosition>('SET_CURRENT_VIDEO');
 export const addChannelToPlaylist = createAction<QueueChannel>('ADD_CHANNEL_TO_PLAYLIST');
 export const addArtworkToPlaylist = createAction<Artwork>('ADD_ARTWORK_TO_PLAYLIST');
 export const addMultipleArtworksToPlaylist = createAction<Artwork[]>('ADD_MULTIPLE_ARTWORKS_TO_PLAYLIST');
-export const removeArtwork = createAction<{ id: Artwork['id']; channelID?: Channel['id'] | null }>(
-  'REMOVE_ARTWORK',
-);
+export const removeArtwork = createAction<QueueEntry>('REMOVE_ARTWORK');
+/** Hundreds at once: one by one they would hold the app up. */
+export const removeArtworks = createAction<QueueEntry[]>('REMOVE_ARTWORKS');
 export const setPlaylist = createAction<Queue>('SET_PLAYLIST');
 export const playNext = createAction('PLAY_NEXT');
 export const playPrevious = createAction('PLAY_PREVIOUS');
@@ -148,19 +155,35 @@ function addChannel(state: VideoPlayerState, channel: QueueChannel): VideoPlayer
   return channel.forCast ? { ...state, playlist: filled } : tell(state, 'channelCompleted', filled);
 }
 
-/** Every channel loses its sets and keeps their works, whichever channel the artwork leaves. */
-function removeFromChannel(channels: QueueChannel[], id: Artwork['id'], channelID: Channel['id']) {
-  return channels
-    .map((channel) => {
-      const artworks = getUnsortedChannelAWs(channel);
-      return {
-        ...channel,
-        artworks: channel.id === channelID ? withoutId(artworks, id) : artworks,
-        collections: [],
-      };
-    })
-    .filter(({ artworks }) => artworks.length);
+function removeEntries({ artworks, channels }: Queue, entries: QueueEntry[]): Queue {
+  const removed = new Map<Channel['id'] | null, Set<Artwork['id']>>();
+  for (const { id, channelID = null } of entries)
+    removed.set(channelID, (removed.get(channelID) ?? new Set()).add(id));
+  const without = <A extends Artwork>(list: A[], ids?: Set<Artwork['id']>) =>
+    ids ? list.filter(({ id }) => !ids.has(id)) : list;
+
+  const looseIds = removed.get(null);
+  removed.delete(null);
+  return {
+    artworks: without(artworks, looseIds),
+    channels: removed.size
+      ? flattenChannels(channels, (id, list) => without(list, removed.get(id)))
+      : channels,
+  };
 }
+
+/** Every channel loses its sets and keeps their works, whichever channel an artwork leaves. */
+const flattenChannels = (
+  channels: QueueChannel[],
+  filter: (id: Channel['id'], artworks: Artwork[]) => Artwork[],
+) =>
+  channels
+    .map((channel) => ({
+      ...channel,
+      artworks: filter(channel.id, getUnsortedChannelAWs(channel)),
+      collections: [],
+    }))
+    .filter(({ artworks }) => artworks.length);
 
 export const videoPlayerReducer = createReducer(initialState, (on) => {
   on(setCurrentVideo, (state, { awID, chID = null }) => ({
@@ -181,14 +204,8 @@ export const videoPlayerReducer = createReducer(initialState, (on) => {
     const { playlist } = state;
     return tell(state, 'added', { ...playlist, artworks: uniqueById([...playlist.artworks, ...artworks]) });
   });
-  on(removeArtwork, (state, { id, channelID }) => {
-    const { artworks, channels } = state.playlist;
-    const playlist =
-      channelID == null
-        ? { channels, artworks: withoutId(artworks, id) }
-        : { channels: removeFromChannel(channels, id, channelID), artworks };
-    return { ...state, playlist };
-  });
+  on(removeArtwork, (state, entry) => ({ ...state, playlist: removeEntries(state.playlist, [entry]) }));
+  on(removeArtworks, (state, entries) => ({ ...state, playlist: removeEntries(state.playlist, entries) }));
   on(setPlaylist, (state, playlist) => ({ ...state, playlist }));
 
   on(setRepeatMode, (state, repeatMode) => ({ ...state, repeatMode }));

@@ -1,0 +1,37 @@
+/** What became of one playback so far, in seconds. */
+export interface PlayCounters {
+  duration: number;
+  position: number;
+  /** Really played, every round counted. */
+  total: number;
+  furthest: number;
+  rounds: number;
+}
+
+export const NOTHING_PLAYED: PlayCounters = { duration: 0, position: 0, total: 0, furthest: 0, rounds: 0 };
+
+/** A larger step is a jump in the film, not time that played. */
+const LARGEST_STEP = 2;
+
+export function countProgress(counters: PlayCounters, position: number): PlayCounters {
+  const step = position - counters.position;
+  return {
+    ...counters,
+    position,
+    total: Math.abs(step) < LARGEST_STEP ? counters.total + step : counters.total,
+    furthest: Math.max(counters.furthest, position),
+  };
+}
+
+/** To where the person moved it; none of the way there has played. */
+export const countSeek = (counters: PlayCounters, position: number): PlayCounters => ({
+  ...counters,
+  position,
+  furthest: Math.max(counters.furthest, position),
+});
+
+export const countRound = (counters: PlayCounters): PlayCounters => ({
+  ...counters,
+  position: 0,
+  rounds: counters.rounds + 1,
+});

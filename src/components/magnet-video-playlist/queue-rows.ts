@@ -1,0 +1,77 @@
+import type { Artwork } from '@/models/artwork';
+import { getUnsortedChannelAWs } from '@/models/channel-artworks';
+import type { Queue, QueueChannel, QueueEntry } from '@/store/video-player';
+
+export type QueuedArtwork = Artwork & {
+  channelID?: number;
+  /** Where it was moved here from: a channel, or "custom" for the loose artworks. */
+  originalChannelID?: number | 'custom';
+  /** A TV holds a copy of its own. */
+  downloaded?: boolean;
+};
+
+interface Row {
+  key: string;
+  /** The channel whose part of the queue this is; null among the loose artworks. */
+  channel: QueueChannel | null;
+}
+
+export interface SectionRow extends Row {
+  kind: 'section';
+  count: number;
+}
+
+export interface ArtworkRow extends Row {
+  kind: 'artwork';
+  artwork: QueuedArtwork;
+}
+
+export type QueueRow = SectionRow | ArtworkRow;
+
+export const SECTION_MARGIN_TOP = 18;
+export const SECTION_HEADER_HEIGHT = 68;
+export const ARTWORK_ITEM_HEIGHT = 65;
+export const ITEM_SEPARATOR_HEIGHT = 18;
+
+const HEIGHTS = {
+  section: SECTION_MARGIN_TOP + SECTION_HEADER_HEIGHT,
+  artwork: ARTWORK_ITEM_HEIGHT + ITEM_SEPARATOR_HEIGHT,
+} satisfies Record<QueueRow['kind'], number>;
+
+const rowKey = (id: Artwork['id'], channel: QueueChannel | null) => `${id} in ${channel?.id ?? 'custom'}`;
+
+export const isArtworkRow = (row: QueueRow): row is ArtworkRow => row.kind === 'artwork';
+
+export const entryOf = ({ artwork, channel }: ArtworkRow): QueueEntry => ({
+  id: artwork.id,
+  channelID: channel?.id ?? null,
+});
+
+function sectionRows(channel: QueueChannel | null, artworks: QueuedArtwork[]): QueueRow[] {
+  const key = `section ${channel?.id ?? 'custom'}`;
+  return [
+    { kind: 'section', key, channel, count: artworks.length },
+    ...artworks.map((artwork): QueueRow => ({
+      kind: 'artwork',
+      key: rowKey(artwork.id, channel),
+      channel,
+      artwork,
+    })),
+  ];
+}
+
+/** The queue as one list: a heading for the loose artworks and for each channel, followed by its works. */
+export const toQueueRows = ({ artworks, channels }: Queue): QueueRow[] => [
+  ...(artworks.length ? sectionRows(null, artworks) : []),
+  ...channels.flatMap((channel) => sectionRows(channel, getUnsortedChannelAWs(channel))),
+];
+
+/** Where every row lies, so that a list of thousands can jump without laying out what it passes. */
+export function layOutRows(rows: QueueRow[], headerHeight: number) {
+  let end = headerHeight;
+  return rows.map(({ kind }, index) => {
+    const length = HEIGHTS[kind];
+    end += length;
+    return { index, length, offset: end - length };
+  });
+}

@@ -1,0 +1,27 @@
+import { useEffect, useRef, useState } from 'react';
+
+export const FADE_MS = 350;
+const SHOWN_FOR_MS = 3000;
+
+/** Controls that come with a tap and go by themselves, or with another one. */
+export function useFadingControls(isHeld: boolean) {
+  const [isShown, setIsShown] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** Gives them their whole time again, after each use. */
+  const keep = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsShown(false), FADE_MS + SHOWN_FOR_MS);
+  };
+  const toggle = () => {
+    clearTimeout(timer.current);
+    setIsShown(!isShown);
+    if (!isShown) keep();
+  };
+  const show = () => {
+    setIsShown(true);
+    keep();
+  };
+  return { isShown: isShown || isHeld, toggle, show, keep };
+}

@@ -1,0 +1,89 @@
+/** A knob on a line. Fingers, the mouse and the arrow keys move it. */
+import { createElement, type CSSProperties } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+export interface SliderProps {
+  value: number;
+  /** 0 and 1, unless told otherwise. */
+  minimum?: number;
+  maximum?: number;
+  /** Any value when absent. */
+  step?: number;
+  disabled?: boolean;
+  /** Of the knob and the line up to it, and of the rest. */
+  color: string;
+  restColor: string;
+  label: string;
+  /** What people hear in place of the number. */
+  valueText?: string;
+  style?: StyleProp<ViewStyle>;
+  onGrab?: () => void;
+  onMove: (value: number) => void;
+  onRelease?: (value: number) => void;
+}
+
+const KNOB = 14;
+const LINE = 3;
+
+const STYLES = `
+.slider { appearance: none; height: 40px; margin: 0; background: none; cursor: pointer; touch-action: none; }
+.slider:focus-visible { outline: 2px solid var(--knob); border-radius: 8px; }
+.slider::-webkit-slider-runnable-track { height: ${LINE}px; border-radius: 2px; background: var(--line); }
+.slider::-moz-range-track { height: ${LINE}px; border-radius: 2px; background: var(--line); }
+.slider::-webkit-slider-thumb { appearance: none; width: ${KNOB}px; height: ${KNOB}px;
+  margin-top: ${(LINE - KNOB) / 2}px; border-radius: 50%; background: var(--knob); }
+.slider::-moz-range-thumb { width: ${KNOB}px; height: ${KNOB}px; border: 0; border-radius: 50%;
+  background: var(--knob); }
+`;
+
+const MOVING_KEYS = /^(Arrow|Page|Home|End)/;
+
+export function Slider({
+  value,
+  minimum = 0,
+  maximum = 1,
+  step,
+  disabled,
+  color,
+  restColor,
+  label,
+  valueText,
+  style,
+  onGrab,
+  onMove,
+  onRelease,
+}: SliderProps) {
+  const percent = maximum > minimum ? ((value - minimum) / (maximum - minimum)) * 100 : 0;
+  const release = ({ currentTarget }: { currentTarget: HTMLInputElement }) =>
+    onRelease?.(currentTarget.valueAsNumber);
+  const colors = {
+    '--knob': color,
+    '--line': `linear-gradient(to right, ${color} ${percent}%, ${restColor} ${percent}%)`,
+  } as CSSProperties;
+
+  return (
+    <>
+      <style>{STYLES}</style>
+      {createElement('input', {
+        type: 'range',
+        className: 'slider',
+        min: minimum,
+        max: maximum,
+        step: step ?? 'any',
+        value,
+        disabled,
+        'aria-label': label,
+        'aria-valuetext': valueText,
+        style: { ...(StyleSheet.flatten(style) as CSSProperties), ...colors },
+        onPointerDown: onGrab,
+        onPointerUp: release,
+        onPointerCancel: release,
+        onKeyDown: ({ key }: React.KeyboardEvent) => MOVING_KEYS.test(key) && onGrab?.(),
+        onKeyUp: (event: React.KeyboardEvent<HTMLInputElement>) =>
+          MOVING_KEYS.test(event.key) && release(event),
+        onChange: ({ currentTarget }: React.ChangeEvent<HTMLInputElement>) =>
+          onMove(currentTarget.valueAsNumber),
+      })}
+    </>
+  );
+}
