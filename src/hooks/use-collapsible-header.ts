@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import {
   Extrapolation,
@@ -19,22 +19,25 @@ const SPRING = { damping: 20, stiffness: 90 };
 /** Browsers send no end of a drag: a list that has not moved for this long has come to rest. */
 const BROWSER_REST = 150;
 const isBrowser = Platform.OS === 'web';
+/** Another list shows, and where it stands its next event will tell. */
+const UNKNOWN = -1;
 
-const useHeaderStyle = (collapse: SharedValue<number>, height: number) =>
+/** The header is gone once the collapse has reached `range`. */
+const useHeaderStyle = (collapse: SharedValue<number>, height: number, range = height) =>
   useAnimatedStyle(() => ({
-    opacity: interpolate(collapse.get(), [0, height / 2, height], [1, 0.3, 0], Extrapolation.CLAMP),
-    transform: [{ translateY: interpolate(collapse.get(), [0, height], [0, -height], Extrapolation.CLAMP) }],
+    opacity: interpolate(collapse.get(), [0, range / 2, range], [1, 0.3, 0], Extrapolation.CLAMP),
+    transform: [{ translateY: interpolate(collapse.get(), [0, range], [0, -height], Extrapolation.CLAMP) }],
   }));
 
-const useContentStyle = (collapse: SharedValue<number>, height: number) =>
+const useContentStyle = (collapse: SharedValue<number>, height: number, range = height) =>
   useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(collapse.get(), [0, height], [height, 0], Extrapolation.CLAMP) }],
+    transform: [{ translateY: interpolate(collapse.get(), [0, range], [height, 0], Extrapolation.CLAMP) }],
   }));
 
 /**
  * A header that slides away while the list under it is scrolled down and comes back on the way up. The
  * handler belongs to the list, the styles to the header and to the content; all of it runs beside the
- * script thread.
+ * script thread. While the header shows it pushes the content down: the list needs `roomBelow` under its end.
  */
 export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeaderHeight = 0) {
   const collapse = useSharedValue(0);
@@ -55,7 +58,7 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
         return;
       }
       if (layoutMeasurement.height + y >= contentSize.height) return;
-      const moved = y - lastOffset.get();
+      const moved = lastOffset.get() === UNKNOWN ? 0 : y - lastOffset.get();
       if (isIOS || Math.abs(moved) > 1) {
         const next = collapse.get() + (isIOS ? moved : 0.4 * moved);
         collapse.set(Math.min(Math.max(next, 0), headerHeight));
@@ -73,22 +76,29 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
 
   const animatedHeaderStyles = useHeaderStyle(collapse, headerHeight);
   const animatedContentStyle = useContentStyle(collapse, headerHeight);
-  const animatedSubHeaderStyles = useHeaderStyle(collapse, subHeaderHeight);
-  const animatedSubContentStyle = useContentStyle(collapse, subHeaderHeight);
+  // The collapse ends with the first header: a taller second one goes faster.
+  const subRange = Math.min(headerHeight, subHeaderHeight);
+  const animatedSubHeaderStyles = useHeaderStyle(collapse, subHeaderHeight, subRange);
+  const animatedSubContentStyle = useContentStyle(collapse, subHeaderHeight, subRange);
+  const hasSubHeader = isIOS && subHeaderHeight > 0;
 
-  const routeName = NavigationService.getCurrentRoute()?.routeName;
-  const lastRouteName = useRef(routeName);
   useEffect(() => {
-    if (lastRouteName.current === routeName) return;
-    lastRouteName.current = routeName;
-    // Back on a screen whose header was hidden: it shows again, almost whole.
-    if (collapse.get() !== 0) collapse.set(withTiming(1, { duration: 250 }));
-  });
+    const shownRoute = () => NavigationService.getCurrentRoute()?.key;
+    let shown = shownRoute();
+    return NavigationService.getNavigator()?.addListener('state', () => {
+      if (shownRoute() === shown) return;
+      shown = shownRoute();
+      lastOffset.set(UNKNOWN);
+      // On another tab, and back on a screen whose header was hidden, it shows again, almost whole.
+      if (collapse.get() !== 0) collapse.set(withTiming(1, { duration: 250 }));
+    });
+  }, [collapse, lastOffset]);
 
   return {
     scrollHandler,
     animatedHeaderStyles,
     animatedContentStyle,
-    ...(isIOS && subHeaderHeight > 0 && { animatedSubHeaderStyles, animatedSubContentStyle }),
+    roomBelow: headerHeight + (hasSubHeader ? subHeaderHeight : 0),
+    ...(hasSubHeader && { animatedSubHeaderStyles, animatedSubContentStyle }),
   };
 }

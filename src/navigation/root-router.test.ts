@@ -1,4 +1,9 @@
-import type { NavigationRoute, NavigationState, ParamListBase } from '@react-navigation/native';
+import type {
+  NavigationRoute,
+  NavigationState,
+  ParamListBase,
+  TabNavigationState,
+} from '@react-navigation/native';
 
 import type { Move } from '@/routes/moves';
 import { ROUTE_TREE, type NavigatorTable, type Place } from '@/routes/route-tree';
@@ -134,6 +139,11 @@ test('a navigator hands parameters to its first screen, also when it was open al
     { data: 3 },
     undefined,
   ]);
+});
+
+test('back leaves a screen with top tabs, whichever of them was opened by its name', () => {
+  const member = shownRoutes(navigate(start('RootStack'), 'MemberArtcasts')).at(-2);
+  expect((member?.state as TabNavigationState<ParamListBase>).history).toHaveLength(1);
 });
 
 test('a reset leaves one route in the innermost stack that has it', () => {

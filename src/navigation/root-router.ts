@@ -38,7 +38,11 @@ function mechanismOf(table: NavigatorTable): Mechanism {
   const known = mechanisms.get(table);
   if (known) return known;
   const initialRouteName = table.kind === 'stack' ? table.initial : undefined;
-  const router = isStackLike(table) ? StackRouter({ initialRouteName }) : TabRouter({ initialRouteName });
+  // Going back leaves a screen with top tabs, whichever tab it was opened at.
+  const backBehavior = table.kind === 'pages' ? 'none' : undefined;
+  const router = isStackLike(table)
+    ? StackRouter({ initialRouteName })
+    : TabRouter({ initialRouteName, backBehavior });
   const mechanism = {
     router: router as unknown as AnyRouter,
     options: { routeNames: Object.keys(table.routes), routeParamList: {}, routeGetIdList: {} },

@@ -5,7 +5,6 @@ import { createArtwork } from '@/view-models/testing/records';
 
 import { openArtwork } from './open-artwork';
 
-const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const push = jest.spyOn(NavigationService, 'push').mockImplementation();
 
 const [first, pending, last] = [1, 2, 3].map((id) =>
@@ -16,7 +15,7 @@ const artworks = [first, pending, last];
 it('opens the carousel of the works that are ready, at this one', () => {
   openArtwork(last, { artworks });
   openArtwork(pending, { artworks });
-  expect(navigate.mock.calls).toEqual([
+  expect(push.mock.calls).toEqual([
     ['ArtworksCarousel', expect.objectContaining({ artworks: [first, last], index: 1 })],
     ['ArtworksCarousel', expect.objectContaining({ index: 0 })],
   ]);

@@ -24,7 +24,7 @@ export function openArtwork(artwork: Artwork, { artworks, channel, from, context
   if (!artworks?.length) return NavigationService.push('Artwork', { data: artwork, from, channel });
 
   const ready = artworks.filter(({ status }) => !isProcessing(status));
-  NavigationService.navigate('ArtworksCarousel', {
+  NavigationService.push('ArtworksCarousel', {
     artworks: ready,
     index: Math.max(
       0,

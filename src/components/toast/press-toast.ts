@@ -1,9 +1,9 @@
+import { openPlayerRemote } from '@/actions/open-display-remote';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { TOAST_TYPES } from '@/alerts/toast-types';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { NavigationService } from '@/routes/navigation-service';
-import { setCurrent } from '@/store/remote';
 import { store } from '@/store/store';
 import type { ToastEntry } from '@/store/toast';
 import { setCollapsed } from '@/store/video-player';
@@ -17,14 +17,14 @@ function collapsePlayer() {
 export function pressToast(toast: ToastEntry, isActionLine: boolean) {
   switch (toast.type) {
     case TOAST_TYPES.ART_TOUR:
-      return NavigationService.navigate('Devozor', { data: toast.artcast, closeButton: true });
+      return NavigationService.push('Devozor', { data: toast.artcast, closeButton: true });
     case TOAST_TYPES.ADD_TO_FAVORITES:
       collapsePlayer();
       return NavigationService.navigate('FavoriteArtworks', { from: translate('buttons').back });
     case TOAST_TYPES.ADD_TO_PLAYLIST:
       collapsePlayer();
       NavigationService.navigate('MyAreaTabs');
-      return NavigationService.navigate('Devozor', {
+      return NavigationService.push('Devozor', {
         data: toast.playlist,
         context: APP_CONTEXTS.MY_AREA.MY_AREA_ARTCASTS,
         origin: ANALYTICS_ORIGINS.PLAYER_ARTCAST,
@@ -44,8 +44,7 @@ export function pressToast(toast: ToastEntry, isActionLine: boolean) {
       });
     case TOAST_TYPES.ADD_TO_TIZEN:
       if (!toast.isFromArtTour || !toast.device) return;
-      store.dispatch(setCurrent({ ...toast.device, isInGroup: Boolean(toast.device.groupName) }));
-      return NavigationService.navigate('Remote', { isFromArtTour: true });
+      return openPlayerRemote(toast.device, { isFromArtTour: true });
     case TOAST_TYPES.DOWNLOAD_AATV_ARTWORK:
       return NavigationService.navigate('DownloadManagement');
   }

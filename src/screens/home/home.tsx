@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '@/components/loader/loader';
 import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { translate } from '@/strings/translate';
@@ -31,7 +32,7 @@ export function Home() {
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
-  const { scrollHandler, animatedHeaderStyles, animatedContentStyle } = useCollapsibleHeader();
+  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow } = useCollapsibleHeader();
   const { sections, isLoading, isPulled, load, refresh } = useHomeSections();
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
   // The list takes this function once and for all.
@@ -66,6 +67,7 @@ export function Home() {
         backgroundColor={colors.background}
         barStyle={isDarkTheme ? 'light-content' : 'dark-content'}
       />
+      <ScreenTitle isUnseen>{translate('tabs').discover}</ScreenTitle>
       <Animated.View style={[styles.content, animatedContentStyle]}>
         {sections ? (
           <Animated.FlatList
@@ -77,7 +79,7 @@ export function Home() {
             initialNumToRender={3}
             viewabilityConfig={VIEWABILITY}
             onViewableItemsChanged={noteSeen}
-            contentContainerStyle={styles.list}
+            contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
             refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
           />
         ) : isLoading ? (
@@ -98,6 +100,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     content: { flex: 1 },
-    list: { paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER },
     header: { position: 'absolute', left: 0, right: 0 },
   });
