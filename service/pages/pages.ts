@@ -4,8 +4,9 @@ import { withHost } from '../world/media-address';
 import { accountOfEmail } from '../world/sessions';
 import type { World } from '../world/world';
 import { escapeHtml, page } from './layout';
-import { outcomePage, paymentPage } from './payment';
+import { bankPage, confirmedPage, outcomePage, paymentPage } from './payment';
 import { socialPage } from './social';
+import { store } from './store';
 import { STORIES, TEXT_PAGES } from './texts';
 import { cloudWindow, importPage, uploadPage } from './upload';
 
@@ -40,6 +41,7 @@ export function pages(getWorld: () => World) {
   );
 
   return app
+    .route('/', store(getWorld))
     .get('/blog', (c) => c.html(page('Stories', storyList())))
     .get('/blog/:name', (c) => {
       const story = STORIES[c.req.param('name')];
@@ -49,6 +51,8 @@ export function pages(getWorld: () => World) {
       );
     })
     .get('/buy', (c) => c.html(withHost(paymentPage(getWorld(), c.req.query()), c.req.header('Host') ?? '')))
+    .get('/buy/confirmed', (c) => c.html(confirmedPage(c.req.query())))
+    .get('/bank', (c) => c.html(bankPage(c.req.query('back'))))
     .get('/buy/:outcome', (c) => c.html(outcomePage(c.req.param('outcome'))))
     .get('/home/mobile_upload', (c) => c.html(uploadPage()))
     .get('/mobile_upload_cloud', (c) => c.html(importPage()))

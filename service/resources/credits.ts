@@ -1,7 +1,9 @@
 import { refusal, type Call, type Endpoints, type Service } from '../http/call';
 import { toServiceTime, type Account } from '../world/members';
+import { priceOf, toCents } from '../world/prices';
 
-const PACKS = [
+/** The packs on sale, here and in the phone's store. */
+export const PACKS = [
   { value: 10, price: 9.99 },
   { value: 50, price: 49.99 },
   { value: 100, price: 99.99 },
@@ -18,8 +20,8 @@ const products = PACKS.map(({ value, price }) => ({
 /** The service's own currency: packs, balance and paying with it. */
 export function credits({ world }: Service): Endpoints {
   const move = ({ user, credits: history }: Account, amount: number) => {
-    user.credits_balance = Math.round(((user.credits_balance ?? 0) + amount) * 100) / 100;
-    history.unshift({ created: toServiceTime(new Date()), price: amount });
+    user.credits_balance = toCents((user.credits_balance ?? 0) + amount);
+    history.push({ created: toServiceTime(new Date()), price: amount });
     return user.credits_balance;
   };
 
@@ -28,13 +30,11 @@ export function credits({ world }: Service): Endpoints {
     const artwork = world.artworks.get(call.id('artworkId'))?.record;
     if (!artwork) return refusal('This artwork is not available.');
     const isRent = call.field('type') === 'rent';
-    const agreed = JSON.parse(call.field('actionParameters') || '{}') as {
-      price?: number;
-      periodInMonths?: number;
-    };
-    const periods = Number(agreed.periodInMonths ?? artwork.loan_period ?? 1);
-    const price =
-      Number(agreed.price ?? (isRent ? artwork.loan_price : artwork.price) ?? 0) * (isRent ? periods : 1);
+    const price = priceOf(world, artwork, {
+      type: call.field('type'),
+      share: call.field('publishUniqueSeq'),
+      channelId: call.field('channelId'),
+    });
     if (price > (member.user.credits_balance ?? 0)) return { data: { returnState: 'insufficient' } };
     if (price) move(member, -price);
     const list = isRent ? 'rented' : 'purchased';
@@ -46,12 +46,17 @@ export function credits({ world }: Service): Endpoints {
   return {
     'POST /credits/getProducts': () => ({ data: products }),
     'POST /credits/add': (call) => {
-      const product = products.find(
-        ({ provider_product_id }) => provider_product_id === call.field('productId'),
-      );
-      if (!product || !call.field('transactionReceipt'))
+      const purchase = world.storePurchases.get(call.field('transactionId') ?? '');
+      const pack = products.find((product) => product.provider_product_id === purchase?.productId);
+      if (!purchase || !pack || purchase.transactionReceipt !== call.field('transactionReceipt')) {
         return refusal('This purchase could not be confirmed.');
-      return { data: { credits_balance: move(call.member, product.parameters_json.value) } };
+      }
+      // A report that comes twice is confirmed twice and credited once.
+      const amount = purchase.isCredited ? 0 : pack.parameters_json.value;
+      purchase.isCredited = true;
+      return {
+        data: { credits_balance: amount ? move(call.member, amount) : call.member.user.credits_balance },
+      };
     },
     'POST /credits/balance': ({ member }) => ({ data: { balance: member.user.credits_balance } }),
     'POST /credits/history': ({ member }) => ({ data: member.credits }),

@@ -1,4 +1,5 @@
 import type { ArtTheme, Category } from '@/models/theme';
+import type { StorePurchase } from '@/platform/store-purchases';
 
 import { createDisplays, type StoredDisplay, type StoredGroup } from '../displays/displays';
 import { createArtworks, type StoredArtwork } from './artworks';
@@ -38,6 +39,8 @@ export interface World {
   uploads: Map<string, File>;
   /** The latest first. */
   mails: Mail[];
+  /** What was bought in the phone's store, by transaction. */
+  storePurchases: Map<string, StorePurchase & { device: string; isCredited?: boolean; isFinished?: boolean }>;
   /** An id that nothing has yet. */
   newId(): number;
 }
@@ -73,6 +76,7 @@ export function createWorld(): World {
     endedSessions: new Set(),
     uploads: new Map(),
     mails: [],
+    storePurchases: new Map(),
     newId: () => ++lastId,
   };
   furnishMembers(random, world);

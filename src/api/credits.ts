@@ -37,6 +37,9 @@ export async function getCreditsHistory(): Promise<CreditMovement[] | undefined>
   return reply?.data && Object.values(reply.data);
 }
 
+/** "unknown" when no readable answer came: the charge may have gone through all the same. */
+export type ChargeOutcome = 'paid' | 'refused' | 'unknown';
+
 /**
  * Pays, and tells whether the service took the payment. The channel is given when the work is bought there, the
  * share code when a private link led to it.
@@ -49,7 +52,7 @@ const payWithCredits =
     password = '',
     publishUniqueSeq?: string,
     actionParameters?: string,
-  ): Promise<boolean> => {
+  ): Promise<ChargeOutcome> => {
     const isRent = actionId === 'rent';
     const response = await post<Response>('/billing/payForItem', {
       itemPriceId: artworkId,
@@ -63,12 +66,13 @@ const payWithCredits =
       actionId,
       actionParameters: actionParameters || undefined,
     });
-    if (response?.status !== 200) return false;
+    if (!response?.status) return 'unknown';
+    if (response.status !== 200) return 'refused';
     try {
       const reply = (await response.json()) as ApiResponse<{ returnState?: string }> | null;
-      return reply?.data?.returnState === 'success';
+      return reply?.data?.returnState === 'success' ? 'paid' : 'refused';
     } catch {
-      return false;
+      return 'unknown';
     }
   };
 

@@ -294,8 +294,8 @@ describe('credits', () => {
       '/billing/payForItem',
       { ...payment, type: 'artwork', artworkId: '4', actionId: 'buy' },
       { data: { returnState: 'success' } },
-      true,
-      false,
+      'paid',
+      'unknown',
     ],
     [
       () => credits.rentArtworkWithCredits(4, 8, 'pass', 'seq', '{}'),
@@ -313,8 +313,8 @@ describe('credits', () => {
         actionParameters: '{}',
       },
       { data: { returnState: 'pending' } },
-      false,
-      false,
+      'refused',
+      'unknown',
     ],
   ]);
 });

@@ -10,9 +10,27 @@ import type { ScreenName } from '@/routes/route-names';
 import { lazyScreen, type LazyScreen } from './lazy-screen';
 
 export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
+  Artwork: lazyScreen(() => import('@/screens/artwork/artwork'), 'Artwork'),
+  ArtworksCarousel: lazyScreen(() => import('@/screens/artwork/artworks-carousel'), 'ArtworksCarousel'),
+  Credits: lazyScreen(() => import('@/screens/paying/credits'), 'Credits'),
+  GetCredits: lazyScreen(() => import('@/screens/paying/get-credits'), 'GetCredits'),
+  ReviewOrder: lazyScreen(() => import('@/screens/paying/review-order'), 'ReviewOrder'),
+  PurchaseStatus: lazyScreen(() => import('@/screens/paying/purchase-status'), 'PurchaseStatus'),
+  NoCredits: lazyScreen(() => import('@/screens/paying/no-credits'), 'NoCredits'),
+  CompleteOrder: lazyScreen(() => import('@/screens/paying/complete-order'), 'CompleteOrder'),
+  Payment: lazyScreen(() => import('@/screens/paying/payment'), 'Payment'),
+  PaymentSuccess: lazyScreen(() => import('@/screens/paying/payment-success'), 'PaymentSuccess'),
+  PaymentPending: lazyScreen(() => import('@/screens/paying/payment-not-done'), 'PaymentPending'),
+  PaymentFailure: lazyScreen(() => import('@/screens/paying/payment-not-done'), 'PaymentFailure'),
   AWUploadWebView: lazyScreen(() => import('@/screens/upload/upload'), 'Upload'),
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),
+  MoodsAndMoments: lazyScreen(
+    () => import('@/screens/moods-and-moments/moods-and-moments'),
+    'MoodsAndMoments',
+  ),
+  Search: lazyScreen(() => import('@/screens/search/search'), 'Search'),
+  SearchResult: lazyScreen(() => import('@/screens/search/results/search-results'), 'SearchResults'),
   SettingsTabs: lazyScreen(() => import('@/screens/display-settings/settings-tabs'), 'SettingsTabs'),
   SelectFavoriteThemes: lazyScreen(
     () => import('@/screens/sign-up/select-favorite-themes'),

@@ -49,7 +49,7 @@ const DEFAULT_LOAN_PRESET_ID = '3';
 /** The leading whole number of a number or text; no comparison holds without one. */
 const whole = (value: number | string | undefined) => parseInt(String(value), 10);
 
-function readJson(text: string): Record<string, unknown> | undefined {
+export function readJson(text: string): Record<string, unknown> | undefined {
   try {
     return (JSON.parse(text) as Record<string, unknown> | null) ?? undefined;
   } catch {

@@ -1,3 +1,5 @@
+import { askWindow } from '@/platform/answer-window';
+
 /**
  * Accounts elsewhere that people sign in with. In the browser a page of the local service takes the place of the
  * providers' windows: there one chooses who signs in, or how it fails.
@@ -35,40 +37,13 @@ interface Answer {
   profile?: Omit<SocialAccount, 'oid'> & { id: string };
 }
 
-const CLOSED_CHECK_INTERVAL = 300;
-const WINDOW_FEATURES = 'popup,width=480,height=640';
-
 /** Nothing when the person declines; rejects when the sign-in fails. */
-function ask(provider: string): Promise<SocialAccount | undefined> {
-  const popup = window.open(`/social/${provider}`, 'social-sign-in', WINDOW_FEATURES);
-  return new Promise((resolve, reject) => {
-    if (!popup) {
-      reject(new Error('The browser let no window open'));
-      return;
-    }
-    const finish = () => {
-      clearInterval(closedCheck);
-      window.removeEventListener('message', hear);
-    };
-    const hear = ({ source, origin, data }: MessageEvent<Answer>) => {
-      if (source !== popup || origin !== window.location.origin || data.source !== 'orvo-social') return;
-      finish();
-      if (data.result === 'failed') return reject(new Error(`${provider} failed`));
-      if (!data.profile) return resolve(undefined);
-      const { id, ...account } = data.profile;
-      resolve({ oid: id, ...account });
-    };
-    let wasClosed = false;
-    const closedCheck = setInterval(() => {
-      if (wasClosed) {
-        finish();
-        resolve(undefined);
-      }
-      // What the window said last can still be on its way.
-      wasClosed = popup.closed;
-    }, CLOSED_CHECK_INTERVAL);
-    window.addEventListener('message', hear);
-  });
+async function ask(provider: string): Promise<SocialAccount | undefined> {
+  const answer = await askWindow<Answer>(`/social/${provider}`, 'orvo-social');
+  if (answer?.result === 'failed') throw new Error(`${provider} failed`);
+  if (!answer?.profile) return undefined;
+  const { id, ...account } = answer.profile;
+  return { oid: id, ...account };
 }
 
 let facebookAccount: SocialAccount | undefined;

@@ -172,6 +172,10 @@ export const screens = {
     skip: 'Skip',
     enable: 'Enable notifications',
   },
+  payment: {
+    loading: 'Loading...',
+    pleaseWait: 'This may take a few seconds.',
+  },
   paymentSuccess: {
     purchaseTitle: 'Purchase Complete',
     rentTitle: 'Thank you for your order!',

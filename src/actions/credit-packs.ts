@@ -1,0 +1,121 @@
+/** Buying credits in the store, and getting them credited by the service. */
+import { showAlert } from '@/alerts/alert-presets';
+import { addCredits, getProducts } from '@/api/credits';
+import type { CreditProduct } from '@/models/credits';
+import {
+  buy,
+  finishPurchase,
+  followPurchases,
+  getStoreProducts,
+  type StoreProduct,
+  type StorePurchase,
+} from '@/platform/store-purchases';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { refreshUserBalance } from './user-balance';
+
+export interface CreditPack extends CreditProduct {
+  providerData: StoreProduct;
+}
+
+/** The packs that both the service and the store know; nothing when one of them doesn't answer. */
+export async function loadCreditPacks(): Promise<CreditPack[] | undefined> {
+  const products = await getProducts();
+  const offered = await getStoreProducts(
+    (products ?? []).map((product) => product.provider_product_id),
+  ).catch(() => undefined);
+  return (
+    offered &&
+    products?.flatMap((product) => {
+      const providerData = offered.find(({ productId }) => productId === product.provider_product_id);
+      return providerData ? [{ ...product, providerData }] : [];
+    })
+  );
+}
+
+/** The store wants the form of a UUID to tell its buyers apart. */
+const buyerToken = (userId: number) => `00000000-0000-4000-8000-${String(userId).padStart(12, '0')}`;
+
+const isOwn = ({ buyer }: StorePurchase, userId = store.getState().userData.id) =>
+  userId !== undefined && (!buyer || buyer.toLowerCase() === buyerToken(userId));
+
+interface Report {
+  isCredited: boolean;
+  /** Why the service did not credit it. */
+  text?: string;
+}
+
+const reports = new Map<StorePurchase['transactionId'], Promise<Report>>();
+/** Paid for, but not credited yet. */
+const uncredited = new Map<StorePurchase['transactionId'], StorePurchase>();
+
+async function send(purchase: StorePurchase): Promise<Report> {
+  const { productId, transactionDate, transactionId, transactionReceipt } = purchase;
+  uncredited.set(transactionId, purchase);
+  const reply = await addCredits(productId, transactionDate, transactionId, transactionReceipt);
+  if (!reply?.data?.credits_balance) return { isCredited: false, text: reply?.message?.text };
+  uncredited.delete(transactionId);
+  void finishPurchase(purchase).catch(() => undefined);
+  await refreshUserBalance();
+  return { isCredited: true };
+}
+
+/** One report at a time for each purchase, whoever asks for it. */
+function report(purchase: StorePurchase): Promise<Report> {
+  const { transactionId } = purchase;
+  const running = reports.get(transactionId);
+  if (running) return running;
+  const started = send(purchase).finally(() => reports.delete(transactionId));
+  reports.set(transactionId, started);
+  return started;
+}
+
+export type PackOutcome = 'SUCCESS' | 'CANCEL' | 'FAILURE';
+
+/** Buys a pack, or reports the one that was paid for already and never credited. */
+export async function buyCreditPack({ provider_product_id: productId }: CreditProduct): Promise<PackOutcome> {
+  const { id } = store.getState().userData;
+  if (id === undefined) return 'FAILURE';
+  let purchase = [...uncredited.values()].find((paid) => paid.productId === productId && isOwn(paid));
+  if (!purchase) {
+    const answer = await buy(productId, buyerToken(id));
+    if (answer.outcome === 'cancelled') return 'CANCEL';
+    if (answer.outcome === 'failed') {
+      showAlert(translate('alerts').error, answer.message, [{ text: translate('buttons').ok }]);
+      return 'FAILURE';
+    }
+    purchase = answer.purchase;
+  }
+  const { isCredited, text } = await report(purchase);
+  if (isCredited) return 'SUCCESS';
+  if (text) showAlert(translate('alerts').pleaseNote, text, [{ text: translate('buttons').ok }]);
+  return 'FAILURE';
+}
+
+/** Until the person who paid is signed in. */
+const untilBuyerIsHere = (purchase: StorePurchase) =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (!isOwn(purchase)) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = store.subscribe(check);
+    check();
+  });
+
+async function creditLate(purchase: StorePurchase) {
+  if (!purchase.productId.startsWith('credits_')) return;
+  await untilBuyerIsHere(purchase);
+  // A failure isn't worth a word: the store hands the purchase over again at the next start.
+  if (!(await report(purchase)).isCredited) return;
+  const product = (await getProducts())?.find(
+    ({ provider_product_id }) => provider_product_id === purchase.productId,
+  );
+  if (product) NavigationService.navigate('PurchaseStatus', { product, isCredited: true });
+}
+
+/** Credits what was paid for in an earlier run of the app, or allowed by somebody else meanwhile. */
+export const creditLatePurchases = () => followPurchases((purchase) => void creditLate(purchase));

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+
+import { creditLatePurchases } from '@/actions/credit-packs';
+import { isEmulator } from '@/platform/device';
+
+/** Keeps an ear on the phone's store as long as the app runs. */
+export function StorePurchaseListener() {
+  useEffect(() => {
+    let stop: (() => void) | undefined;
+    let isOver = false;
+    const start = async () => {
+      if (await isEmulator()) return;
+      stop = await creditLatePurchases();
+      if (isOver) stop();
+    };
+    // Without a way to the store nothing is sold, and the packs say so.
+    start().catch(() => undefined);
+    return () => {
+      isOver = true;
+      stop?.();
+    };
+  }, []);
+  return null;
+}

@@ -1,0 +1,88 @@
+import { Platform } from 'react-native';
+import {
+  ErrorCode,
+  fetchProducts,
+  finishTransaction,
+  getPendingTransactionsIOS,
+  getReceiptDataIOS,
+  initConnection,
+  purchaseErrorListener,
+  purchaseUpdatedListener,
+  requestPurchase,
+  type Purchase,
+} from 'react-native-iap';
+
+import type { PurchaseOutcome, StoreProduct, StorePurchase } from './index';
+
+export type { PurchaseOutcome, StoreProduct, StorePurchase } from './index';
+
+export const isStoreAvailable: boolean = Platform.OS === 'ios';
+
+/** What the store's listeners have handed over, until the transaction is finished. */
+const transactions = new Map<string, Purchase>();
+
+async function toStorePurchase(purchase: Purchase): Promise<StorePurchase> {
+  transactions.set(purchase.id, purchase);
+  return {
+    productId: purchase.productId,
+    transactionDate: purchase.transactionDate,
+    transactionId: purchase.id,
+    transactionReceipt: (await getReceiptDataIOS()) ?? '',
+    buyer: ('appAccountToken' in purchase && purchase.appAccountToken) || undefined,
+  };
+}
+
+/** The sheet that is open: the store answers through its listeners only, also when the buyer cancels. */
+let openSheet: { productId: string; answer: (outcome: PurchaseOutcome) => void } | undefined;
+
+export async function followPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<() => void> {
+  await initConnection();
+  const handOver = async (transaction: Purchase) => {
+    const sheet = openSheet?.productId === transaction.productId ? openSheet : undefined;
+    if (sheet) openSheet = undefined;
+    const purchase = await toStorePurchase(transaction);
+    if (sheet) sheet.answer({ outcome: 'bought', purchase });
+    else onPurchase(purchase);
+  };
+  const subscriptions = [
+    purchaseUpdatedListener((purchase) => void handOver(purchase)),
+    purchaseErrorListener(({ code, message }) => {
+      openSheet?.answer(
+        code === ErrorCode.UserCancelled ? { outcome: 'cancelled' } : { outcome: 'failed', message },
+      );
+      openSheet = undefined;
+    }),
+  ];
+  const unfinished = await getPendingTransactionsIOS().catch(() => []);
+  unfinished.forEach((purchase) => void handOver(purchase));
+  return () => subscriptions.forEach((subscription) => subscription.remove());
+}
+
+export async function getStoreProducts(ids: string[]): Promise<StoreProduct[]> {
+  const products = await fetchProducts({ skus: ids, type: 'in-app' });
+  return (products ?? []).map(({ id, currency, displayPrice }) => ({
+    productId: id,
+    currency,
+    localizedPrice: displayPrice,
+  }));
+}
+
+export function buy(productId: string, buyer: string): Promise<PurchaseOutcome> {
+  return new Promise((resolve) => {
+    openSheet = { productId, answer: resolve };
+    requestPurchase({
+      type: 'in-app',
+      request: { apple: { sku: productId, appAccountToken: buyer } },
+    }).catch((error: Error) => {
+      openSheet = undefined;
+      resolve({ outcome: 'failed', message: error.message });
+    });
+  });
+}
+
+export async function finishPurchase({ transactionId }: StorePurchase): Promise<void> {
+  const purchase = transactions.get(transactionId);
+  if (!purchase) return;
+  await finishTransaction({ purchase, isConsumable: true });
+  transactions.delete(transactionId);
+}

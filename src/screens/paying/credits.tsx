@@ -1,0 +1,142 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { refreshUserBalance } from '@/actions/user-balance';
+import { getCreditsHistory } from '@/api/credits';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { Text } from '@/components/text/text';
+import { useUserBalance } from '@/hooks/use-user-balance';
+import { getFormattedDate, getFormattedTime } from '@/messaging/analytics/dates';
+import type { CreditMovement } from '@/models/credits';
+import { isStoreAvailable } from '@/platform/store-purchases';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_CARD_WIDTH } from '@/theme/metrics';
+
+import { GeneralHeader } from './general-header';
+import { MoneyButton } from './money-button';
+
+export function Credits() {
+  const [styles] = useStyles(createStyles);
+  const [movements, setMovements] = useState<CreditMovement[]>([]);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const load = useCallback(async () => {
+    const [history] = await Promise.all([getCreditsHistory(), refreshUserBalance()]);
+    // The service sends them in the order in which they happened.
+    if (history) setMovements([...history].reverse());
+    setIsLoaded(true);
+  }, []);
+  // Also after a purchase that began here.
+  useFocusEffect(useCallback(() => void load(), [load]));
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await load();
+    setIsRefreshing(false);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <GeneralHeader title={translate('screens.credits').headerTitle} backTitle={translate('buttons').back} />
+      <FlatList
+        data={movements}
+        keyExtractor={(_movement, index) => `${index}`}
+        renderItem={({ item }) => <MovementRow movement={item} />}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={<BalanceHeader hasHistory={movements.length > 0} />}
+        ListEmptyComponent={isLoaded ? null : <Loader />}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+function BalanceHeader({ hasHistory }: { hasHistory: boolean }) {
+  const [styles, , colors] = useStyles(createStyles);
+  const balance = useUserBalance();
+  const texts = translate('screens.credits');
+  return (
+    <View style={styles.header}>
+      <View style={styles.card}>
+        <Text style={styles.balance}>${balance}</Text>
+        <Text style={styles.text}>{texts.cardBalanceText}</Text>
+        <MoneyButton
+          title={texts.cardButtonText}
+          isActive={isStoreAvailable}
+          onPress={() => NavigationService.navigate('GetCredits')}
+          style={styles.button}
+        />
+      </View>
+      <Text style={styles.hint}>{texts.hintText}</Text>
+      {hasHistory && (
+        <View style={styles.sectionTitle}>
+          <Icon name="app-credit" size={26} color={colors.title} />
+          <Text role="heading" style={styles.sectionText}>
+            {texts.listHeaderTile}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function MovementRow({ movement: { created, price } }: { movement: CreditMovement }) {
+  const [styles] = useStyles(createStyles);
+  const date = new Date(created);
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>{getFormattedDate(date)}</Text>
+      <Text style={styles.text}>{getFormattedTime(date)}</Text>
+      <Text style={styles.price}>${price}</Text>
+    </View>
+  );
+}
+
+function Separator() {
+  const [styles] = useStyles(createStyles);
+  return <View style={styles.separator} />;
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    list: {
+      width: '100%',
+      maxWidth: MAX_CARD_WIDTH,
+      alignSelf: 'center',
+      paddingHorizontal: 20,
+      paddingBottom: 40,
+    },
+    header: { gap: 20, paddingVertical: 20 },
+    card: {
+      alignItems: 'center',
+      gap: 6,
+      padding: 24,
+      borderRadius: 14,
+      borderWidth: 1,
+      borderColor: colors.tabBarTopBorder,
+    },
+    balance: { fontFamily: 'CentraNo2-Bold', fontSize: 40, color: colors.title },
+    button: { alignSelf: 'stretch', marginTop: 16 },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
+    hint: { fontFamily: 'CentraNo2-Book', fontSize: 15, textAlign: 'center', color: colors.text },
+    sectionTitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    sectionText: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    row: { flexDirection: 'row', gap: 16, paddingVertical: 14 },
+    price: {
+      flex: 1,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      textAlign: 'right',
+      color: colors.title,
+    },
+    separator: { height: 1, backgroundColor: colors.tabBarTopBorder },
+  });

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface GeneralHeaderProps {
+  title?: string;
+  /** Beside the way back; without it there is only the button that closes. */
+  backTitle?: string;
+  closeButton?: boolean;
+}
+
+/** The header of all screens about money. */
+export function GeneralHeader({ title, backTitle, closeButton = false }: GeneralHeaderProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top || 10 }]}>
+      <View style={styles.side}>
+        {backTitle && (
+          <PressableOpacity onPress={NavigationService.back} hitSlop={10} style={styles.back}>
+            <Icon name="chevron-left" size={26} color={accentColor} />
+            <Text style={styles.backTitle}>{backTitle}</Text>
+          </PressableOpacity>
+        )}
+      </View>
+      {title && (
+        <ScreenTitle numberOfLines={1} style={styles.title}>
+          {title}
+        </ScreenTitle>
+      )}
+      <View style={[styles.side, styles.end]}>
+        {closeButton && (
+          <PressableOpacity
+            aria-label={translate('buttons').close}
+            onPress={NavigationService.back}
+            hitSlop={10}
+          >
+            <Icon name="x" size={26} color={accentColor} />
+          </PressableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 54,
+      paddingHorizontal: 20,
+      paddingBottom: 10,
+      backgroundColor: colors.background,
+    },
+    side: { flex: 1, alignItems: 'flex-start' },
+    end: { alignItems: 'flex-end' },
+    back: { flexDirection: 'row', alignItems: 'center' },
+    backTitle: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.text },
+  });

@@ -1,0 +1,84 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { loadCreditPacks, type CreditPack } from '@/actions/credit-packs';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Text } from '@/components/text/text';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { CreditBalance, CurrentCreditBalance } from './balance';
+import { GeneralHeader } from './general-header';
+import { MoneyScreen } from './money-screen';
+
+export function GetCredits() {
+  const [styles] = useStyles(createStyles);
+  const { artworkPayload } = (useRoute().params ?? {}) as { artworkPayload?: ArtworkPayload };
+  const [packs, setPacks] = useState<CreditPack[] | 'loading' | undefined>('loading');
+  const { headerTitle, title, aboutText } = translate('screens.getCredits');
+
+  const load = useCallback(() => void loadCreditPacks().then(setPacks), []);
+  useEffect(load, [load]);
+
+  if (!packs) {
+    return (
+      <ScreenLoadFailure
+        onRetry={() => {
+          setPacks('loading');
+          load();
+        }}
+      />
+    );
+  }
+
+  return (
+    <MoneyScreen
+      header={<GeneralHeader title={headerTitle} backTitle={translate('buttons').back} />}
+      footer={<Text style={styles.note}>{aboutText}</Text>}
+    >
+      <CreditBalance />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <CurrentCreditBalance artworkPayload={artworkPayload} />
+      <View style={styles.packs}>
+        {packs === 'loading' ? (
+          <Loader />
+        ) : (
+          packs.map((product) => (
+            <PressableOpacity
+              key={product.provider_product_id}
+              onPress={() => NavigationService.navigate('ReviewOrder', { artworkPayload, product })}
+              style={styles.pack}
+            >
+              <Text style={styles.amount}>${product.parameters_json.value}</Text>
+            </PressableOpacity>
+          ))
+        )}
+      </View>
+    </MoneyScreen>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    packs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
+    pack: {
+      width: '30%',
+      height: 52,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: colors.accentColor,
+    },
+    amount: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.accentColor },
+    note: { fontFamily: 'CentraNo2-Book', fontSize: 14, textAlign: 'center', color: colors.text },
+  });

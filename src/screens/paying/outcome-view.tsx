@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+
+interface OutcomeViewProps {
+  /** A loader while there is none. */
+  icon?: IconName;
+  title: string;
+  text: string;
+}
+
+/** What came of a purchase, in the middle of its screen. */
+export function OutcomeView({ icon, title, text }: OutcomeViewProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <>
+      <View style={styles.circle}>
+        {icon ? <Icon name={icon} size={78} color={accentColor} /> : <Loader size="small" />}
+      </View>
+      <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+      <Text aria-live="polite" style={styles.text}>
+        {text}
+      </Text>
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    circle: {
+      width: 130,
+      height: 130,
+      borderRadius: 65,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.transparentAccentColor,
+    },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, textAlign: 'center', color: colors.title },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'center', color: colors.text },
+  });

@@ -1,0 +1,83 @@
+/** The screens after a payment that failed or isn't through yet. */
+import { StyleSheet, View } from 'react-native';
+
+import { ActionButton } from '@/components/action-button/action-button';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import { openSupportMessenger } from '@/platform/support-chat';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { MoneyScreen } from './money-screen';
+
+export const PaymentFailure = () => (
+  <PaymentNotDone
+    texts={translate('screens.paymentFailure')}
+    onKeepDiscovering={NavigationService.back}
+    onGoToVault={() => NavigationService.navigate('MyArea')}
+  />
+);
+
+export const PaymentPending = () => (
+  <PaymentNotDone
+    texts={translate('screens.paymentPending')}
+    onKeepDiscovering={() => NavigationService.navigate('Home')}
+    onGoToVault={() => NavigationService.navigate('MyVault')}
+  />
+);
+
+interface PaymentNotDoneProps {
+  texts: {
+    title: string;
+    message: string;
+    touchableText: string;
+    keepDiscovering: string;
+    goToVault: string;
+  };
+  onKeepDiscovering: () => void;
+  onGoToVault: () => void;
+}
+
+function PaymentNotDone({ texts, onKeepDiscovering, onGoToVault }: PaymentNotDoneProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <MoneyScreen header={null} isCentred>
+      <View style={styles.message}>
+        <ScreenTitle style={styles.title}>{texts.title}</ScreenTitle>
+        <Text style={styles.text}>
+          {texts.message}
+          <Text role="button" onPress={() => void openSupportMessenger()} style={styles.link}>
+            {texts.touchableText}
+          </Text>
+        </Text>
+      </View>
+      <ActionButton
+        text={texts.keepDiscovering}
+        onPress={onKeepDiscovering}
+        containerStyles={styles.button}
+      />
+      <PressableOpacity onPress={onGoToVault} style={styles.vault}>
+        <Text style={styles.vaultText}>{texts.goToVault}</Text>
+      </PressableOpacity>
+    </MoneyScreen>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    message: { gap: 20, maxWidth: 360, marginBottom: 36 },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: 24, textAlign: 'center', color: colors.accentColor },
+    text: { fontFamily: 'CentraNo2-Light', fontSize: 20, textAlign: 'center', color: colors.text },
+    link: { color: colors.accentColor },
+    button: { height: 52, alignSelf: 'stretch', marginHorizontal: 34 },
+    vault: { height: 52, alignItems: 'center', justifyContent: 'center' },
+    vaultText: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 16,
+      textTransform: 'uppercase',
+      color: colors.title,
+    },
+  });

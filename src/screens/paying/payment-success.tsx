@@ -1,0 +1,97 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Labels } from '@/components/labels/labels';
+import { Picture } from '@/components/picture/picture';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { Artwork } from '@/models/artwork';
+import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { addPurchased, addToTransferred } from '@/store/my-area';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { formatArtwork, getEditionsText } from '@/view-models/artwork';
+import { getArtworkLabels } from '@/view-models/artwork-labels';
+
+import { MoneyButton } from './money-button';
+import { MoneyScreen } from './money-screen';
+
+export function PaymentSuccess() {
+  const [styles] = useStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { artworkPayload } = useRoute().params as { artworkPayload: ArtworkPayload };
+  const { artwork, actionType } = artworkPayload;
+  const isRent = actionType === 'rent';
+  const isMyAreaLoaded = useAppSelector(({ myArea }) => myArea.loaded);
+  const texts = translate('screens.paymentSuccess');
+
+  const isAdded = useRef(false);
+  useEffect(() => {
+    if (isAdded.current) return;
+    isAdded.current = true;
+    // The vault shows it before its lists are read again.
+    dispatch(
+      isRent
+        ? addToTransferred({ ...artwork, is_rented: true })
+        : addPurchased({ ...artwork, is_purchased: true }),
+    );
+  }, [artwork, dispatch, isRent]);
+
+  const goToVault = () => {
+    const { TRANSFERRED_ARTWORKS, PURCHASED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;
+    NavigationService.navigate('MyVault', {
+      selectFilterByKey: isRent ? TRANSFERRED_ARTWORKS : PURCHASED_ARTWORKS,
+      ...(isMyAreaLoaded && { action: 'update' }),
+    });
+    NavigationService.pushForce('Artwork', {
+      data: artwork,
+      from: translate('userAboutPage').myVault,
+      context: APP_CONTEXTS.MY_AREA.MY_AREA_VAULT,
+    });
+  };
+
+  return (
+    <MoneyScreen
+      header={<View style={{ height: top }} />}
+      footer={<MoneyButton title={texts.submitButtonText} onPress={goToVault} />}
+    >
+      <ScreenTitle style={styles.title}>{isRent ? texts.rentTitle : texts.purchaseTitle}</ScreenTitle>
+      <Text style={styles.text}>{isRent ? texts.rentSubtitle : texts.purchaseSubtitle}</Text>
+      <ArtworkCard artwork={artwork} />
+    </MoneyScreen>
+  );
+}
+
+function ArtworkCard({ artwork }: { artwork: Artwork }) {
+  const [styles] = useStyles(createStyles);
+  const view = formatArtwork(artwork);
+  return (
+    <View>
+      <View style={styles.frame}>
+        <Picture source={view.image} contentFit="cover" style={styles.picture} />
+        <Labels labels={getArtworkLabels(artwork)} />
+      </View>
+      <Text style={styles.artist}>{view.artist.display_name}</Text>
+      <Text style={styles.line}>{view.title}</Text>
+      <Text style={styles.line}>{getEditionsText(artwork)}</Text>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 26, color: colors.title },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
+    frame: { aspectRatio: 16 / 9, marginBottom: 15, borderRadius: 10, overflow: 'hidden' },
+    picture: { position: 'absolute', inset: 0 },
+    artist: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
+    line: { fontFamily: 'CentraNo2-LightItalic', fontSize: 14, color: colors.text },
+  });

@@ -1,0 +1,70 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/header/header';
+import { ServicePage } from '@/components/service-page/service-page';
+import { Text } from '@/components/text/text';
+import { getURL } from '@/environment/environment';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { outcomeOf, paymentAddress } from './payment-address';
+
+interface PaymentParams {
+  artworkPayload: ArtworkPayload;
+  type: 'artwork' | 'rent';
+}
+
+/** The service's own page takes the money; the address that it ends on says how it went. */
+export function Payment() {
+  const [styles] = useStyles(createStyles);
+  const navigation = useNavigation();
+  const keyboardHeight = useKeyboardHeight();
+  const { artworkPayload, type } = useRoute().params as PaymentParams;
+  const [url] = useState(() => getURL() + paymentAddress(artworkPayload, type));
+  const { loading, pleaseWait } = translate('screens.payment');
+
+  const hasEnded = useRef(false);
+  const followPage = (address: string) => {
+    const outcome = outcomeOf(address);
+    if (!outcome || hasEnded.current) return;
+    hasEnded.current = true;
+    if (outcome === 'back') navigation.goBack();
+    else navigation.dispatch(StackActions.replace(outcome, { artworkPayload }));
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>
+      <Header back={translate('buttons').back} onBackPress={() => navigation.goBack()} />
+      <ServicePage
+        url={url}
+        title={translate('controls').webPage}
+        onServicePage={followPage}
+        loadingCover={
+          <View style={styles.loading}>
+            <Text style={styles.loadingText}>{loading}</Text>
+            <Text style={styles.loadingText}>{pleaseWait}</Text>
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    loading: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: 12,
+      paddingBottom: 160,
+      backgroundColor: isDarkTheme ? colors.modalBlackBackground : colors.loaderBackground,
+    },
+    loadingText: { fontFamily: 'CentraNo2-Medium', fontSize: 24, color: colors.accentColor },
+  });

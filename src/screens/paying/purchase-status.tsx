@@ -1,0 +1,97 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { buyCreditPack, type PackOutcome } from '@/actions/credit-packs';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import type { CreditProduct } from '@/models/credits';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
+import type { IconName } from '@/theme/icon-names';
+
+import { GeneralHeader } from './general-header';
+import { MoneyButton } from './money-button';
+import { MoneyScreen } from './money-screen';
+import { OutcomeView } from './outcome-view';
+
+interface PurchaseStatusParams {
+  product: CreditProduct;
+  /** The order that the credits are meant for. */
+  artworkPayload?: ArtworkPayload;
+  /** Paid for earlier, and credited just now. */
+  isCredited?: boolean;
+}
+
+interface View {
+  icon?: IconName;
+  title: string;
+  text: string;
+  button?: string;
+}
+
+function describe(status: PackOutcome | 'PROGRESS', { product, artworkPayload }: PurchaseStatusParams): View {
+  const { progress, success, failure, cancel } = translate('screens.purchaseStatus');
+  switch (status) {
+    case 'PROGRESS':
+      return { title: progress.progressTitle, text: progress.progressSubtitle };
+    case 'SUCCESS':
+      return {
+        icon: 'check-1',
+        title: success.successTitle,
+        text: fillIn(artworkPayload ? success.successSubtitleArtwork : success.successSubtitle, {
+          amount: `$${product.parameters_json.value}`,
+        }),
+        button: success.successButtonText,
+      };
+    case 'FAILURE':
+      return {
+        icon: 'alert-circle',
+        title: failure.failureTitle,
+        text: failure.failureSubtitle,
+        button: failure.failureButtonText,
+      };
+    case 'CANCEL':
+      return {
+        icon: 'alert-circle',
+        title: cancel.cancelTitle,
+        text: cancel.cancelSubtitle,
+        button: cancel.cancelButtonText,
+      };
+  }
+}
+
+/** Buys a pack of credits and says how it went. */
+export function PurchaseStatus() {
+  const params = useRoute().params as PurchaseStatusParams;
+  const { product, artworkPayload, isCredited = false } = params;
+  const [status, setStatus] = useState<PackOutcome | 'PROGRESS'>(isCredited ? 'SUCCESS' : 'PROGRESS');
+
+  const hasBegun = useRef(isCredited);
+  useEffect(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    void buyCreditPack(product).then(setStatus);
+  }, [product]);
+
+  const press = () => {
+    if (status !== 'SUCCESS') {
+      setStatus('PROGRESS');
+      void buyCreditPack(product).then(setStatus);
+    } else if (artworkPayload) {
+      NavigationService.navigate('CompleteOrder', { artworkPayload });
+    } else {
+      NavigationService.navigate('Credits');
+    }
+  };
+
+  const { button, ...view } = describe(status, params);
+  return (
+    <MoneyScreen
+      header={<GeneralHeader closeButton />}
+      footer={button && <MoneyButton title={button} onPress={press} />}
+      isCentred
+    >
+      <OutcomeView {...view} />
+    </MoneyScreen>
+  );
+}

@@ -1,0 +1,68 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import type { CreditPack } from '@/actions/credit-packs';
+import { Text } from '@/components/text/text';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { GeneralHeader } from './general-header';
+import { MoneyButton } from './money-button';
+import { MoneyScreen } from './money-screen';
+
+/** One pack, before the store's own sheet asks for the money. */
+export function ReviewOrder() {
+  const [styles] = useStyles(createStyles);
+  const { product, artworkPayload } = useRoute().params as {
+    product: CreditPack;
+    artworkPayload?: ArtworkPayload;
+  };
+  const { currency, localizedPrice } = product.providerData;
+  const texts = translate('screens.reviewOrder');
+  return (
+    <MoneyScreen
+      header={<GeneralHeader title={texts.headerTitle} backTitle={translate('buttons').back} />}
+      footer={
+        <>
+          <Text style={styles.note}>{texts.taxNotice}</Text>
+          <MoneyButton
+            title={texts.submitButtonText}
+            onPress={() => NavigationService.navigate('PurchaseStatus', { artworkPayload, product })}
+          />
+        </>
+      }
+    >
+      <Text role="heading" style={styles.title}>
+        {texts.title}
+      </Text>
+      <Line label={texts.priceText} value={`$${product.price}`} />
+      <View style={styles.separator} />
+      <Line label={texts.totalText} value={`$${product.price}`} />
+      <Line label={`${texts.localText} ${currency}`} value={localizedPrice} isSmall />
+    </MoneyScreen>
+  );
+}
+
+function Line({ label, value, isSmall }: { label: string; value: string; isSmall?: boolean }) {
+  const [styles] = useStyles(createStyles);
+  const textStyle = [styles.text, isSmall && styles.small];
+  return (
+    <View style={styles.line}>
+      <Text style={textStyle}>{label}</Text>
+      <Text style={textStyle}>{value}</Text>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    line: { flexDirection: 'row', justifyContent: 'space-between' },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    small: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
+    separator: { height: 1, backgroundColor: colors.tabBarTopBorder },
+    note: { fontFamily: 'CentraNo2-Book', fontSize: 14, textAlign: 'center', color: colors.text },
+  });
