@@ -49,3 +49,9 @@ export interface DiscoverLayoutItem {
   /** Spelt so in the file. */
   artwroksCarouselVisible?: boolean;
 }
+
+/** What the wide guide card shows; other published files list such cards too. */
+export type BannerEntry = Pick<
+  DiscoverLayoutItem,
+  'thumbnailURL' | 'bannerType' | 'url' | 'text' | 'buttonText' | 'icon'
+>;

@@ -40,3 +40,13 @@ export function getLastAccessedDevices(devices: DisplayDevice[], limit = 3): Dis
     .sort((a, b) => (b.last_accessed ?? '').localeCompare(a.last_accessed ?? ''))
     .slice(0, limit);
 }
+
+/** Those of the recent displays that are still the person's, in the order of the ids. */
+export function getRecentDisplays(
+  groups: Groups,
+  recentIds: DisplayDevice['id'][],
+  limit = 3,
+): DisplayDevice[] {
+  const displays = getAllConnectedDevices(groups);
+  return recentIds.flatMap((id) => displays.find((display) => display.id === id) ?? []).slice(0, limit);
+}

@@ -1,18 +1,19 @@
 /** The published guides and what of them shows where. */
 
-export interface Guide {
+import type { BannerEntry } from '@/models/discover-layout-item';
+
+export interface Guide extends BannerEntry {
   /** For people who hear the screen: the words for the eye are in the picture. */
   title?: string;
   /** Left out of the section at Home. */
   hidden?: boolean;
   /** Stands for the intro tour, which is a screen of its own. */
   openGetStartedModal?: boolean;
-  /** A guide without it has no card. */
-  thumbnailURL?: string;
+  /** Listed among the help for playing on a TV. */
+  showInPopup?: boolean;
   newThumbnailURL?: string;
   /** "webView" or "video"; any other is a picture. */
   type?: string;
-  url?: string;
 }
 
 export interface GuidesFile {
@@ -30,4 +31,5 @@ export const getSectionGuides = (guides: Guide[]) =>
 
 export const getPages = (guides: Guide[]) => guides.filter(({ openGetStartedModal }) => !openGetStartedModal);
 
+/** A guide without a picture has none. */
 export const hasCard = ({ thumbnailURL }: Guide) => Boolean(thumbnailURL);

@@ -37,7 +37,11 @@ const touchable = (device: DisplayDevice, change: object = { content: true }) =>
   </SafeAreaProvider>
 );
 
-const press = () => fireEvent.click(screen.getByRole('button', { name: 'Play', hidden: true }));
+async function press() {
+  fireEvent.click(screen.getByRole('button', { name: 'Play', hidden: true }));
+  // The sheet's code is fetched when it first opens.
+  await act(() => import('./lock-modal'));
+}
 const isAsking = () => screen.queryByRole('textbox') !== null;
 const enter = (code: string) => {
   fireEvent.change(screen.getByRole('textbox'), { target: { value: code } });
@@ -55,14 +59,14 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('only what the lock guards asks for the code', () => {
+test('only what the lock guards asks for the code', async () => {
   const { rerender } = render(touchable(display(1), { setting: true }));
-  press();
+  await press();
   rerender(touchable(display(1), {}));
-  press();
+  await press();
   expect(onPress).toHaveBeenCalledTimes(2);
   rerender(touchable(display(1)));
-  press();
+  await press();
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(isAsking()).toBe(true);
   enter('12');
@@ -70,30 +74,30 @@ test('only what the lock guards asks for the code', () => {
   expect((screen.getByRole('textbox', { hidden: true }) as HTMLInputElement).value).toBe('');
 });
 
-test('the right code runs the action, and can be spared for five minutes', () => {
+test('the right code runs the action, and can be spared for five minutes', async () => {
   render(touchable(display(1)));
-  press();
+  await press();
   enter('9999');
   expect(screen.getByText('Incorrect code. Please try again')).toBeTruthy();
   enter('1');
   expect(screen.queryByText('Incorrect code. Please try again')).toBeNull();
   fireEvent.click(screen.getByRole('checkbox'));
   enter('1234');
-  press();
+  await press();
   expect(onPress).toHaveBeenCalledTimes(2);
   act(() => void jest.advanceTimersByTime(5 * MINUTE));
-  press();
+  await press();
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(store.getState().remote.lockParams.deviceCodeExemptions).toEqual([]);
 });
 
-test('five wrong codes, for whichever display, end the trying for five minutes', () => {
+test('five wrong codes, for whichever display, end the trying for five minutes', async () => {
   const { rerender } = render(touchable(display(1)));
-  press();
+  await press();
   ['1111', '2222', '3333', '4444'].forEach(enter);
   act(() => void jest.advanceTimersByTime(MINUTE));
   rerender(touchable(display(2)));
-  press();
+  await press();
   enter('5555');
   expect(systemAlert).not.toHaveBeenCalled();
   enter('1234');
@@ -122,8 +126,8 @@ test('a press waits for the settings, and reads them again after a failure', asy
   await act(async () => {});
   let answer = (_: unknown) => {};
   jest.mocked(getDeviceSettings).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
-  press();
-  press();
+  await press();
+  await press();
   expect(onPress).not.toHaveBeenCalled();
   await act(async () => answer(settings));
   expect(isAsking()).toBe(true);

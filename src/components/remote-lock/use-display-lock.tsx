@@ -13,9 +13,10 @@ import {
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { OnceOpened } from '../card-actions/once-opened';
-import { LockModal } from './lock-modal';
+import { lazyDialog } from '../lazy-dialog/lazy-dialog';
 import { countWrongCode, forgiveWrongCodes, mayTryCode } from './lock-tries';
+
+const LockModal = lazyDialog(async () => (await import('./lock-modal')).LockModal);
 
 const EXEMPTION = 5 * 60_000;
 
@@ -112,18 +113,16 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
   };
 
   const lockModal = (
-    <OnceOpened isOpen={sheet.isOpen}>
-      <LockModal
-        isOpen={sheet.isOpen}
-        onClose={() => change({ isOpen: false, isWrong: false })}
-        inputValue={sheet.code}
-        onInputValueChange={(code) => change({ code, isWrong: sheet.isWrong && !code })}
-        onInputFulFill={tryCode}
-        wrongTextShown={sheet.isWrong}
-        rememberCode={sheet.isRemembered}
-        toggleRememberCode={() => change({ isRemembered: !sheet.isRemembered })}
-      />
-    </OnceOpened>
+    <LockModal
+      isOpen={sheet.isOpen}
+      onClose={() => change({ isOpen: false, isWrong: false })}
+      inputValue={sheet.code}
+      onInputValueChange={(code) => change({ code, isWrong: sheet.isWrong && !code })}
+      onInputFulFill={tryCode}
+      wrongTextShown={sheet.isWrong}
+      rememberCode={sheet.isRemembered}
+      toggleRememberCode={() => change({ isRemembered: !sheet.isRemembered })}
+    />
   );
   return { press: () => void press(), isWaiting, lockModal };
 }
