@@ -108,7 +108,12 @@ const SEARCH_STACK = {
     SearchResultByGenre: { kind: 'pages', screen: 'SearchResultByGenre', routes: RESULT_PAGES },
     ArtworksByUser: 'ArtworksByUser',
     Member: MEMBER,
-    ...screens('SearchResult', 'MoodsAndMoments'),
+    SearchResult: {
+      kind: 'pages',
+      screen: 'SearchResult',
+      routes: screens('ArtworksSearch', 'ArtcastsSearch', 'CatalogsSearch', 'MembersSearch'),
+    },
+    MoodsAndMoments: 'MoodsAndMoments',
     Collect: COLLECT_STACK,
   },
 } as const satisfies NavigatorTable;

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
+import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import type { Member } from '@/models/member';
@@ -37,11 +37,10 @@ export function ArtistRoundCard({
       onPress={() => NavigationService.push('Member', { data: member, from, origin })}
       style={styles.card}
     >
-      <Image
+      <Picture
         source={getProfileImage(profile_path, id)}
         recyclingKey={String(id)}
         contentFit="cover"
-        transition={250}
         style={styles.photo}
       />
       <Text style={styles.name} numberOfLines={2}>

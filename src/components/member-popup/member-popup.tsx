@@ -1,21 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { shareAccount } from '@/actions/share';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
 import { PopupButton } from '@/components/bottom-modals/popup-button';
 import { Icon } from '@/components/icon/icon';
 import { Picture } from '@/components/picture/picture';
 import { Text } from '@/components/text/text';
-import { getURL } from '@/environment/environment';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Member } from '@/models/member';
-import { share } from '@/platform/share';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { isIOS } from '@/theme/metrics';
 import { getProfileImage } from '@/view-models/profile-image';
 import { getRoleAndCountry } from '@/view-models/user-role';
 
@@ -25,11 +23,6 @@ interface MemberPopupProps {
   onClose: () => void;
   /** For analytics. */
   origin?: string;
-}
-
-function shareMember({ display_name, url }: Member) {
-  const link = `${getURL()}/member/${url}`;
-  void share(isIOS ? { message: display_name, url: link } : { message: `${display_name}\n${link}` });
 }
 
 /** The context menu of a member. */
@@ -90,7 +83,7 @@ export function MemberPopup({ data, isOpen, onClose, origin }: MemberPopupProps)
             onPress={toggleFollowing}
           />
         )}
-        {data.visible && <PopupButton text={shareText} icon="share" onPress={() => shareMember(data)} />}
+        {data.visible && <PopupButton text={shareText} icon="share" onPress={() => void shareAccount(data.visible, data.display_name, data.url, isOwn)} />}
       </ScrollView>
     </AdaptedModal>
   );

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/loader/loader';
+import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -48,7 +48,7 @@ export function PictureTile({
       onPress={onPress}
       style={[styles.tile, { width, aspectRatio, borderRadius }]}
     >
-      <Image source={uri} recyclingKey={uri} contentFit="cover" transition={250} style={styles.picture} />
+      <Picture source={uri} recyclingKey={uri} contentFit="cover" style={styles.picture} />
       <View style={[styles.picture, { backgroundColor: `rgba(0, 0, 0, ${isBusy ? 0.4 : shade})` }]} />
       <View style={styles.texts}>
         <Text

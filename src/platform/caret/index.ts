@@ -11,3 +11,8 @@ export function keepCaret(field: TextInput | null, change: () => void) {
   input.getBoundingClientRect();
   input.setSelectionRange(selectionStart, selectionEnd);
 }
+
+/** For a field that holds text when it is focused: browsers put the caret before it. */
+export function moveCaretToEnd(field: TextInput | null, text: string) {
+  (field as unknown as HTMLInputElement | null)?.setSelectionRange(text.length, text.length);
+}

@@ -10,8 +10,12 @@ import type { ReactNode } from 'react';
 
 import { ArtcastsList } from '@/components/browse-carousel/artcasts-list';
 import { ArworksList } from '@/components/browse-carousel/artworks-list';
+import { MediaTypesList } from '@/components/browse-carousel/media-types-list';
+import { MoodsMomentsList } from '@/components/browse-carousel/moods-moments-list';
+import { ThemesList } from '@/components/browse-carousel/themes-list';
 import { GetStartedCarousel } from '@/components/get-started-modal/get-started-carousel';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { translate } from '@/strings/translate';
 
 import { ArtTourCarousel } from './sections/art-tour-carousel';
 import { FeaturedItems } from './sections/featured-items/featured-items';
@@ -66,6 +70,11 @@ export const SECTIONS: Partial<Record<SectionType, Row>> = {
   'how-to-carousel': ({ data }) => <GetStartedCarousel autoScrollInterval={data.autoScrollInterval} />,
   'artcasts-carousel': ({ data }) => <ArtcastsList data={data} />,
   'artworks-carousel': ({ data }) => <ArworksList data={data} />,
+  'media-types-island': ({ data, isRefreshing }) => <MediaTypesList data={data} isRefresh={isRefreshing} />,
+  'moods-and-moments': ({ data, isRefreshing }) => (
+    <MoodsMomentsList data={data} from={translate('from').discover} isRefresh={isRefreshing} />
+  ),
+  'themes-list': ({ data, isRefreshing }) => <ThemesList data={data} isRefresh={isRefreshing} />,
 };
 
 /** These start afresh after every load of the structure, so they go while it runs. */

@@ -1,0 +1,51 @@
+import { APP_CONTEXTS, type AppContext } from '@/models/app-contexts';
+import type { Artwork } from '@/models/artwork';
+import type { OrientationFilter } from '@/models/orientation-filters';
+import type { ArtTheme } from '@/models/theme';
+import { NavigationService } from '@/routes/navigation-service';
+import {
+  selectCollectAws,
+  setAllAwsList,
+  setDynamicAwsByTheme,
+  setFeaturedAwsList,
+  setLatestAwsList,
+} from '@/store/artworks-lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+const { COLLECT_FEATURED_ARTWORKS, COLLECT_LATEST_ARTWORKS } = APP_CONTEXTS.COLLECT;
+
+/** The key of a narrowed list, such as "allAwsByNatureAndPortrait"; none for the whole list. */
+export function getDynamicAwsKey(
+  theme: ArtTheme | null,
+  orientation: OrientationFilter | null,
+  list = 'allAws',
+): string | undefined {
+  const filters = [theme?.name, orientation?.name].filter(Boolean);
+  return filters.length ? `${list}By${filters.join('And')}` : undefined;
+}
+
+/**
+ * One of the works' lists that Search, Collect and the artwork pager share. While people leaf through it in the
+ * pager it only grows: a shorter one would take the page from under them.
+ */
+export function useMarketArtworks(
+  context: AppContext,
+  dynamicAwsKey?: string,
+): [artworks: Artwork[], setArtworks: (artworks: Artwork[]) => void] {
+  const dispatch = useAppDispatch();
+  const artworks = useAppSelector((state) => selectCollectAws(state, context, dynamicAwsKey)) ?? NONE;
+
+  const store = (list: Artwork[]) => {
+    if (dynamicAwsKey) return setDynamicAwsByTheme({ key: dynamicAwsKey, data: list });
+    if (context === COLLECT_FEATURED_ARTWORKS) return setFeaturedAwsList(list);
+    return context === COLLECT_LATEST_ARTWORKS ? setLatestAwsList(list) : setAllAwsList(list);
+  };
+  const setArtworks = (list: Artwork[]) => {
+    const isBeingRead = NavigationService.getCurrentRoute()?.routeName === 'ArtworksCarousel';
+    if (isBeingRead && list.length <= artworks.length) return;
+    dispatch(store(list));
+  };
+  return [artworks, setArtworks];
+}
+
+const NONE: Artwork[] = [];

@@ -1,0 +1,62 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/header/header';
+import { Loader } from '@/components/loader/loader';
+import { MoodsMomentsCard } from '@/components/moods-moments/moods-moments-card';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import {
+  getParamsForColumns,
+  MAX_MOODS_MOMENT_CARD_WIDTH,
+  SCREEN_PADDING_BOTTOM_WITH_PLAYER,
+} from '@/theme/metrics';
+
+type MoodsRoute = RouteProp<{ MoodsAndMoments: { title?: string; from?: string } | undefined }>;
+
+/** All moods and moments. The carousel that leads here has loaded them. */
+export function MoodsAndMoments() {
+  const { title = '', from = translate('buttons').back } = useRoute<MoodsRoute>().params ?? {};
+  const navigation = useNavigation();
+  const { width } = useDebouncedWindowDimensions();
+  const [styles] = useStyles(createStyles);
+  const moodsMoments = useAppSelector(({ artMetadata }) => artMetadata.moodsMoments);
+  const { numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_MOODS_MOMENT_CARD_WIDTH);
+
+  return (
+    <View style={styles.screen}>
+      <Header back={from} onBackPress={() => navigation.goBack()} />
+      <FlatList
+        key={`column-layout-${numberOfColumns}`}
+        data={moodsMoments}
+        numColumns={numberOfColumns}
+        keyExtractor={({ id }) => `moods-moments-${id}`}
+        renderItem={({ item }) => (
+          <View style={styles.cell}>
+            <MoodsMomentsCard
+              data={item}
+              cardWidth={columnWidth}
+              origin={ANALYTICS_ORIGINS.MOODS_AND_MOMENTS_VIEW_ALL}
+            />
+          </View>
+        )}
+        ListHeaderComponent={<ScreenTitle style={styles.title}>{title}</ScreenTitle>}
+        ListEmptyComponent={<Loader />}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    title: { margin: 10, fontFamily: 'CentraNo2-Bold', fontSize: 40, color: colors.title },
+    cell: { marginHorizontal: 10, marginBottom: 20 },
+    content: { paddingHorizontal: 10, paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER },
+  });

@@ -1,0 +1,94 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { TextInput, type TextInputHandle } from '@/components/text/text-input';
+import { moveCaretToEnd } from '@/platform/caret';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { isIOS } from '@/theme/metrics';
+
+/** Elsewhere a dialog takes no keyboard until it stands. */
+const FOCUS_DELAY = isIOS ? 0 : 100;
+
+interface SearchFieldProps {
+  value: string;
+  isPending: boolean;
+  onChangeText: (text: string) => void;
+  onClear: () => void;
+}
+
+export function SearchField({ value, isPending, onChangeText, onClear }: SearchFieldProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  const field = useRef<TextInputHandle>(null);
+  const { searchPlaceholder } = translate('screens').search;
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const clear = () => {
+    onClear();
+    field.current?.focus();
+  };
+  return (
+    <View style={styles.field}>
+      <View style={styles.sign}>
+        {isPending ? (
+          <Loader size={34} loaderColor={colors.text} />
+        ) : (
+          <Icon name="search" size={20} color={colors.icon} />
+        )}
+      </View>
+      <TextInput
+        ref={field}
+        aria-label={searchPlaceholder}
+        placeholder={searchPlaceholder}
+        placeholderTextColor={colors.inputPlaceholder}
+        value={value}
+        onChangeText={onChangeText}
+        onFocus={() => !isIOS && value && moveCaretToEnd(field.current, value)}
+        autoCorrect={false}
+        autoCapitalize="none"
+        returnKeyType="search"
+        style={styles.input}
+      />
+      {value !== '' && (
+        <PressableOpacity aria-label={translate('controls').clearText} hitSlop={10} onPress={clear}>
+          <Icon name="plus" size={28} color={colors.icon} style={styles.clear} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    field: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 40,
+      marginVertical: 10,
+      marginHorizontal: 20,
+      paddingHorizontal: 10,
+      borderRadius: 10,
+      backgroundColor: colors.searchInputBackground,
+    },
+    sign: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+    input: {
+      flex: 1,
+      minWidth: 0,
+      height: 40,
+      marginHorizontal: 8,
+      padding: 0,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      color: colors.inputText,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
+    clear: { transform: [{ rotate: '45deg' }] },
+  });

@@ -1,0 +1,147 @@
+import { useEffect } from 'react';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import { SearchItem } from '../hits/search-item';
+import { loadSuggestions } from './load-suggestions';
+import { getCounters, hasNoAnswer, listHits } from './quick-results';
+import { SearchField } from './search-field';
+import { SearchSuggestions } from './search-suggestions';
+import { useQuickSearch } from './use-quick-search';
+
+interface SearchModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Closes it for a page that leads back to it. */
+  onLeave: () => void;
+}
+
+/** Searches while people type. Closed, it keeps the text and what was found. */
+export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const { searchQuery, isPending, results, changeQuery, clear } = useQuickSearch();
+  const texts = translate('screens').search;
+  useEffect(() => {
+    if (isOpen) void loadSuggestions();
+  }, [isOpen]);
+
+  const isBlank = searchQuery.trim() === '';
+  const hits = results ? listHits(results) : [];
+
+  const showAll = () => {
+    onLeave();
+    NavigationService.push('SearchResult', { searchQuery, ...getCounters(results, searchQuery) });
+  };
+
+  const renderContent = () => {
+    if (isBlank) {
+      return !results && !isPending && <SearchSuggestions onChoose={changeQuery} onOpen={onLeave} />;
+    }
+    if (hits.length) {
+      return hits.map((hit) => (
+        <SearchItem
+          key={`${hit.type}-${hit.data.id}`}
+          hit={hit}
+          searchQuery={searchQuery}
+          withKind
+          onOpen={onLeave}
+        />
+      ));
+    }
+    if (isPending) return null;
+    if (!results || !hasNoAnswer(results)) return <Text style={styles.note}>{texts.noResults}</Text>;
+    return (
+      <>
+        <Text style={styles.note}>{translate('connection').checkConnection}</Text>
+        <SubmitButton
+          title={translate('buttons').tryAgain}
+          onPress={() => changeQuery(searchQuery)}
+          style={styles.retry}
+        />
+      </>
+    );
+  };
+
+  return (
+    <Modal
+      visible={isOpen}
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      aria-label={texts.searchTitle}
+    >
+      <View style={[styles.screen, { paddingTop: top || 10, paddingBottom: keyboardHeight }]}>
+        <View style={styles.header}>
+          <Text role="heading" style={styles.title}>
+            {texts.searchTitle}
+          </Text>
+          <PressableOpacity hitSlop={10} onPress={onClose} style={styles.back}>
+            <Icon name="chevron-left" size={26} color={accentColor} />
+            <Text style={styles.backText}>{translate('buttons').back}</Text>
+          </PressableOpacity>
+        </View>
+        <View style={styles.column}>
+          <SearchField value={searchQuery} isPending={isPending} onChangeText={changeQuery} onClear={clear} />
+          {!isBlank && hits.length > 0 && (
+            <PressableOpacity onPress={showAll} style={styles.showAll}>
+              <Text style={styles.showAllText}>{texts.showAllResults}</Text>
+            </PressableOpacity>
+          )}
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={{ paddingBottom: bottom + 20 }}
+          >
+            {renderContent()}
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    header: { height: 50, alignItems: 'center', justifyContent: 'center' },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    back: {
+      position: 'absolute',
+      left: 10,
+      height: 50,
+      flexDirection: 'row',
+      alignItems: 'center',
+    },
+    backText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    column: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH, marginHorizontal: 'auto' },
+    showAll: { alignItems: 'center', paddingVertical: 12 },
+    showAllText: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 16,
+      textTransform: 'uppercase',
+      color: colors.accentColor,
+    },
+    note: {
+      marginTop: 40,
+      paddingHorizontal: 28,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: vs(18),
+      textAlign: 'center',
+      color: colors.text,
+    },
+    retry: { marginTop: 20, marginHorizontal: 28 },
+  });

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useAppSelector } from '@/store/hooks';
+import { getRecentSearchKey, type RecentSearch } from '@/store/search';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { type Hit, HIT_PAGES } from '../hits/describe-hit';
+import { SearchItem } from '../hits/search-item';
+
+/** The store keeps the service's own record of whatever was opened. */
+const toHit = (entry: RecentSearch) => ({ type: entry.itemType, data: entry }) as unknown as Hit;
+
+interface SearchSuggestionsProps {
+  onChoose: (keyword: string) => void;
+  onOpen: () => void;
+}
+
+/** What to begin with: what was opened lately, and words to try. */
+export function SearchSuggestions({ onChoose, onOpen }: SearchSuggestionsProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  const { recentSearches, searchSuggestions } = useAppSelector(({ search }) => search);
+  const texts = translate('screens').search;
+  // A later version of the app may have kept kinds that this one doesn't know.
+  const recent = recentSearches.filter(({ itemType }) => Object.hasOwn(HIT_PAGES, itemType));
+  return (
+    <>
+      {recent.length > 0 && (
+        <Text role="heading" style={styles.title}>
+          {texts.recentSearches}
+        </Text>
+      )}
+      {recent.map((entry) => (
+        <SearchItem key={getRecentSearchKey(entry)} hit={toHit(entry)} isRecent withKind onOpen={onOpen} />
+      ))}
+      <Text role="heading" style={styles.title}>
+        {texts.suggestions}
+      </Text>
+      {searchSuggestions.map((keyword, index) => (
+        <PressableOpacity key={`${keyword}-${index}`} onPress={() => onChoose(keyword)} style={styles.row}>
+          <Icon name="search" size={20} color={colors.icon} />
+          <Text style={styles.keyword}>{keyword}</Text>
+        </PressableOpacity>
+      ))}
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    title: {
+      paddingHorizontal: 20,
+      paddingTop: 20,
+      paddingBottom: 10,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 18,
+      color: colors.title,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12, paddingHorizontal: 20 },
+    keyword: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+  });

@@ -1,0 +1,59 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { ANALYTICS_ORIGINS, MEMBER_ORIGINS } from '@/messaging/analytics/names';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import type { Member } from '@/models/member';
+import type { RouteName } from '@/routes/route-names';
+import type { RecentSearch } from '@/store/search';
+import { translate } from '@/strings/translate';
+import { getArtworkImage } from '@/view-models/artwork-media';
+import { getChannelImage } from '@/view-models/channel';
+import { getProfileImage } from '@/view-models/profile-image';
+import { getUserRole } from '@/view-models/user-role';
+
+export type HitType = RecentSearch['itemType'];
+
+/** Something that a search found. */
+export type Hit =
+  | { type: 'artwork'; data: Artwork }
+  | { type: 'artcast' | 'catalog'; data: Channel }
+  | { type: 'member'; data: Member };
+
+/** The page that a hit opens, and what analytics hears of the way there. */
+export const HIT_PAGES: Record<HitType, { route: RouteName; origin: string }> = {
+  artwork: { route: 'Artwork', origin: ANALYTICS_ORIGINS.SEARCH_RESULTS_ARTWORKS },
+  artcast: { route: 'Devozor', origin: ANALYTICS_ORIGINS.SEARCH_RESULTS_ARTCASTS },
+  catalog: { route: 'Catalog', origin: ANALYTICS_ORIGINS.SEARCH_RESULTS_CATALOGS },
+  member: { route: 'Member', origin: MEMBER_ORIGINS.SEARCH_RESULTS },
+};
+
+interface HitTexts {
+  image?: ImageSourcePropType;
+  title: string;
+  subtitle?: string;
+}
+
+/** What a row shows of a hit. Lists of one kind leave the kind out. */
+export function describeHit({ type, data }: Hit, withKind: boolean): HitTexts {
+  if (type === 'member') {
+    return {
+      image: getProfileImage(data.profile_path, data.id),
+      title: data.display_name,
+      subtitle: getUserRole(data.organization_type, data.organization_type_other, data.titles),
+    };
+  }
+  const signed = (name: string) => (withKind ? `${translate('screens').search[type]} by ${name}` : name);
+  if (type === 'artwork') {
+    return {
+      image: getArtworkImage(data.thumbnail_path, withKind && data.filename.endsWith('.zip')),
+      title: data.title,
+      subtitle: signed(data.artist.display_name),
+    };
+  }
+  return {
+    image: getChannelImage(data),
+    title: data.name,
+    subtitle: signed(data.curated_by || data.creator.display_name),
+  };
+}

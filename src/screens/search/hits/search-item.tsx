@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { Picture } from '@/components/picture/picture';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch } from '@/store/hooks';
+import { addToRecentSearches, getRecentSearchKey, removeFromRecentSearches } from '@/store/search';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { describeHit, type Hit, HIT_PAGES } from './describe-hit';
+import { containsWords, Highlighter } from './highlighter';
+
+interface SearchItemProps {
+  hit: Hit;
+  /** Its words are marked in the title. */
+  searchQuery?: string;
+  /** Stands among the recent searches, and can be taken out of them. */
+  isRecent?: boolean;
+  /** For lists of hits of several kinds. */
+  withKind?: boolean;
+  /** Before the page opens. */
+  onOpen?: () => void;
+}
+
+/** Something that a search found; opens its page and is remembered from then on. */
+export function SearchItem({
+  hit,
+  searchQuery = '',
+  isRecent = false,
+  withKind = false,
+  onOpen,
+}: SearchItemProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const dispatch = useAppDispatch();
+  const { image, title, subtitle } = describeHit(hit, withKind);
+  const { type, data } = hit;
+  const entry = { ...data, itemType: type };
+  const searchWords = searchQuery.split(' ');
+  const isTitleUnrelated = searchQuery !== '' && !containsWords(title, searchWords);
+
+  const open = () => {
+    onOpen?.();
+    dispatch(addToRecentSearches(entry));
+    const { route, origin } = HIT_PAGES[type];
+    NavigationService.push(route, { data, origin, from: translate('from').search });
+  };
+
+  return (
+    <View style={styles.row}>
+      <PressableOpacity
+        aria-label={subtitle ? `${title}, ${subtitle}` : title}
+        onPress={open}
+        style={styles.hit}
+      >
+        {image && (
+          <Picture
+            source={image}
+            contentFit="cover"
+            style={[styles.picture, type === 'member' && styles.portrait]}
+          />
+        )}
+        <View style={styles.texts}>
+          {isTitleUnrelated && (
+            <Text style={styles.text} numberOfLines={1}>
+              {translate('subtitles').basedOn}
+              <Text style={styles.query}>{searchQuery.includes('#') ? searchQuery : `#${searchQuery}`}</Text>
+            </Text>
+          )}
+          <Highlighter
+            textToHighlight={title}
+            searchWords={searchWords}
+            highlightStyle={styles.marked}
+            style={styles.title}
+            numberOfLines={1}
+          />
+          <Text style={styles.text} numberOfLines={1}>
+            {subtitle}
+          </Text>
+        </View>
+        {!isRecent && <Icon name="chevron-right" size={30} color={accentColor} />}
+      </PressableOpacity>
+      {isRecent && (
+        <PressableOpacity
+          aria-label={`${translate('buttons').remove}: ${title}`}
+          hitSlop={10}
+          onPress={() => dispatch(removeFromRecentSearches(getRecentSearchKey(entry)))}
+        >
+          <Icon name="x" size={26} color={colors.grey} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      marginHorizontal: 'auto',
+      paddingHorizontal: 20,
+      backgroundColor: isDarkTheme ? colors.componentBackground : undefined,
+    },
+    hit: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+    picture: {
+      width: 40,
+      height: 40,
+      marginRight: 20,
+      borderRadius: 4,
+      backgroundColor: isDarkTheme ? colors.black : colors.imageBackground,
+    },
+    portrait: { borderRadius: 20 },
+    texts: { flex: 1, marginRight: 10 },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
+    marked: { fontFamily: 'CentraNo2-Bold', color: colors.accentColor },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
+    query: { fontFamily: 'CentraNo2-BookItalic', color: colors.accentColor },
+  });

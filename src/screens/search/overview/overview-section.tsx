@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+
+import { ArtcastsList } from '@/components/browse-carousel/artcasts-list';
+import { ArworksList } from '@/components/browse-carousel/artworks-list';
+import { MediaTypesList } from '@/components/browse-carousel/media-types-list';
+import { MembersList } from '@/components/browse-carousel/members-list';
+import { MoodsMomentsList } from '@/components/browse-carousel/moods-moments-list';
+import { ThemesList } from '@/components/browse-carousel/themes-list';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { translate } from '@/strings/translate';
+
+interface SectionProps {
+  data: DiscoverLayoutItem;
+  /** The overview is loading anew. */
+  isRefresh: boolean;
+}
+
+const SECTIONS: Record<string, (props: SectionProps) => ReactNode> = {
+  'media-types-list': (section) => <MediaTypesList {...section} />,
+  'moods-moments-list': (section) => (
+    <MoodsMomentsList {...section} from={translate('from').overview} hasBoldTitle />
+  ),
+  'themes-list': (section) => <ThemesList {...section} />,
+  'artcasts-list': ({ data }) => <ArtcastsList data={data} />,
+  'artworks-list': ({ data }) => <ArworksList data={data} />,
+  'members-list': ({ data }) => <MembersList data={data} />,
+};
+
+/** The service may publish kinds that this version of the app doesn't know: they take no room. */
+export function OverviewSection(section: SectionProps) {
+  const { type } = section.data;
+  return Object.hasOwn(SECTIONS, type) ? SECTIONS[type](section) : null;
+}

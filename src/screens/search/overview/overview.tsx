@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { getSearchOverviewURL, readPublishedFile } from '@/api/configuration-files';
+import { Loader } from '@/components/loader/loader';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+import { SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
+
+import { useSearchScroll } from '../search-scroll';
+import { OverviewSection } from './overview-section';
+
+const readSections = (): Promise<DiscoverLayoutItem[] | undefined> =>
+  readPublishedFile<{ sections?: DiscoverLayoutItem[] }>(getSearchOverviewURL()).then(
+    ({ sections }) => sections ?? [],
+    () => undefined,
+  );
+
+/** What there is to find, as a published file lays it out. */
+export function Overview() {
+  const { scrollHandler, roomBelow } = useSearchScroll();
+  const [sections, setSections] = useState<DiscoverLayoutItem[]>();
+  const [isLoading, setIsLoading] = useState(true);
+
+  const take = (read: DiscoverLayoutItem[] | undefined) => {
+    setIsLoading(false);
+    if (read) setSections(read);
+    else if (sections) showShortToast(translate('alerts').oopsSomethingWrong);
+  };
+  const takeFirst = useEffectEvent(take);
+  useEffect(() => void readSections().then(takeFirst), []);
+
+  const reload = () => {
+    setIsLoading(true);
+    void readSections().then(take);
+  };
+
+  if (!sections) {
+    return isLoading ? <Loader /> : <ScreenLoadFailure onRetry={reload} />;
+  }
+  return (
+    <Animated.FlatList
+      data={sections}
+      keyExtractor={(_, index) => `search-overview-section-${index}`}
+      renderItem={({ item }) => <OverviewSection data={item} isRefresh={isLoading} />}
+      onScroll={scrollHandler}
+      scrollEventThrottle={16}
+      initialNumToRender={4}
+      refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={reload} />}
+      contentContainerStyle={[
+        styles.content,
+        { paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,82 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+interface TabStripProps extends MaterialTopTabBarProps {
+  /** By the names of the tabs; absent where nobody knows yet. */
+  counters: Partial<Record<string, string>>;
+}
+
+/** The tabs with how much each holds. One that holds nothing can't be chosen. */
+export function TabStrip({ state, descriptors, navigation, counters }: TabStripProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        bounces={false}
+        overScrollMode="never"
+      >
+        {state.routes.map(({ key, name }, index) => {
+          const counter = counters[name];
+          const isActive = index === state.index;
+          const isDisabled = counter === '0';
+          const { title } = descriptors[key].options;
+          return (
+            <PressableOpacity
+              key={key}
+              role="tab"
+              aria-selected={isActive}
+              disabled={isDisabled}
+              withDebounce
+              // Within these tabs: without a target the move would begin at the root.
+              onPress={() => navigation.dispatch({ ...CommonActions.navigate(name), target: state.key })}
+              style={styles.tab}
+            >
+              <Text
+                style={[styles.label, isDisabled && styles.disabledLabel, isActive && styles.activeLabel]}
+              >
+                {counter === undefined ? title : `${title} (${counter})`}
+              </Text>
+              {isActive && <View style={styles.line} />}
+            </PressableOpacity>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    strip: {
+      height: vs(44),
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.separator,
+    },
+    tab: { justifyContent: 'center', height: '100%', paddingHorizontal: hs(14) },
+    label: {
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: vs(16),
+      textTransform: 'capitalize',
+      color: colors.filterTabText,
+    },
+    disabledLabel: { fontSize: vs(14), color: colors.grey },
+    activeLabel: { fontSize: vs(16), color: colors.accentColor },
+    line: {
+      position: 'absolute',
+      left: hs(14) - 5,
+      right: hs(14) - 5,
+      bottom: 0,
+      height: 2,
+      backgroundColor: colors.accentColor,
+    },
+  });

@@ -1,0 +1,47 @@
+import { getAllArtworks } from '@/api/browsing';
+import { ArtworkMasonry } from '@/components/artwork-masonry/artwork-masonry';
+import { getDynamicAwsKey, useMarketArtworks } from '@/components/artwork-masonry/use-market-artworks';
+import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+
+import { useSearchScroll } from '../search-scroll';
+import { FilteredTab } from './filtered-tab';
+import { useFilters } from './use-filters';
+
+const { SEARCH_ARTWORKS, SEARCH_DYNAMIC_ARTWORKS } = APP_CONTEXTS.SEARCH;
+
+/** The works of the market. */
+export function ArtworksTab() {
+  const { scrollHandler, roomBelow } = useSearchScroll();
+  const filters = useFilters();
+  const { theme, orientation } = filters;
+  const dynamicAwsKey = getDynamicAwsKey(theme, orientation);
+  const context = dynamicAwsKey ? SEARCH_DYNAMIC_ARTWORKS : SEARCH_ARTWORKS;
+
+  const paging = usePagedItems({
+    source: (limit, offset) => getAllArtworks(limit, offset, 1, theme?.id, orientation?.key),
+    pageSize: 15,
+    filter: filters.key,
+    kept: useMarketArtworks(context, dynamicAwsKey),
+  });
+
+  return (
+    <FilteredTab filters={filters}>
+      <ArtworkMasonry
+        paging={paging}
+        narrowColumns={2}
+        uprightRatio={1 / 0.48}
+        otherRatio={1}
+        place={{
+          context,
+          dynamicAwsKey,
+          filterParams: dynamicAwsKey ? { theme: theme?.id, portrait: orientation?.key } : undefined,
+          origin: ANALYTICS_ORIGINS.SEARCH_ARTWORKS,
+        }}
+        scrollHandler={scrollHandler}
+        roomBelow={roomBelow}
+      />
+    </FilteredTab>
+  );
+}

@@ -1,0 +1,75 @@
+import { getArtcasts, getFeaturedArtcastsByParams, getFeaturedCatalogsByParams } from '@/api/browsing';
+import { searchArtcastsByTheme, searchCatalogsByTheme } from '@/api/search';
+import { ChannelList } from '@/components/channel-card/channel-list';
+import { HelpNote } from '@/components/help-note/help-note';
+import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import type { PageSource } from '@/hooks/pager';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import type { Channel } from '@/models/channel';
+import { translate } from '@/strings/translate';
+
+import { useSearchScroll } from '../search-scroll';
+import { FilteredTab } from './filtered-tab';
+import { type Filters, useFilters } from './use-filters';
+
+/** A theme alone is searched for; everything else narrows the featured ones. */
+const artcastsOf = ({ theme, orientation }: Filters): PageSource<Channel> => {
+  if (orientation) {
+    return (limit, offset, load) =>
+      getFeaturedArtcastsByParams(theme?.id, orientation.key, limit, offset, load);
+  }
+  if (!theme) return getArtcasts;
+  return (limit, offset, load) => searchArtcastsByTheme(theme.id, false, limit, offset, load);
+};
+
+const catalogsOf = ({ theme, orientation }: Filters): PageSource<Channel> => {
+  if (theme && !orientation) {
+    return (limit, offset, load) => searchCatalogsByTheme(theme.id, false, limit, offset, load);
+  }
+  return (limit, offset, load) =>
+    getFeaturedCatalogsByParams(limit, offset, load, theme?.id, orientation?.key);
+};
+
+interface ChannelsTabProps {
+  type: Channel['type'];
+  sourceOf: (filters: Filters) => PageSource<Channel>;
+  from: string;
+  origin: string;
+}
+
+function ChannelsTab({ type, sourceOf, from, origin }: ChannelsTabProps) {
+  const { scrollHandler, roomBelow } = useSearchScroll();
+  const filters = useFilters();
+  const paging = usePagedItems({ source: sourceOf(filters), pageSize: 8, filter: filters.key });
+  return (
+    <FilteredTab filters={filters}>
+      <ChannelList
+        type={type}
+        paging={paging}
+        from={from}
+        origin={origin}
+        endNote={<HelpNote />}
+        scrollHandler={scrollHandler}
+        roomBelow={roomBelow}
+      />
+    </FilteredTab>
+  );
+}
+
+export const ArtcastsTab = () => (
+  <ChannelsTab
+    type="AC"
+    sourceOf={artcastsOf}
+    from={translate('searchTabs').artcasts}
+    origin={ANALYTICS_ORIGINS.SEARCH_ARTCASTS}
+  />
+);
+
+export const CatalogsTab = () => (
+  <ChannelsTab
+    type="CT"
+    sourceOf={catalogsOf}
+    from={translate('searchTabs').catalogs}
+    origin={ANALYTICS_ORIGINS.SEARCH_CATALOGS}
+  />
+);

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+import type { ThemeFilter } from '@/components/theme-filters/theme-with-orientation-filters';
+import type { OrientationFilter } from '@/models/orientation-filters';
+
+/** What a list is narrowed to by the chips above it. */
+export function useFilters() {
+  const [theme, setTheme] = useState<ThemeFilter>(null);
+  const [orientation, setOrientation] = useState<OrientationFilter | null>(null);
+  const choose = (newTheme: ThemeFilter, newOrientation: OrientationFilter | null) => {
+    setTheme(newTheme);
+    setOrientation(newOrientation);
+  };
+  return { theme, orientation, choose, key: `${theme?.id}-${orientation?.name}` };
+}
+
+export type Filters = ReturnType<typeof useFilters>;
