@@ -36,6 +36,8 @@ export interface Channel {
   visible: boolean;
   featured?: boolean;
   is_subscribed?: boolean;
+  /** Its place among the channels on sale. */
+  market_order?: number;
   total_artworks?: number;
   cover?: ChannelCover | null;
   cover_extra?: ChannelCover[] | null;

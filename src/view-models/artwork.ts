@@ -75,16 +75,17 @@ export function getRelatedTags({ tags, extra_metadata, category, other_categoriz
   return [...(tags ?? []), ...named.flatMap((found) => (found ? [{ text: found.text }] : []))];
 }
 
-/** "Edition of 10", or with the numbers of the editions "Edition 2, 5 of 10". */
+/** "Edition of 10", or with the numbers of the editions "Edition 2, 5 of 10"; `isCounted` tells one from several. */
 export function getEditionsText(
   { total_copies, editions }: { total_copies?: number | string; editions: Edition[] },
   listNumbers = false,
+  isCounted = false,
 ): string | null {
   if (!(Number(total_copies) > 0)) return null;
-  const { edition, of } = translate('artworkPage');
+  const { edition, editions: several, of } = translate('artworkPage');
   const numbers =
     listNumbers && editions.length ? `${editions.map((e) => e.edition_number).join(', ')} ` : '';
-  return `${edition}${numbers}${of} ${total_copies}`;
+  return `${isCounted && editions.length > 1 ? several : edition}${numbers}${of} ${total_copies}`;
 }
 
 /** "03:20", or "01:03:20" from an hour on. */

@@ -1,0 +1,145 @@
+import { StyleSheet, View } from 'react-native';
+
+import { oneAtATime } from '@/actions/one-at-a-time';
+import { openArtistPage } from '@/actions/open-artist-page';
+import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { getUserData } from '@/api/content';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import type { Artwork } from '@/models/artwork';
+import { isAdmin } from '@/models/roles';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { formatArtwork } from '@/view-models/artwork';
+
+import { getEditionsLine, getLoanText, getPriceText, getSizeText } from './facts';
+import type { OpenedArtwork } from './opened-artwork';
+import type { LeaveOrigin } from './visit';
+
+const onceForEach = oneAtATime();
+
+async function followArtist({ url, user_id }: Artwork['uploader']) {
+  const member = url ? await getUserData(url) : undefined;
+  if (!member) return showShortToast(translate('alerts').someErrorHappened);
+  if (!member.visible && !isAdmin(store.getState().userData.role_id)) {
+    return systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivateFollow);
+  }
+  await toggleSubscribedMember({ ...member, id: user_id });
+}
+
+interface ArtworkFactsProps {
+  artwork: Artwork;
+  opened: OpenedArtwork;
+  isUserAuthorized: boolean;
+  setLeaveOrigin: (origin: LeaveOrigin) => void;
+}
+
+/** Who made the work, what it is, and what it costs. */
+export function ArtworkFacts({ artwork, opened, isUserAuthorized, setLeaveOrigin }: ArtworkFactsProps) {
+  const [styles] = useStyles(createStyles);
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const view = formatArtwork(artwork);
+  const { artist, uploader } = artwork;
+  const canFollow =
+    artist.user_id &&
+    artist.user_id !== userId &&
+    artist.user_id === uploader.user_id &&
+    Boolean(uploader.visible);
+  const forMembers = (action: () => unknown) => () =>
+    isUserAuthorized ? void action() : showNeedToLoginAlert();
+
+  const lines = [
+    view.medium_primary || view.mediaType,
+    view.manual_duration || undefined,
+    getSizeText(artwork),
+    getEditionsLine(artwork, opened.from),
+  ];
+  const price = getPriceText(view, artwork, opened, userId);
+  const loanPrice = getLoanText(view, artwork, opened);
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.names}>
+        <View style={styles.artistLine}>
+          <PressableOpacity
+            onPress={forMembers(() => openArtistPage(artwork, () => setLeaveOrigin(null)))}
+            style={styles.artistButton}
+          >
+            <Text numberOfLines={1} style={styles.artist}>
+              {artist.display_name}
+            </Text>
+          </PressableOpacity>
+          {canFollow ? (
+            <FollowButton
+              artistId={uploader.user_id}
+              onPress={forMembers(() => onceForEach(uploader.user_id, () => followArtist(uploader)))}
+            />
+          ) : null}
+        </View>
+        <ScreenTitle style={styles.title}>
+          {[view.title, view.createdAt].filter(Boolean).join(', ')}
+        </ScreenTitle>
+        {lines.map((line, index) =>
+          line ? (
+            <Text key={index} style={styles.line}>
+              {line}
+            </Text>
+          ) : null,
+        )}
+      </View>
+      <View style={styles.prices}>
+        {price ? <Text style={styles.price}>{price}</Text> : null}
+        {loanPrice ? <Text style={styles.loanPrice}>{loanPrice}</Text> : null}
+      </View>
+    </View>
+  );
+}
+
+function FollowButton({ artistId, onPress }: { artistId: number; onPress: () => void }) {
+  const [styles] = useStyles(createStyles);
+  const isFollowed = useAppSelector(({ myArea }) =>
+    myArea.subscribedMembers.some(({ id }) => id === artistId),
+  );
+  const { follow, following } = translate('buttons');
+  return (
+    <PressableOpacity hitSlop={8} onPress={onPress} style={styles.follow}>
+      <Text style={styles.followText}>{isFollowed ? following : follow}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    block: {
+      flexDirection: 'row',
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      paddingHorizontal: 20,
+    },
+    names: { flex: 1, marginRight: 10 },
+    artistLine: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+    artistButton: { flexShrink: 1 },
+    artist: { fontFamily: 'CentraNo2-Bold', fontSize: 20, lineHeight: 28, color: colors.title },
+    title: { fontFamily: 'CentraNo2-BookItalic', fontSize: 16, lineHeight: 24, color: colors.text },
+    line: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 21, color: colors.subtitle },
+    follow: {
+      paddingVertical: 3,
+      paddingHorizontal: 10,
+      borderWidth: 1,
+      borderColor: colors.accentColor,
+      borderRadius: 5,
+    },
+    followText: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.accentColor },
+    prices: { alignItems: 'flex-end' },
+    price: { fontFamily: 'CentraNo2-Medium', fontSize: 20, lineHeight: 28, color: colors.title },
+    loanPrice: { fontFamily: 'CentraNo2-BookItalic', fontSize: 14, lineHeight: 24, color: colors.text },
+  });

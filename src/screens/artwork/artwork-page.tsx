@@ -1,0 +1,124 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
+import { Keywords } from '@/components/keywords/keywords';
+import { SimilarContent } from '@/components/similar-content/similar-content';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
+import { CASTING_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
+import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { getRelatedTags } from '@/view-models/artwork';
+
+import { ArtworkFacts } from './artwork-facts';
+import { ArtworkMedia } from './media/artwork-media';
+import { isShared, type Neighbours, type OpenedArtwork } from './opened-artwork';
+import { useArtwork } from './use-artwork';
+import { useVisit } from './use-visit';
+
+interface ArtworkPageProps {
+  opened: OpenedArtwork;
+  /** In front of the person; of several pages beside each other only one is. */
+  isActive?: boolean;
+  neighbours?: Neighbours;
+  isFullScreen: boolean;
+}
+
+/** One work, whole. */
+export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen }: ArtworkPageProps) {
+  const [styles] = useStyles(createStyles);
+  const isUserAuthorized = useAppSelector(({ userData }) => Boolean(userData.id));
+  const { artwork } = useArtwork(opened, isActive);
+  const setLeaveOrigin = useVisit(opened, isActive);
+
+  const { channel, context, isArtworkFromChannel, artworks } = opened;
+  const tags = getRelatedTags(artwork);
+  const channelArtworks = isArtworkFromChannel ? artworks : undefined;
+  const isFromLink = isShared(opened);
+  const hasSimilar = (tags.length > 0 || channelArtworks) && !isFromLink && isActive && isUserAuthorized;
+
+  const playOnScreen = () => {
+    if (!isUserAuthorized) return showNeedToLoginAlert();
+    NavigationService.navigate('PlayOn', {
+      data: { ...artwork, chID: channel?.id },
+      channel,
+      origin: CASTING_ORIGINS.ARTWORK,
+      context: PLAY_ON_MODAL_CONTEXTS.ARTWORK,
+    });
+  };
+  const openNeighbour = (index: number) => {
+    if (!neighbours || index === neighbours.index) return;
+    setLeaveOrigin(LEAVE_ORIGINS.CURATED_ARTWORK);
+    neighbours.goTo(index);
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView scrollEnabled={!isFullScreen} contentContainerStyle={isFullScreen && styles.fullScreen}>
+        <ArtworkMedia
+          artwork={artwork}
+          isActive={isActive}
+          neighbours={neighbours}
+          isFullScreen={isFullScreen && isActive}
+          isUserAuthorized={isUserAuthorized}
+        />
+        {/* Stays as it is below a work that fills the screen. */}
+        <View style={[styles.rest, isFullScreen && styles.hidden]}>
+          <ArtworkFacts
+            artwork={artwork}
+            opened={opened}
+            isUserAuthorized={isUserAuthorized}
+            setLeaveOrigin={setLeaveOrigin}
+          />
+          <View style={styles.column}>
+            <SubmitButton
+              title={translate('buttons').sendToScreen}
+              icon="send-to-screen"
+              iconSize={22}
+              onPress={playOnScreen}
+              style={styles.playOn}
+            />
+            <ExpandingDescription
+              key={`description-length-${artwork.description?.length}`}
+              description={artwork.description}
+            />
+          </View>
+          {!isFromLink && <Keywords data={tags} isUserAuthorized={isUserAuthorized} />}
+          {hasSimilar && (
+            <SimilarContent
+              artworkData={artwork}
+              channelData={channel}
+              artworksFromChannel={channelArtworks}
+              context={context}
+              setLeaveOrigin={setLeaveOrigin}
+              onArtworkFromSameChannelPress={openNeighbour}
+            />
+          )}
+        </View>
+      </ScrollView>
+      {!isFullScreen && <UnauthBottomTab />}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    fullScreen: { flex: 1 },
+    rest: { gap: 20, paddingTop: 16, paddingBottom: 100 },
+    hidden: { display: 'none' },
+    column: {
+      alignSelf: 'center',
+      gap: 20,
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      paddingHorizontal: 20,
+    },
+    playOn: { height: 44, borderRadius: 6 },
+  });

@@ -1,0 +1,47 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ContentPageHeader } from '@/components/header/content-page-header';
+import type { Artwork as ArtworkRecord } from '@/models/artwork';
+import { removeItem } from '@/platform/storage';
+
+import { ArtworkPage } from './artwork-page';
+import { useFullScreen } from './media/use-full-screen';
+import type { ArtworkRouteParams } from './opened-artwork';
+
+interface ArtworkParams extends ArtworkRouteParams {
+  data?: ArtworkRecord & { hidePriceCHParam?: boolean };
+}
+
+/** A work that was opened by itself. */
+export function Artwork() {
+  const navigation = useNavigation();
+  const { data, ...params } = (useRoute().params ?? {}) as ArtworkParams;
+  const isFullScreen = useFullScreen();
+  const isMissing = !data?.id;
+  const isFromPrivateLink = Boolean(params.transferParams);
+
+  useEffect(() => {
+    if (isMissing) navigation.goBack();
+  }, [isMissing, navigation]);
+
+  useEffect(() => {
+    if (!isFromPrivateLink) return;
+    // The link asks for its password again at its next opening.
+    return () => void removeItem('transferPassword');
+  }, [isFromPrivateLink]);
+
+  if (isMissing) return null;
+  return (
+    <View style={styles.screen}>
+      <ContentPageHeader />
+      <ArtworkPage
+        opened={{ ...params, artwork: data, isPriceHidden: data.hidePriceCHParam }}
+        isFullScreen={isFullScreen}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

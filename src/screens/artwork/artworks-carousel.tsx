@@ -1,0 +1,77 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ContentPageHeader } from '@/components/header/content-page-header';
+import { Loader } from '@/components/loader/loader';
+import { Pager, type PageSize } from '@/components/pager/pager';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { ArtworkPage } from './artwork-page';
+import { useFullScreen } from './media/use-full-screen';
+import type { ArtworkRouteParams } from './opened-artwork';
+import { type OpenedCarousel, useCarousel } from './use-carousel';
+
+/** Pages that are there already when the person gets to them, on each side. */
+const READY = 2;
+
+type CarouselParams = Omit<ArtworkRouteParams, 'context'> &
+  OpenedCarousel & {
+    /** The channel keeps the prices of its works to itself. */
+    hidePrice?: boolean;
+  };
+
+/** The works of a list beside each other, each with its whole page. */
+export function ArtworksCarousel() {
+  const [styles] = useStyles(createStyles);
+  const { hidePrice, data: _, ...params } = (useRoute().params ?? {}) as CarouselParams;
+  const { works, index, goTo, isLoading } = useCarousel((useRoute().params ?? {}) as CarouselParams);
+  const isFullScreen = useFullScreen();
+
+  const last = works.length - 1;
+  const first = Math.max(0, index - READY);
+  const live = works.slice(first, index + READY + 1);
+
+  const renderPages = (size: PageSize) => [
+    // Thousands of works take one empty place on each side.
+    <View key="before" style={{ width: first * size.width }} />,
+    ...live.map((artwork, place) => {
+      const position = first + place;
+      const isActive = position === index;
+      // The types know the phones' properties only.
+      const reach = { inert: !isActive };
+      return (
+        <View key={`artwork${artwork.id}`} {...reach} aria-hidden={!isActive} style={size}>
+          <ArtworkPage
+            opened={{ ...params, artwork, isPriceHidden: hidePrice }}
+            isActive={isActive}
+            neighbours={{ index: position, last, goTo }}
+            isFullScreen={isFullScreen}
+          />
+        </View>
+      );
+    }),
+    <View key="after" style={{ width: (last - first - live.length + 1) * size.width }} />,
+  ];
+
+  return (
+    <View style={styles.screen}>
+      <ContentPageHeader />
+      <View style={styles.pages}>
+        <Pager page={index} onPageChange={goTo} canSwipe={!isFullScreen} renderPages={renderPages} />
+        {isLoading && index === last && (
+          <View style={styles.loading}>
+            <Loader />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    pages: { flex: 1 },
+    loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.disabled },
+  });

@@ -1,0 +1,45 @@
+/** What a work's page says of it in words. */
+import type { Artwork } from '@/models/artwork';
+import { translate } from '@/strings/translate';
+import { type formatArtwork, getEditionsText } from '@/view-models/artwork';
+import { withThousands } from '@/view-models/price';
+
+import { isShared, type OpenedArtwork } from './opened-artwork';
+
+type View = ReturnType<typeof formatArtwork>;
+
+/** "1920x1080 30 fps", or what is known of it. */
+export function getSizeText({ file_metadata: { width, height, video_fps } }: Pick<Artwork, 'file_metadata'>) {
+  return [width && `${width}x${height}`, video_fps && `${video_fps} fps`].filter(Boolean).join(' ');
+}
+
+const linkActions = ({ transferParams }: OpenedArtwork) => {
+  const actions = transferParams?.actionParameters;
+  return Array.isArray(actions) ? actions : [];
+};
+
+/** A private link names its own price. People always see the prices of their own works. */
+export function getPriceText({ price }: View, artwork: Artwork, opened: OpenedArtwork, userId?: number) {
+  const isHiddenByOwner = artwork.hide_price && artwork.uploader.user_id !== userId;
+  if (!price || isHiddenByOwner || opened.isPriceHidden) return undefined;
+  const ofLink = linkActions(opened).find(({ name }) => name === 'buy' || name === 'rent')?.price;
+  return withThousands((isShared(opened) && ofLink) || price);
+}
+
+/** "$25mo", or how long what a private link offers lasts: " / 2 months". */
+export function getLoanText({ moneySign }: View, { loan_price }: Artwork, opened: OpenedArtwork) {
+  if (isShared(opened)) return linkActions(opened)[0]?.timeLimit;
+  const rule = opened.channel?.commercial_rule;
+  const isLent = rule === 'loan' || rule === 'sell_loan';
+  return loan_price && isLent && !opened.isPriceHidden
+    ? `${moneySign}${loan_price}${translate('artworkPage').monthShort}`
+    : undefined;
+}
+
+/** Only in the person's vault are the editions their own. */
+export const getEditionsLine = ({ total_copies, editions }: Artwork, from?: string) =>
+  getEditionsText(
+    { total_copies, editions: editions ?? [] },
+    from === translate('userAboutPage').myVault,
+    true,
+  );

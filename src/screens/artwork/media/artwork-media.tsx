@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Labels } from '@/components/labels/labels';
+import { useAppSelector } from '@/store/hooks';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { formatArtwork } from '@/view-models/artwork';
+
+import { ImageViewer } from './image-viewer';
+import { LinkButton } from './link-button';
+import type { MediaProps } from './media-frame';
+import { PreviewPlayer } from './preview-player';
+
+interface ArtworkMediaProps extends MediaProps {
+  /** In front of the person: the only one whose film plays. */
+  isActive: boolean;
+}
+
+/** The work itself, across the whole width, or over the whole screen. */
+export function ArtworkMedia({ isActive, ...media }: ArtworkMediaProps) {
+  const { artwork, isFullScreen } = media;
+  const [styles] = useStyles(createStyles);
+  const isFilmPlaying = useAppSelector(({ videoPlayer }) => !videoPlayer.miniPlayerPaused);
+  const { isVideo, isVideoPreview, isProcessing, labels } = formatArtwork(artwork);
+  const hasFilm = isVideoPreview && !isProcessing;
+  // Nothing lies over a film that runs.
+  const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
+
+  return (
+    <View style={[styles.box, isFullScreen && styles.fullScreen]}>
+      {hasFilm && isActive ? <PreviewPlayer {...media} /> : <ImageViewer {...media} />}
+      {artwork.link && isFree ? (
+        <LinkButton link={artwork.link} style={isVideo ? styles.filmLink : styles.link} />
+      ) : null}
+      {isFree && <Labels isChannel labels={labels} />}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    box: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: colors.imageBackground },
+    fullScreen: { flex: 1, aspectRatio: undefined, backgroundColor: colors.blackBackground },
+    link: { left: 10, bottom: 10 },
+    filmLink: { top: 20, right: 10 },
+  });

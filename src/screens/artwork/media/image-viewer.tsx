@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
+import { formatArtwork } from '@/view-models/artwork';
+import { isImageFile } from '@/view-models/artwork-media';
+
+import { MediaFrame, type MediaProps } from './media-frame';
+
+/** The picture of a work. In the full screen it is the large one, which two fingers zoom. */
+export function ImageViewer(props: MediaProps) {
+  const { artwork, isFullScreen } = props;
+  const { image, previewFile, hasCover } = formatArtwork(artwork);
+  const [hasFailed, setHasFailed] = useState(false);
+  // The file of some works is a site or a model: their picture then stands in the full screen too.
+  const isLarge = isFullScreen && isImageFile(previewFile) && !hasFailed;
+
+  return (
+    <MediaFrame {...props}>
+      <RotatableImage
+        source={isLarge ? { uri: previewFile } : image}
+        contentFit="contain"
+        fullscreen={isFullScreen}
+        displayGuidelines={artwork.display_guidelines}
+        disableRotation={hasCover}
+        onError={isLarge ? () => setHasFailed(true) : undefined}
+        style={styles.picture}
+      />
+    </MediaFrame>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

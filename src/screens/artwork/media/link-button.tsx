@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+const HINT_MS = 10_000;
+
+interface LinkButtonProps {
+  link: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Leads to the page of a work that lives on the web. Once its words have gone, the first press brings them back. */
+export function LinkButton({ link, style }: LinkButtonProps) {
+  const [styles] = useStyles(createStyles);
+  const [isHintShown, setIsHintShown] = useState(true);
+  const hint = translate('artworkPage').awPreviewLink;
+
+  useEffect(() => {
+    if (!isHintShown) return;
+    const timer = setTimeout(() => setIsHintShown(false), HINT_MS);
+    return () => clearTimeout(timer);
+  }, [isHintShown]);
+
+  const press = () => {
+    if (isHintShown) NavigationService.navigate('InnerBrowser', { url: link });
+    else setIsHintShown(true);
+  };
+  return (
+    <PressableOpacity aria-label={hint} hitSlop={10} onPress={press} style={[styles.button, style]}>
+      <Icon name="eye" size={24} color="#4e4e4e" />
+      {isHintShown && <Text style={styles.hint}>{hint}</Text>}
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    button: {
+      position: 'absolute',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      paddingVertical: 4,
+      paddingHorizontal: 8,
+      borderRadius: 6,
+      backgroundColor: colors.background,
+      boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
+    },
+    hint: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: colors.text },
+  });

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useFadingControls } from '@/components/media-controls/use-fading-controls';
+import { PlayerGestureDetector } from '@/components/player-gesture-detector/player-gesture-detector';
+import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
+import type { Artwork } from '@/models/artwork';
+import { useAppDispatch } from '@/store/hooks';
+import { setMiniFullscreen } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { getArtworkImage } from '@/view-models/artwork-media';
+
+import type { Neighbours } from '../opened-artwork';
+import { MediaControls } from './media-controls';
+
+export interface MediaProps {
+  artwork: Artwork;
+  neighbours?: Neighbours;
+  isFullScreen: boolean;
+  isUserAuthorized: boolean;
+}
+
+interface MediaFrameProps extends MediaProps {
+  /** The controls stay for as long as this holds. */
+  areControlsHeld?: boolean;
+  /** A control of its own, between those for stepping; `onUse` keeps them all in view. */
+  renderControl?: (onUse: () => void) => ReactNode;
+  children: ReactNode;
+}
+
+/** What a picture and a film have in common: controls that come with a tap, the full screen, and the cover. */
+export function MediaFrame({
+  artwork,
+  neighbours,
+  isFullScreen,
+  isUserAuthorized,
+  areControlsHeld = false,
+  renderControl,
+  children,
+}: MediaFrameProps) {
+  const dispatch = useAppDispatch();
+  const isCovered = useIsSensitive(artwork.restricted);
+  // A covered work takes no taps, and must not hold the person in the full screen.
+  const controls = useFadingControls(areControlsHeld || (isCovered && isFullScreen));
+  const texts = translate('controls');
+
+  const step = (index: number) => {
+    controls.keep();
+    neighbours?.goTo(index);
+  };
+  const toggleFullScreen = () => {
+    controls.show();
+    dispatch(setMiniFullscreen(!isFullScreen));
+  };
+  const hasPrevious = neighbours && neighbours.index > 0;
+  const hasNext = neighbours && neighbours.index < neighbours.last;
+
+  return (
+    <PlayerGestureDetector
+      isHorizontalSwipesAvailable={isFullScreen && Boolean(neighbours?.last)}
+      isVerticalSwipesAvailable={isFullScreen}
+      onLeftSwipe={hasPrevious && (() => step(neighbours.index - 1))}
+      onRightSwipe={hasNext && (() => step(neighbours.index + 1))}
+      setVideoFullscreen={(isOn) => dispatch(setMiniFullscreen(isOn))}
+    >
+      <Pressable
+        role="button"
+        aria-label={controls.isShown ? texts.hideControls : texts.showControls}
+        disabled={isCovered}
+        onPress={controls.toggle}
+        style={styles.fill}
+      >
+        {children}
+      </Pressable>
+      <SensitiveContent
+        source={getArtworkImage(artwork.thumbnail_path, artwork.filename.endsWith('.zip'), artwork.status)}
+        contentRestricted={artwork.restricted}
+        isUserAuthorized={isUserAuthorized}
+      />
+      {(!isCovered || isFullScreen) && (
+        <View style={styles.controls}>
+          <MediaControls
+            isShown={controls.isShown}
+            isFullScreen={isFullScreen}
+            neighbours={neighbours}
+            onStep={step}
+            onFullScreenChange={toggleFullScreen}
+          >
+            {!isCovered && renderControl?.(controls.keep)}
+          </MediaControls>
+        </View>
+      )}
+    </PlayerGestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  controls: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

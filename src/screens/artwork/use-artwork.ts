@@ -1,0 +1,76 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getArtworkData } from '@/api/content';
+import { getArtworkDataFromTransfer } from '@/api/transfers';
+import type { Artwork } from '@/models/artwork';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import {
+  ARTWORK_ACTION_IDS as ID,
+  type ArtworkActionEntry,
+  getArtworkActions,
+} from '@/view-models/artwork-actions';
+
+import { type ArtworkRouteParams, type OpenedArtwork } from './opened-artwork';
+import { updateOwnLists } from './update-own-lists';
+
+/** In their own lists people only manage what they hold. */
+const MANAGING: ArtworkActionEntry['id'][] = [
+  ID.DISCARD,
+  ID.END_LOAN,
+  ID.END_BORROW,
+  ID.INQUIRE,
+  ID.REMOVE_CONSIGN,
+  ID.REMOVE,
+];
+
+function offersFor(artwork: Artwork, { channel, from, transferParams }: OpenedArtwork, userId?: number) {
+  const offers = getArtworkActions(artwork, channel, userId, transferParams);
+  const { myVault, portfolio } = translate('userAboutPage');
+  const isOwnList = !transferParams && (from === myVault || from === portfolio);
+  return isOwnList ? offers.filter(({ id }) => MANAGING.includes(id)) : offers;
+}
+
+async function fetchArtwork({ artwork: { id, relatesTo }, channel, transferParams }: OpenedArtwork) {
+  const fetched = transferParams
+    ? await getArtworkDataFromTransfer(id, transferParams.publishUniqueSeq, transferParams.password)
+    : await getArtworkData(id, channel?.id);
+  return fetched && { ...fetched, relatesTo };
+}
+
+/**
+ * The work with all that the service knows of it, and what the person may do with it. Until that has arrived, and
+ * when it doesn't, the record that the page was opened with stands, without offers.
+ */
+export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
+  const navigation = useNavigation();
+  const { action, id: editedId } = (useRoute().params ?? {}) as ArtworkRouteParams;
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const [fetched, setFetched] = useState<Artwork>();
+
+  const fetchNow = useEffectEvent(() => fetchArtwork(opened));
+  useEffect(() => {
+    void fetchNow().then((artwork) => artwork && setFetched(artwork));
+  }, []);
+
+  const takeEdit = useEffectEvent(async () => {
+    navigation.setParams({ action: undefined, id: undefined } as never);
+    const artwork = Number(editedId) === opened.artwork.id ? await fetchArtwork(opened) : undefined;
+    if (artwork) updateOwnLists(artwork);
+    return artwork;
+  });
+  const isEdited = isInView && action === 'update';
+  useEffect(() => {
+    if (isEdited) void takeEdit().then((artwork) => artwork && setFetched(artwork));
+  }, [isEdited]);
+
+  return {
+    artwork: fetched ?? opened.artwork,
+    offers: fetched ? offersFor(fetched, opened, userId) : [],
+    reload: async () => {
+      const artwork = await fetchArtwork(opened);
+      if (artwork) setFetched(artwork);
+    },
+  };
+}

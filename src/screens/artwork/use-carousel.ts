@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { Artwork } from '@/models/artwork';
+import { uniqueById } from '@/models/by-id';
+import { useAppSelector } from '@/store/hooks';
+import { isProcessing } from '@/view-models/artwork-media';
+
+import { type CarouselList, loadMore, selectCarouselData } from './carousel-lists';
+
+/** The next works come while there are still so many to see. */
+const AHEAD = 8;
+
+export interface OpenedCarousel extends CarouselList {
+  artworks?: Artwork[];
+  index?: number;
+  /** The work that was tapped: lists can leave works out, so its place alone may name another one. */
+  data?: Artwork;
+}
+
+/** The works of the carousel, which one is in front, and the growing of the list. */
+export function useCarousel(opened: OpenedCarousel) {
+  const { artworks: given = [], index: givenIndex = 0, data } = opened;
+  const stored = useAppSelector((state) => selectCarouselData(state, opened));
+  const shown = stored.filter(({ status }) => !isProcessing(status));
+  const works = uniqueById(shown.length ? shown : given);
+
+  // The list can change under the person, who stays with their work.
+  const [current, setCurrent] = useState({ id: (data ?? given[givenIndex])?.id, index: givenIndex });
+  const found = works.findIndex(({ id }) => id === current.id);
+  const index = found >= 0 ? found : Math.max(0, Math.min(current.index, works.length - 1));
+  const goTo = (next: number) => {
+    if (works[next]) setCurrent({ id: works[next].id, index: next });
+  };
+
+  const [isLoading, setIsLoading] = useState(false);
+  const isBusy = useRef(false);
+  const isComplete = useRef(false);
+  const grow = useEffectEvent(async () => {
+    if (isBusy.current || isComplete.current) return;
+    isBusy.current = true;
+    setIsLoading(true);
+    isComplete.current = await loadMore(opened);
+    isBusy.current = false;
+    setIsLoading(false);
+  });
+  const isNearEnd = index >= works.length - AHEAD;
+  useEffect(() => {
+    if (isNearEnd) queueMicrotask(() => void grow());
+  }, [isNearEnd, index]);
+
+  return { works, index, goTo, isLoading };
+}
