@@ -6,6 +6,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { api } from './api';
+import { displaySwitches } from './displays/switches';
 import { appFiles, appProxy, noApp, tunnelUpgrades } from './http/app-host';
 import { control, createControl, logAndBreak } from './http/control';
 import { events, PushHub } from './http/push-hub';
@@ -55,6 +56,10 @@ export async function startService(options: ServiceOptions = {}): Promise<Runnin
     }),
   );
   app.route('/', control(switches, hub, reset));
+  app.route(
+    '/',
+    displaySwitches(() => world, hub),
+  );
   app.use(logAndBreak(switches));
   app.route('/', events(hub));
   app.all('/Server/*', (c) => endpoints.fetch(c.req.raw, c.env));

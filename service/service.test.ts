@@ -162,15 +162,26 @@ test('a TV app obeys, keeps its queue and reports back', async () => {
   ]);
   const first = await status();
   expect(first).toMatchObject({ currentChannel: 2003, isPaused: false });
-  await command('PlayerNextAW', {});
+  await eventsOf(1, () => command('PlayerNextAW', {}));
   const second = await status();
   expect(second.currentArtwork).not.toBe(first.currentArtwork);
 
-  await command('PlayerSendChannelsAndArtworks', { method: 'AddToQueue', awID: 1005 });
+  await eventsOf(2, () => command('PlayerSendChannelsAndArtworks', { method: 'AddToQueue', awID: 1005 }));
   expect((await status()).currentArtwork).toBe(second.currentArtwork);
   const { queueData } = (await call('/devices/getQueueData', { deviceId: 101 }, token)).body;
-  expect(queueData.map(({ section }: { section: string }) => section)).toEqual(['custom-queue', 'channel']);
-  expect(queueData[0].artworks[0].artworkData.id).toBe(1005);
+  expect(queueData[0].section).toBe('custom-queue');
+  expect(queueData[0].artworks.at(-1).artworkData.id).toBe(1005);
+  expect(queueData[1]).toMatchObject({ section: 'channel', channelID: 2003 });
+});
+
+test('a display that is off does nothing, and says when it is back', async () => {
+  const token = await demoToken();
+  const [gone] = await eventsOf(1, () => control('displays/101', { isOn: false }));
+  expect(gone).toMatchObject({ command: 'updateDevicePresence', deviceId: 101, isOnline: false });
+  const json = { deviceId: 101, command: 'PlayerPause', data: {} };
+  await call('/devices/sendMessageToNotificationsChannel', { json }, token);
+  const [back] = await eventsOf(1, () => control('displays/101', { isOn: true }));
+  expect(back).toMatchObject({ command: 'updateDevicePresence', isOnline: true });
 });
 
 test('an older player takes its commands from the path', async () => {
@@ -179,12 +190,12 @@ test('an older player takes its commands from the path', async () => {
     (await call('/devices/getDeviceCurrentStatus', { deviceId: 106 }, token)).body.status.current_status;
   const [channel] = (await status()).Playlist;
   const [, work] = channel.artworks;
-  await call(
-    `/player/notifyPlayerDevices/JumpToAW%20${work.id},${channel.id}`,
-    { deviceIds: '106,107' },
-    token,
-  );
-  await call(`/player/notifyPlayerDevices/DisableAW%20${work.id},${channel.id}`, { deviceIds: 106 }, token);
+  const command = (word: string, deviceIds: string) =>
+    call(`/player/notifyPlayerDevices/${word}%20${work.id},${channel.id}`, { deviceIds }, token);
+  await eventsOf(3, async () => {
+    await command('JumpToAW', '106,107');
+    await command('DisableAW', '106');
+  });
   const after = await status();
   expect(after).toMatchObject({ CurItem: work.id, CurChannel: channel.id });
   expect(after.Playlist[0].artworks[1].checked).toBe(false);

@@ -43,6 +43,8 @@ export function serviceControl(url: string) {
     mendFaults: () => json('/test/faults', 'DELETE'),
     /** Tells how many apps listen. */
     push: (message: object) => json<{ heardBy: number }>('/test/push', 'POST', message),
+    /** Turns a display on or off. */
+    changeDisplay: (id: number, change: { isOn: boolean }) => json(`/test/displays/${id}`, 'POST', change),
     records: <T = unknown>(kind: string) => json<T[]>(`/test/records/${kind}`),
     forgetRecords: (kind: string) => json(`/test/records/${kind}`, 'DELETE'),
     signIn: async (member: { email: string; password: string }) => {

@@ -68,6 +68,12 @@ interface NewDisplay {
   owner?: number;
   group?: string;
   isOff?: boolean;
+  /** Asks for the code 4321. */
+  isLocked?: boolean;
+  /** An older player's. */
+  appVersion?: string;
+  /** Plays this channel every morning: a TV app only. */
+  morningChannel?: number;
 }
 
 function createDisplay({
@@ -78,6 +84,7 @@ function createDisplay({
   owner,
   group = '0',
   isOff,
+  ...special
 }: NewDisplay): StoredDisplay {
   return {
     device: {
@@ -93,7 +100,9 @@ function createDisplay({
     group,
     isOn: !isOff,
     pairingCode: '1234',
-    settings: TV_APPS.includes(platform) ? tvSettings(name) : playerSettings(name, location, platform),
+    settings: TV_APPS.includes(platform)
+      ? tvSettings(name, special)
+      : playerSettings(name, location, platform, special),
     content: allContent(),
     player: { status: { IsPaused: false, IsSidebarOpen: false }, hidden: new Set(), reports: 1 },
     tv: newTvApp(),
@@ -110,6 +119,10 @@ const HOUSEHOLD: Omit<NewDisplay, 'id'>[] = [
   { name: 'Gallery Right', platform: 'tizen', location: 'Gallery', group: '71' },
   { name: 'Reception', platform: 'minix', location: 'Office' },
   { name: 'Old Frame', platform: 'tizen', location: 'Cellar', isOff: true },
+  { name: 'Bedroom', platform: 'tvOS', location: 'Home', isLocked: true },
+  { name: 'Foyer', platform: 'tizen', location: 'Office', isLocked: true },
+  { name: 'Waiting Room', platform: 'tizen', location: 'Office', appVersion: '0.3.217' },
+  { name: 'Dining Room', platform: 'androidTV', location: 'Home', morningChannel: 2001 },
 ];
 
 const PLATFORMS: DisplayPlatform[] = [

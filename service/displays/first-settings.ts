@@ -1,11 +1,14 @@
 import type { DisplayPlatform, PlayerDeviceSettings } from '@/models/display';
 import type { StoredTvSettings } from '@/models/tv-settings';
 
+const LOCK_CODE = '4321';
+
 /** The settings of an older player or a group of them as it comes out of its box. */
 export function playerSettings(
   name: string,
   location: string,
   platform: DisplayPlatform,
+  { isLocked = false, appVersion }: { isLocked?: boolean; appVersion?: string } = {},
 ): PlayerDeviceSettings {
   const isTizen = platform === 'tizen';
   return {
@@ -14,7 +17,7 @@ export function playerSettings(
       location,
       playerType: 'private',
       Platform: isTizen ? 'Tizen-5.0' : 'Minix-U9',
-      AppVersion: isTizen ? '3.4.12' : '2.9.3',
+      AppVersion: appVersion ?? (isTizen ? '3.4.12' : '2.9.3'),
       ResourcesVersion: '118',
       OSVersion: isTizen ? '5.0' : 'Android 6.0.1',
       DeviceModel: isTizen ? 'QM55R' : 'NEO U9-H',
@@ -79,7 +82,13 @@ export function playerSettings(
       },
     ],
     PlayerControls: {
-      Lock: { IsLocked: false, UseLockCode: false, LockCode: '', LockContent: false, LockSettings: false },
+      Lock: {
+        IsLocked: isLocked,
+        UseLockCode: isLocked,
+        LockCode: isLocked ? LOCK_CODE : '',
+        LockContent: isLocked,
+        LockSettings: isLocked,
+      },
       AgeRestriction: { IsChecked: false, Value: 'M' },
       UpdateStatusInterval: 60,
       AlwaysOnMode: true,
@@ -105,7 +114,11 @@ export function playerSettings(
 }
 
 /** The settings of a TV app; every value in them is a text. */
-export function tvSettings(name: string): StoredTvSettings {
+export function tvSettings(
+  name: string,
+  { isLocked = false, morningChannel }: { isLocked?: boolean; morningChannel?: number } = {},
+): StoredTvSettings {
+  const lockFlag = String(isLocked);
   const movement = { enabled: 'true', speed: '1', zoom: '1.15', zoomEnabled: 'true', animateFrom: 'CENTER' };
   return {
     Info: { name },
@@ -129,14 +142,31 @@ export function tvSettings(name: string): StoredTvSettings {
       imageResizeMode: 'fit',
       videoResizeMode: 'fit',
     },
-    schedule: [],
+    schedule: morningChannel
+      ? [
+          {
+            id: 'breakfast',
+            name: 'Breakfast',
+            enabled: 'true',
+            startHour: '6',
+            startMinute: '0',
+            endHour: '9',
+            endMinute: '0',
+            daysOfWeek: ['1', '2', '3', '4', '5'],
+            brightness: '80',
+            volume: '20',
+            channels: [String(morningChannel)],
+            lastModified: '1700000000000',
+          },
+        ]
+      : [],
     lock: {
-      isLocked: 'false',
-      useLockCode: 'false',
-      lockContent: 'false',
-      lockSettings: 'false',
+      isLocked: lockFlag,
+      useLockCode: lockFlag,
+      lockContent: lockFlag,
+      lockSettings: lockFlag,
       lockRemote: 'false',
-      lockCode: '',
+      lockCode: isLocked ? LOCK_CODE : '',
     },
     downloads: { autoDownload: 'false' },
   };

@@ -1,16 +1,14 @@
 import type { DeviceCurrentStatus, PlayerDeviceSettings, QueueSection } from '@/models/display';
 
 import { isTvApp, presentDisplay, type ContentChoice, type StoredDisplay } from '../displays/displays';
+import { tvLibrary } from '../displays/library';
 import { obeyWord, readContent, readPlaylist } from '../displays/older-player';
-import { obey, rewriteQueue, type TvCommandData, type TvLibrary } from '../displays/tv-app';
+import { reactions } from '../displays/reactions';
+import { obey, rewriteQueue, type TvCommandData } from '../displays/tv-app';
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
-import { ownArtworks, publicArtworks } from '../world/find';
 import { presentArtworks, presentChannel } from '../world/present';
 
-/** How long a display takes to answer a command with a report. */
-const REACTION = 120;
 const TV_STORAGE = 16 * 1024 ** 3;
-const MEGABYTE = 1024 ** 2;
 
 type ContentRequest = Omit<ContentChoice, 'selectedChannelIds' | 'selectedCollectionIds' | 'distributed'> & {
   deviceId: number;
@@ -29,34 +27,7 @@ export function displays({ world, hub }: Service): Endpoints {
   const ownGroup = (call: Call, id: unknown) =>
     world.groups.find((group) => group.id === String(id) && group.owner === call.member.user.id);
 
-  const report = (
-    command: string,
-    { device, owner }: StoredDisplay,
-    data: object = {},
-    exceptToken?: string,
-  ) => {
-    setTimeout(
-      () => hub.tell(command, { userId: owner, deviceId: device.id, ...data }, exceptToken),
-      REACTION,
-    ).unref();
-  };
-
-  const library = (call: Call): TvLibrary => ({
-    channelArtworks: (id) => world.channels.get(id)?.artworks.map((entry) => entry.id) ?? [],
-    fileSize: (id) => (20 + (id % 60)) * MEGABYTE,
-    list: (name) => {
-      const { favourites, collected, purchased, transferred, user } = call.member;
-      if (name === 'favourites') return favourites;
-      if (name === 'vault') return [...new Set([...collected, ...purchased, ...transferred])];
-      const works =
-        name === 'portfolio'
-          ? ownArtworks(world, user.id)
-          : publicArtworks(world)
-              .filter(({ record }) => record.featured)
-              .slice(0, 20);
-      return works.filter(({ record }) => record.status === 'READY').map(({ record }) => record.id);
-    },
-  });
+  const { tellSoon, actLater } = reactions(hub);
 
   const list = (call: Call) => {
     const own = [...world.displays.values()].filter(({ owner }) => owner === call.member.user.id);
@@ -146,7 +117,7 @@ export function displays({ world, hub }: Service): Endpoints {
       display.owner = call.member.user.id;
       display.device.name = deviceName ?? 'My New Display';
       display.settings.Info.name = display.device.name;
-      report('updateList', display);
+      tellSoon('updateList', display);
       return {
         data: {
           ...presentDisplay(display),
@@ -159,7 +130,7 @@ export function displays({ world, hub }: Service): Endpoints {
       devicesId
         .flatMap((id) => ownDisplay(call, id) ?? [])
         .forEach((display) => {
-          report('deviceDeleted', display);
+          tellSoon('deviceDeleted', display);
           Object.assign(display, { owner: undefined, group: '0' });
         });
       groupsId
@@ -191,7 +162,7 @@ export function displays({ world, hub }: Service): Endpoints {
       display.settings = settings;
       const { name, location } = settings.Info as PlayerDeviceSettings['Info'];
       Object.assign(display.device, name && { name }, location !== undefined && { location });
-      report('updateSettings', display);
+      tellSoon('updateSettings', display);
       return { settings };
     },
     'POST /devices/getGroupSettings': (call) => ({
@@ -223,7 +194,7 @@ export function displays({ world, hub }: Service): Endpoints {
       const display = ownDisplay(call, request.deviceId);
       if (!display) return refusal('This display is not yours.');
       display.content = toChoice(request);
-      report('updateContentSettings', display);
+      tellSoon('updateContentSettings', display);
       return {};
     },
     'POST /devices/updateGroupContent': (call) => {
@@ -239,12 +210,13 @@ export function displays({ world, hub }: Service): Endpoints {
     },
 
     'POST /player/notifyPlayerDevices/:command': (call) => {
-      addressed(call)
-        .filter(({ isOn }) => isOn)
-        .forEach((display) => {
-          obeyWord(world, display, call.param('command'));
-          report('updateStatus', display);
+      addressed(call).forEach((display) => {
+        const command = call.param('command');
+        actLater(display, () => {
+          obeyWord(world, display, command);
+          return ['updateStatus'];
         });
+      });
       return {};
     },
 
@@ -256,9 +228,10 @@ export function displays({ world, hub }: Service): Endpoints {
       } = call.json<{ deviceId: number; command: string; data: TvCommandData }>();
       const display = ownDisplay(call, deviceId);
       if (!display) throw new Refusal('This display is not yours.', 404);
-      if (!display.isOn) return {};
-      if (obey(display.tv, command, data, library(call))) report('updateDeviceQueue', display);
-      report('updateCurrentStatus', display);
+      actLater(display, () => {
+        const isQueueNew = obey(display.tv, command, data, tvLibrary(world, call.member));
+        return [...(isQueueNew ? ['updateDeviceQueue'] : []), 'updateCurrentStatus'];
+      });
       return {};
     },
     'POST /devices/getQueueData': (call) => {
@@ -282,8 +255,8 @@ export function displays({ world, hub }: Service): Endpoints {
       if (!display) return refusal('This display is not yours.');
       rewriteQueue(display.tv, JSON.parse(call.field('queuePlaylist') ?? '[]') as QueueSection[]);
       // The phone that wrote the queue has it already.
-      report('updateDeviceQueue', display, {}, call.field('updaterRemoteId'));
-      report('updateCurrentStatus', display);
+      tellSoon('updateDeviceQueue', display, {}, call.field('updaterRemoteId'));
+      tellSoon('updateCurrentStatus', display);
       return { queue: JSON.stringify(display.tv.queue) };
     },
   };

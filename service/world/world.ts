@@ -2,6 +2,7 @@ import type { ArtTheme, Category } from '@/models/theme';
 import type { StorePurchase } from '@/platform/store-purchases';
 
 import { createDisplays, type StoredDisplay, type StoredGroup } from '../displays/displays';
+import { playFirstContent } from '../displays/first-content';
 import { createArtworks, type StoredArtwork } from './artworks';
 import { createChannels, type StoredChannel, type StoredSet } from './channels';
 import { pictureAddress } from './media-address';
@@ -80,5 +81,6 @@ export function createWorld(): World {
     newId: () => ++lastId,
   };
   furnishMembers(random, world);
+  playFirstContent(world);
   return world;
 }
