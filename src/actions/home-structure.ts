@@ -13,7 +13,7 @@ import {
   setDiscoverLayoutPresetKey,
   setDiscoverLayoutPresets,
 } from '@/store/layouts';
-import { setSubscribedMembers } from '@/store/my-area';
+import { replaceOwnLists } from '@/store/my-area';
 import { store } from '@/store/store';
 import { getPresetKeyByRole, type RolePresetConfig } from '@/view-models/role-preset';
 
@@ -98,5 +98,5 @@ export async function loadCategoriesAndFollowings(isNewest: () => boolean) {
   const [categories, followings] = await Promise.all([getAllCategories(), getUserFollowings()]);
   if (!isNewest()) return;
   if (categories?.length) store.dispatch(setCategories(categories));
-  if (followings?.length) store.dispatch(setSubscribedMembers(followings));
+  if (followings) store.dispatch(replaceOwnLists({ subscribedMembers: followings }));
 }

@@ -6,7 +6,7 @@ import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
-import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { toList } from './form';
 import { listsIn, page, readLists, type Lists } from './pages';

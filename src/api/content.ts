@@ -3,7 +3,7 @@ import type { ApiResponse, ServiceMessage } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
-import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { post } from './post';
 import { readRecord, readRecords } from './records';

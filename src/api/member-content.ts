@@ -1,7 +1,7 @@
 /** What a member shows on their own page. Nothing after a failure. */
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
-import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { page, readLists } from './pages';
 import { synced } from './synced';

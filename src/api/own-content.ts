@@ -4,7 +4,7 @@ import type { Artwork, ArtworkSet } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import type { Channel, ChannelType } from '@/models/channel';
 import type { Member, User } from '@/models/member';
-import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { page, readLists, type Lists } from './pages';
 import { get, post } from './post';

@@ -4,7 +4,7 @@
  */
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
-import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { toList } from './form';
 import { page, readLists, type Lists } from './pages';

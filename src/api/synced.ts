@@ -1,5 +1,5 @@
 import type { Channel } from '@/models/channel';
-import { syncFavorites } from '@/store/my-area';
+import { syncFavorites } from '@/store/sync-own-lists';
 
 /**
  * Hands on records that the service sent, once the person's own lists in the store follow their flags. Gives

@@ -8,7 +8,7 @@ import type {
   TransferPresetAction,
   TransferPresetIds,
 } from '@/models/transfer';
-import { syncFavorites, syncSubscriptions } from '@/store/my-area';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { post } from './post';
 import { readRecord } from './records';

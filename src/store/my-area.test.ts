@@ -3,7 +3,6 @@ import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
 
 import {
-  addArtworkToEndOfWishlist,
   addArtworkToWishlist,
   addPurchased,
   addToConsigned,
@@ -16,10 +15,9 @@ import {
   setWishlist,
   subscribeToArtcast,
   subscribeToMember,
-  syncFavorites,
-  syncSubscriptions,
 } from './my-area';
 import { selectCatalogsByKey, selectFiltersForVault, selectVaultByKey } from './my-area-selectors';
+import { syncFavorites, syncSubscriptions } from './sync-own-lists';
 import { reset, store, type AppAction, type RootState } from './store';
 
 const work = (id: number | string, fields?: Partial<Artwork>) => ({ id, ...fields }) as Artwork;
@@ -37,14 +35,20 @@ test('lists are tagged; a load that failed leaves them alone', () => {
 
 test('single additions: where they go, and which may come twice', () => {
   dispatch(setWishlist([work(1)]), ...[2, 1].map((id) => addArtworkToWishlist(work(id))));
-  dispatch(addArtworkToEndOfWishlist(work(3)), addArtworkToEndOfWishlist(work('3')));
   dispatch(...[1, 2, 1].map((id) => subscribeToMember({ id } as Member)));
   dispatch(addToConsigned(work(1)), addToConsigned(work(1)), addPurchased(work(1)), addPurchased(work(1)));
-  expect(ids(area().wishlist)).toEqual([2, 1, 3, '3']);
+  expect(ids(area().wishlist)).toEqual([2, 1]);
   expect(area().wishlist[0].in_wishlist).toBe(true);
   expect(ids(area().subscribedMembers)).toEqual([2, 1]);
   expect(ids(area().consigned)).toEqual([1, 1]);
   expect(ids(area().purchasedArtworks)).toEqual([1]);
+});
+
+test('a page of saved works leaves the others saved; only an empty one says that there are none', () => {
+  dispatch(setWishlist([1, 2, 3].map((id) => work(id))), setWishlist([work(4), work(3)]));
+  expect(ids(area().wishlist)).toEqual([4, 3, 1, 2]);
+  dispatch(setWishlist([]));
+  expect(area().wishlist).toEqual([]);
 });
 
 test('an artwork leaves every set; the sets stay', () => {
@@ -60,7 +64,9 @@ test('an artwork leaves every set; the sets stay', () => {
 
 test('counters follow the actions, not the lists', () => {
   const { contentCounters: before } = store.getState();
-  dispatch(addArtworkToWishlist(work(1)), addArtworkToWishlist(work(1)), addArtworkToEndOfWishlist(work(2)));
+  dispatch(addArtworkToWishlist(work(1)), addArtworkToWishlist(work(1)));
+  syncFavorites([work(2, { in_wishlist: true }), work(3)]);
+  syncSubscriptions(channel(1, { is_subscribed: true }));
   dispatch(addPurchased(work(1)), addPurchased(work(2)), removeFromCollected(1), removeFromVault(1));
   expect(store.getState().contentCounters).toEqual({ ...before, favoritesCounter: 2, vaultCounter: 1 });
   dispatch(...[1, 1, 1].map((id) => removeArtworkFromWishlist(id)));

@@ -2,13 +2,11 @@ import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { ArtworkType } from '@/models/artwork-codes';
 import { holdsId, uniqueById, withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
-import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import type { FollowedMember } from '@/models/member';
 import type { ArtTheme } from '@/models/theme';
 
 import { createAction, createReducer, type AppAction } from './build-slice';
 import { forgetArtwork } from './forget-artwork';
-import { getStore } from './live-store';
 import { reset } from './reset';
 
 export interface MyAreaTab {
@@ -62,6 +60,12 @@ const initialState: MyAreaState = {
   loaded: false,
 };
 
+/** They decide everywhere whether something counts as saved, added or followed. */
+type OwnLists = Pick<
+  MyAreaState,
+  'wishlist' | 'subscribedArtcasts' | 'subscribedCatalogs' | 'subscribedMembers'
+>;
+
 /** A load that failed hands over nothing. The reducer then leaves the list on screen as it is. */
 const createSetter = <T>(type: string) => createAction(type, (list: T[] | null | undefined) => list as T[]);
 
@@ -100,7 +104,6 @@ export const setWishlist = createSetter<Artwork>('SET_WISHLIST');
 export const addArtworkToWishlist = createAction<Artwork>('ADD_ARTWORK_TO_WISHLIST');
 /** A playlist's worth of them, in one step. */
 export const addArtworksToWishlist = createAction<Artwork[]>('ADD_ARTWORKS_TO_WISHLIST');
-export const addArtworkToEndOfWishlist = createAction<Artwork>('ADD_ARTWORK_TO_END_OF_WISHLIST');
 export const removeArtworkFromWishlist = createAction<Artwork['id']>('REMOVE_ARTWORK_FROM_WISHLIST');
 export const setSubscribedMembers = createSetter<FollowedMember>('SET_SUBSCRIBED_MEMBERS');
 export const subscribeToMember = createAction<FollowedMember>('SUBSCRIBE_TO_MEMBER');
@@ -108,6 +111,12 @@ export const unsubscribeFromMember = createAction<FollowedMember['id']>('UNSUBSC
 export const setSubscribedThemes = createSetter<ArtTheme>('SET_SUBSCRIBED_THEMES');
 export const subscribeToTheme = createAction<ArtTheme>('SUBSCRIBE_TO_THEME');
 export const unsubscribeFromTheme = createAction<ArtTheme['id']>('UNSUBSCRIBE_FROM_THEME');
+
+/**
+ * Puts whole lists in place of those held, after a complete read or after the service spoke of single records. No
+ * counter follows it: nobody saved or followed anything.
+ */
+export const replaceOwnLists = createAction<Partial<OwnLists>>('REPLACE_OWN_LISTS');
 
 export const setMyAreaTabs = createSetter<MyAreaTab>('SET_MY_AREA_TABS');
 export const setLoaded = createAction<boolean>('SET_LOADED');
@@ -143,6 +152,10 @@ const addOnce = <T extends { id: number }>(list: T[], record: T, place: 'first' 
   if (holdsId(list, record.id)) return list;
   return place === 'first' ? [record, ...list] : [...list, record];
 };
+
+/** Own lists are loaded in pages, which add to them; only an empty one says that there is nothing. */
+const withPage = <T extends { id: number }>(list: T[], page: T[]) =>
+  page.length ? uniqueById([...page, ...list]) : page;
 
 const reducePayload = createReducer(initialState, (on) => {
   on(setPortfolio, (state, list) => ({ ...state, portfolio: tagAll(list, 'portfolio') }));
@@ -202,7 +215,10 @@ const reducePayload = createReducer(initialState, (on) => {
   on(removeFromArtcasts, (state, id) => ({ ...state, artcasts: withoutId(state.artcasts, id) }));
   on(setCatalogs, (state, catalogs) => ({ ...state, catalogs }));
   on(removeFromCatalogs, (state, id) => ({ ...state, catalogs: withoutId(state.catalogs, id) }));
-  on(setSubscribedArtcasts, (state, subscribedArtcasts) => ({ ...state, subscribedArtcasts }));
+  on(setSubscribedArtcasts, (state, page) => ({
+    ...state,
+    subscribedArtcasts: withPage(state.subscribedArtcasts, page),
+  }));
   on(subscribeToArtcast, (state, artcast) => ({
     ...state,
     subscribedArtcasts: addOnce(state.subscribedArtcasts, artcast),
@@ -211,7 +227,10 @@ const reducePayload = createReducer(initialState, (on) => {
     ...state,
     subscribedArtcasts: withoutId(state.subscribedArtcasts, id),
   }));
-  on(setSubscribedCatalogs, (state, subscribedCatalogs) => ({ ...state, subscribedCatalogs }));
+  on(setSubscribedCatalogs, (state, page) => ({
+    ...state,
+    subscribedCatalogs: withPage(state.subscribedCatalogs, page),
+  }));
   on(subscribeToCatalog, (state, catalog) => ({
     ...state,
     subscribedCatalogs: addOnce(state.subscribedCatalogs, catalog),
@@ -221,7 +240,7 @@ const reducePayload = createReducer(initialState, (on) => {
     subscribedCatalogs: withoutId(state.subscribedCatalogs, id),
   }));
 
-  on(setWishlist, (state, wishlist) => ({ ...state, wishlist }));
+  on(setWishlist, (state, page) => ({ ...state, wishlist: withPage(state.wishlist, page) }));
   on(addArtworkToWishlist, (state, artwork) => ({
     ...state,
     wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }, 'first'),
@@ -234,12 +253,12 @@ const reducePayload = createReducer(initialState, (on) => {
       wishlist: [...added.map((artwork) => ({ ...artwork, in_wishlist: true })), ...state.wishlist],
     };
   });
-  on(addArtworkToEndOfWishlist, (state, artwork) => ({
-    ...state,
-    wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }),
-  }));
   on(removeArtworkFromWishlist, (state, id) => ({ ...state, wishlist: withoutId(state.wishlist, id) }));
-  on(setSubscribedMembers, (state, subscribedMembers) => ({ ...state, subscribedMembers }));
+  on(setSubscribedMembers, (state, page) => ({
+    ...state,
+    subscribedMembers: withPage(state.subscribedMembers, page),
+  }));
+  on(replaceOwnLists, (state, lists) => ({ ...state, ...lists }));
   on(subscribeToMember, (state, member) => ({
     ...state,
     subscribedMembers: addOnce(state.subscribedMembers, member, 'first'),
@@ -277,49 +296,3 @@ const reducePayload = createReducer(initialState, (on) => {
 
 export const myAreaReducer = (state = initialState, action: AppAction) =>
   action.payload == null ? state : reducePayload(state, action);
-
-type Absent = null | undefined;
-
-const isChannel = (record: Artwork | Channel): record is Channel =>
-  'type' in record && (record.type === 'AC' || record.type === 'CT');
-
-/**
- * Brings the saved artworks in line with what the service just said of these ones, so that a change made on
- * another device shows here. A list is always one of artworks; a channel stands for its own.
- */
-export function syncFavorites(content: Artwork | Channel | (Artwork | Absent)[] | Absent) {
-  if (!content) return;
-  const artworks = Array.isArray(content)
-    ? content
-    : isChannel(content)
-      ? getUnsortedChannelAWs(content)
-      : [content];
-  const store = getStore();
-  const saved = new Set(store.getState().myArea.wishlist.map(({ id }) => id));
-  for (const artwork of artworks) {
-    if (!artwork || Boolean(artwork.in_wishlist) === saved.has(artwork.id)) continue;
-    if (artwork.in_wishlist) {
-      saved.add(artwork.id);
-      store.dispatch(addArtworkToEndOfWishlist(artwork));
-    } else {
-      saved.delete(artwork.id);
-      store.dispatch(removeArtworkFromWishlist(artwork.id));
-    }
-  }
-}
-
-/** The same for the artcasts and the catalogues that the person subscribed to. */
-export function syncSubscriptions(content: Channel | (Channel | Absent)[] | Absent) {
-  const store = getStore();
-  for (const channel of Array.isArray(content) ? content : [content]) {
-    if (!channel) continue;
-    const { subscribedArtcasts, subscribedCatalogs } = store.getState().myArea;
-    const isSubscribed = Boolean(channel.is_subscribed);
-    if (channel.type === 'AC' && isSubscribed !== holdsId(subscribedArtcasts, channel.id)) {
-      store.dispatch(isSubscribed ? subscribeToArtcast(channel) : unsubscribeFromArtcast(channel.id));
-    }
-    if (channel.type === 'CT' && isSubscribed !== holdsId(subscribedCatalogs, channel.id)) {
-      store.dispatch(isSubscribed ? subscribeToCatalog(channel) : unsubscribeFromCatalog(channel.id));
-    }
-  }
-}
