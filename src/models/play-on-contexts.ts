@@ -18,3 +18,8 @@ export const PLAY_ON_MODAL_CONTEXTS = {
 } as const;
 
 export type PlayOnModalContext = keyof typeof PLAY_ON_MODAL_CONTEXTS;
+
+/** What the flow does with the content. */
+export const PLAY_ON_ACTIONS = { PLAY_ON: 'PLAY_ON', ADD_TO_QUEUE: 'ADD_TO_QUEUE' } as const;
+
+export type PlayOnAction = keyof typeof PLAY_ON_ACTIONS;

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/text';
 import type { Channel } from '@/models/channel';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { normilizeLink } from '@/view-models/media-links';
+import { getChannelImage } from '@/view-models/channel';
 
 interface PlaylistCardProps {
   playlist: Channel;
@@ -17,7 +17,7 @@ export function PlaylistCard({ playlist, onPress }: PlaylistCardProps) {
   const [styles] = useStyles(createStyles);
   return (
     <PressableOpacity onPress={onPress} style={styles.row}>
-      <Picture source={normilizeLink(playlist.cover?.path)} contentFit="cover" style={styles.cover} />
+      <Picture source={getChannelImage(playlist)} contentFit="cover" style={styles.cover} />
       <Text style={styles.name} numberOfLines={2}>
         {playlist.name}
       </Text>

@@ -42,6 +42,7 @@ export function PlaylistNameForm({ isOpen, onClose, onCreate }: PlaylistNameForm
       closeText={translate('buttons').close}
       animationType="slide"
       withoutBackground
+      contentContainerStyle={styles.sheet}
     >
       <TextInput
         aria-label={newPlaylistNamePlaceholder}
@@ -63,7 +64,11 @@ export function PlaylistNameForm({ isOpen, onClose, onCreate }: PlaylistNameForm
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
+    // Sets it off from the sheet below, which has the same colour.
+    sheet: { boxShadow: '0px -6px 30px rgba(0, 0, 0, 0.6)' },
     input: {
+      outlineStyle: 'solid',
+      outlineWidth: 0,
       marginHorizontal: 40,
       marginBottom: 16,
       paddingVertical: 10,

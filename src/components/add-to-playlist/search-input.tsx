@@ -50,7 +50,10 @@ const createStyles = (colors: ThemeColors) =>
     },
     input: {
       flex: 1,
+      minWidth: 0,
       height: 38,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
       paddingVertical: 0,
       fontFamily: 'CentraNo2-Book',
       fontSize: 16,

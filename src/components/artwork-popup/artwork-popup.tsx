@@ -1,31 +1,45 @@
-import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
-import { PopupHead } from '@/components/popup-head/popup-head';
+import type { ModalProps } from 'react-native';
+
+import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
-import { translate } from '@/strings/translate';
-import { getArtworkImage } from '@/view-models/artwork-media';
 
-export interface AWPopupProps {
+/** A work as queues and displays list it. */
+export type MenuArtwork = Artwork & { downloaded?: boolean; channelID?: number };
+
+/** Given by the in-app player and the TV remote for the works of their queues. */
+export interface QueueHandlers {
+  toggleSectionArtworks?: () => void;
+  toggleListArtworks?: () => void;
+  removeArtworkFromQueue?: (artworkId: number, channelId?: number) => void;
+  clearAllPlayerQueue?: () => void;
+  /** Nothing can be selected in the queue. */
+  isSimpleQueueMode?: boolean;
+}
+
+export interface AWPopupProps extends QueueHandlers {
   isOpen: boolean;
   onClose: () => void;
-  awInfo: Artwork;
+  awInfo: MenuArtwork;
   /** The channel that the work was shown in. */
   chInfo?: Channel;
+  /** A value of `APP_CONTEXTS`. */
   context?: string;
-  artTour?: boolean;
   isUserAuthorized?: boolean;
+  /** For analytics. */
+  origin?: string;
+  /** The menu was opened from the work's own page, */
+  isFromInfo?: boolean;
+  /** which is told why it is left. */
+  setLeaveOrigin?: (origin?: string) => void;
+  /** Or from the in-app player, */
+  player?: boolean;
+  /** the art tour, */
+  artTour?: boolean;
+  /** or the TV remote. */
+  aaTVPlayer?: boolean;
+  supportedOrientations?: ModalProps['supportedOrientations'];
 }
 
 /** The context menu of a work. */
-export function AWPopup({ isOpen, onClose, awInfo }: AWPopupProps) {
-  const { thumbnail_path, filename, status, title, artist } = awInfo;
-  return (
-    <AdaptedModal isOpen={isOpen} onClose={onClose} label={title} applyText={translate('buttons').close}>
-      <PopupHead
-        image={getArtworkImage(thumbnail_path, filename.endsWith('.zip'), status)}
-        title={title}
-        subtitle={artist.display_name}
-      />
-    </AdaptedModal>
-  );
-}
+export const AWPopup = lazyDialog<AWPopupProps>(async () => (await import('./artwork-menu')).ArtworkMenu);

@@ -1,0 +1,84 @@
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { IconName } from '@/theme/icon-names';
+import { translate } from '@/strings/translate';
+import { isProcessing } from '@/view-models/artwork-media';
+
+import type { AWPopupProps } from './artwork-popup';
+
+/** The person who opens the menu, and how things stand for them. */
+export interface Viewer {
+  userId?: number;
+  isSaved: boolean;
+  /** The display that they control is an Apple TV. */
+  hasAppleTV: boolean;
+}
+
+const { MY_AREA_VAULT, MY_AREA_PORTFOLIO } = APP_CONTEXTS.MY_AREA;
+
+/** Each row with the condition that it shows on, top to bottom. */
+function listRows(menu: AWPopupProps, { userId, isSaved, hasAppleTV }: Viewer) {
+  const { awInfo: artwork, chInfo: channel, context, isUserAuthorized = true, player, aaTVPlayer } = menu;
+  const isUploader = Boolean(userId) && artwork.uploader.user_id === userId;
+  const isOwnList = context === MY_AREA_VAULT || context === MY_AREA_PORTFOLIO;
+  const isManaged = isOwnList && (isUploader || Boolean(artwork.is_consignee));
+  const isPlayable = !isProcessing(artwork.status);
+  const isPublic = artwork.visible || Boolean(channel?.visible);
+  const canSelect = Boolean(player) && !menu.isSimpleQueueMode;
+  const canDownload = Boolean(aaTVPlayer) && hasAppleTV;
+
+  return {
+    edit: isManaged && !player,
+    transfer: isManaged && artwork.status === 'READY',
+    delete: isOwnList && isUploader,
+    artworkPage: !menu.isFromInfo,
+    channelPage: Boolean(channel),
+    artistPage: !isOwnList && isUserAuthorized,
+    playOnScreen: isPlayable,
+    favorite: !isUploader || isSaved,
+    addToQueue: !player && !aaTVPlayer && isPlayable,
+    selectSection: canSelect && Boolean(menu.toggleSectionArtworks),
+    selectQueue: canSelect && Boolean(menu.toggleListArtworks),
+    removeFromQueue: Boolean(player && menu.removeArtworkFromQueue),
+    clearQueue: Boolean(player && menu.clearAllPlayerQueue) && !aaTVPlayer,
+    addToPlaylist: isPlayable,
+    share: isPublic,
+    shareQR: isPublic,
+    deleteDownload: canDownload && Boolean(artwork.downloaded),
+    download: canDownload && !artwork.downloaded,
+  };
+}
+
+export type MenuRow = keyof ReturnType<typeof listRows>;
+
+/** What the person can do with the work, here and now. */
+export function getMenuRows(menu: AWPopupProps, viewer: Viewer): MenuRow[] {
+  const rows = Object.entries(listRows(menu, viewer)) as [MenuRow, boolean][];
+  return rows.flatMap(([row, isShown]) => (isShown ? [row] : []));
+}
+
+/** The icon and the words of a row. */
+export function describeRow(row: MenuRow, isSaved: boolean, isArtcast: boolean): [IconName, string] {
+  const texts = translate('actionButtons');
+  const { sendToScreen, clearPlaylist } = translate('buttons');
+  const looks: Record<MenuRow, [IconName, string]> = {
+    edit: ['edit-1', texts.edit],
+    transfer: ['transfer', texts.transfer],
+    delete: ['delete', texts.delete],
+    artworkPage: ['image', texts.goToAWInfo],
+    channelPage: ['playlist', isArtcast ? texts.viewArtCastPage : texts.viewCatalogPage],
+    artistPage: ['user', texts.viewArtistPage],
+    playOnScreen: ['send-to-screen', sendToScreen],
+    favorite: isSaved ? ['saved', texts.removeFromFavorites] : ['bookmark', texts.addToFavorites],
+    addToQueue: ['add-to-queue', texts.addToQueue],
+    selectSection: ['check-1', texts.selectSectionAWs],
+    selectQueue: ['double-check', texts.selectListAws],
+    removeFromQueue: ['delete-from-queue', texts.removeFromPlaylist],
+    clearQueue: ['delete-all', clearPlaylist],
+    addToPlaylist: ['add-to-a-playlist', texts.addToPlaylist],
+    share: ['share', texts.share],
+    shareQR: ['qr-scan', texts.shareQR],
+    deleteDownload: ['download-delete', texts.deleteDownloadedArtwork],
+    download: ['download-cloud', texts.downloadArtwork],
+  };
+  return looks[row];
+}

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+
+import { askToDeleteArtwork } from '@/actions/delete-artwork';
+import { goToAWEdit, goToAWPage, goToCHPage } from '@/actions/go-to-artwork';
+import { openArtistPage } from '@/actions/open-artist-page';
+import { toggleSavedArtwork } from '@/actions/save-artwork';
+import { isShareArtworkAvailable, shareArtwork } from '@/actions/share';
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { showDownloadToast } from '@/alerts/toast-presets';
+import { sendCommandToDevice } from '@/api/tv-commands';
+import { logAddToPlaylist, logShare } from '@/messaging/analytics/content-events';
+import {
+  ANALYTICS_ORIGINS,
+  CASTING_ORIGINS,
+  ENTITIES,
+  LEAVE_ORIGINS,
+  PLAYLIST_ORIGINS,
+  SHARE_ORIGINS,
+  WISHLIST_ORIGINS,
+} from '@/messaging/analytics/names';
+import { PLAY_ON_MODAL_CONTEXTS, type PlayOnAction } from '@/models/play-on-contexts';
+import { showShortToast } from '@/platform/short-toast';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { setCollapsed, setFullscreen } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+import type { AWPopupProps, MenuArtwork } from './artwork-popup';
+import type { MenuRow } from './menu-rows';
+
+/** The share sheet can't come up while the menu still closes. */
+const SHARE_DELAY = 250;
+
+/** The dialogs that come up over the menu. */
+export type MenuDialog = 'playlists' | 'qrCode' | 'audioGuide';
+
+/** What each row does. The menu closes first, unless the row opens something over it. */
+export function useRowActions(
+  menu: AWPopupProps,
+  artwork: MenuArtwork,
+  setDownloaded: (isDownloaded: boolean) => void,
+  openDialog: (dialog: MenuDialog) => void,
+) {
+  const [isLoadingArtist, setIsLoadingArtist] = useState(false);
+  const { onClose, chInfo: channel, context, origin = ANALYTICS_ORIGINS.ITEM_CTA } = menu;
+  const { isUserAuthorized = true, isFromInfo, setLeaveOrigin, player, artTour, aaTVPlayer } = menu;
+  const userId = store.getState().userData.id;
+
+  const closing = (action?: () => unknown) => () => {
+    onClose();
+    action?.();
+  };
+  const forMembers = (action: () => unknown) =>
+    closing(isUserAuthorized ? action : () => showNeedToLoginAlert());
+
+  const leavePage = (reason: string) => {
+    if (isFromInfo) setLeaveOrigin?.(reason);
+  };
+  const leavePlayer = () => {
+    if (!player) return;
+    store.dispatch(setFullscreen(false));
+    store.dispatch(setCollapsed(true));
+  };
+
+  const playOn = (action: PlayOnAction) => () =>
+    NavigationService.navigate('PlayOn', {
+      context: PLAY_ON_MODAL_CONTEXTS.AW_POPUP,
+      data: { ...artwork, chID: channel?.id },
+      origin: artTour ? CASTING_ORIGINS.ART_TOUR : CASTING_ORIGINS.ITEM_CTA,
+      isFromPlayer: player,
+      channel,
+      isFromAATV: aaTVPlayer,
+      action,
+    });
+
+  const changeDownload = async (isDownloaded: boolean) => {
+    const { id } = store.getState().remote.current;
+    const command = isDownloaded ? 'PlayerDownloadArtwork' : 'PlayerDeleteDownloadedArtwork';
+    if (!id || !(await sendCommandToDevice(id, command, { id: artwork.id }))) {
+      return showShortToast(translate('alerts').oopsSomethingWrong);
+    }
+    showDownloadToast(!isDownloaded);
+    setDownloaded(isDownloaded);
+  };
+
+  const actions: Record<MenuRow, () => unknown> = {
+    edit: closing(() => {
+      leavePage(LEAVE_ORIGINS.EDIT_ARTWORK);
+      void goToAWEdit(artwork, channel, context);
+    }),
+    transfer: closing(() => {
+      leavePage(LEAVE_ORIGINS.TRANSFER_ARTWORK);
+      NavigationService.push('CreateTransfer', { data: artwork, type: 'artwork', context });
+    }),
+    delete: forMembers(() =>
+      askToDeleteArtwork(artwork, () => {
+        if (!isFromInfo) return NavigationService.navigate('MyArea', { action: 'update' });
+        setLeaveOrigin?.();
+        NavigationService.back();
+      }),
+    ),
+    artworkPage: closing(() => {
+      leavePlayer();
+      goToAWPage(artwork, channel, origin, { artTour, aaTVPlayer });
+    }),
+    channelPage: closing(() => {
+      leavePlayer();
+      if (channel) goToCHPage(undefined, channel, origin, artTour);
+    }),
+    artistPage: async () => {
+      if (isLoadingArtist) return;
+      setIsLoadingArtist(true);
+      await openArtistPage(artwork, onClose);
+      setIsLoadingArtist(false);
+    },
+    playOnScreen: forMembers(playOn('PLAY_ON')),
+    addToQueue: forMembers(playOn('ADD_TO_QUEUE')),
+    favorite: forMembers(() => toggleSavedArtwork(artwork, WISHLIST_ORIGINS.ITEM_CTA)),
+    selectSection: closing(menu.toggleSectionArtworks),
+    selectQueue: closing(menu.toggleListArtworks),
+    removeFromQueue: () => {
+      menu.removeArtworkFromQueue?.(artwork.id, channel?.id ?? artwork.channelID);
+      onClose();
+    },
+    clearQueue: closing(menu.clearAllPlayerQueue),
+    addToPlaylist: () => {
+      if (!isUserAuthorized) return closing(showNeedToLoginAlert)();
+      logAddToPlaylist(PLAYLIST_ORIGINS.ITEM_CTA, ENTITIES.ARTWORK, channel, [artwork]);
+      openDialog('playlists');
+    },
+    share: closing(() => {
+      logShare(SHARE_ORIGINS.ITEM_CTA, ENTITIES.ARTWORK, artwork);
+      setTimeout(() => void shareArtwork(artwork, channel, userId), SHARE_DELAY);
+    }),
+    shareQR: () => {
+      logShare(SHARE_ORIGINS.SHARE_QR, ENTITIES.ARTWORK, artwork);
+      if (isShareArtworkAvailable(artwork, channel, userId)) openDialog('qrCode');
+    },
+    download: closing(() => changeDownload(true)),
+    deleteDownload: closing(() => changeDownload(false)),
+  };
+  return { actions, isLoadingArtist };
+}
