@@ -49,14 +49,20 @@ export function getUnsortedChannelAWs(channel?: Channel | null): ChannelArtwork[
   return channel ? expand(channel, entriesOf(channel), ({ artworks }) => artworks) : [];
 }
 
-/** Only the ids of `getUnsortedChannelAWs`, for whoever walks through thousands of works. */
-export function getUnsortedChannelAWIds(channel?: Channel | null): Artwork['id'][] {
+const idsByChannel = new WeakMap<Channel, readonly Artwork['id'][]>();
+
+/** Only the ids of `getUnsortedChannelAWs`, for whoever walks through thousands of works, again and again. */
+export function getUnsortedChannelAWIds(channel?: Channel | null): readonly Artwork['id'][] {
+  const known = channel && idsByChannel.get(channel);
+  if (known) return known;
   const ids = new Set<Artwork['id']>();
   for (const entry of entriesOf(channel)) {
     if (isSet(entry)) entry.artworks.forEach(({ id }) => ids.add(id));
     else ids.add(entry.id);
   }
-  return [...ids];
+  const list = [...ids];
+  if (channel) idsByChannel.set(channel, list);
+  return list;
 }
 
 /** Lists of channels come with a few works of each, or with none; a channel read by itself names no total. */

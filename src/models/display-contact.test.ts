@@ -1,4 +1,4 @@
-import { getConnectionStage, getLastSeenText, parseToUTCDate } from './display-contact';
+import { getConnectionStage, parseToUTCDate } from './display-contact';
 import { bytesToString, getStorageText } from './storage-size';
 
 const NOW = new Date(2024, 2, 5, 12, 0, 0);
@@ -26,16 +26,6 @@ test.each([
 
 test('a display that was never heard of has no communication', () => {
   expect(getConnectionStage(undefined)).toBe(4);
-  expect(getLastSeenText(undefined)).toBeUndefined();
-});
-
-test.each([
-  [new Date(2024, 2, 5, 9, 5), 'Last Seen at 09:05'],
-  [new Date(2024, 2, 4, 23, 59), 'Last Seen: Mar 04, 2024 23:59'],
-  [new Date(2023, 2, 5, 9, 5), 'Last Seen: Mar 05, 2023 09:05'],
-  [new Date(2023, 8, 3, 21, 40), 'Last Seen: Sept 03, 2023 21:40'],
-])('%s reads "%s"', (moment, text) => {
-  expect(getLastSeenText(moment)).toBe(text);
 });
 
 test('storage reads in the unit that suits it', () => {

@@ -1,5 +1,3 @@
-import { translate } from '@/strings/translate';
-
 /** When a display was last heard of: "YYYY-MM-DD HH:MM:SS" on a clock that shows UTC. */
 export function parseToUTCDate(text: string | null | undefined): Date | undefined {
   if (!text) return undefined;
@@ -21,16 +19,4 @@ export function getConnectionStage(lastContact: Date | undefined): ConnectionSta
   const age = (Date.now() - lastContact.getTime()) / 1000;
   const stage = STAGE_ENDS.findIndex((end) => age < end);
   return (stage < 0 ? 4 : stage + 1) as ConnectionStage;
-}
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-/** On the phone's clock: "Last Seen at 09:05" today, else "Last Seen: Sept 03, 2023 21:40". */
-export function getLastSeenText(lastContact: Date | undefined): string | undefined {
-  if (!lastContact) return undefined;
-  const { lastSeen, at } = translate('screens.remote.statuses');
-  const time = `${twoDigits(lastContact.getHours())}:${twoDigits(lastContact.getMinutes())}`;
-  if (lastContact.toDateString() === new Date().toDateString()) return `${lastSeen} ${at} ${time}`;
-  const month = translate('screens.remote.months')[lastContact.getMonth() as 0];
-  return `${lastSeen}: ${month} ${twoDigits(lastContact.getDate())}, ${lastContact.getFullYear()} ${time}`;
 }

@@ -1,0 +1,13 @@
+import { translate } from '@/strings/translate';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** On the phone's clock: "Last Seen at 09:05" today, else "Last Seen: Sept 03, 2023 21:40". */
+export function getLastSeenText(lastContact: Date | undefined): string | undefined {
+  if (!lastContact) return undefined;
+  const { lastSeen, at } = translate('screens.remote.statuses');
+  const time = `${twoDigits(lastContact.getHours())}:${twoDigits(lastContact.getMinutes())}`;
+  if (lastContact.toDateString() === new Date().toDateString()) return `${lastSeen} ${at} ${time}`;
+  const month = translate('screens.remote.months')[lastContact.getMonth() as 0];
+  return `${lastSeen}: ${month} ${twoDigits(lastContact.getDate())}, ${lastContact.getFullYear()} ${time}`;
+}
