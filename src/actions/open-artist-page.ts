@@ -9,25 +9,37 @@ import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
+import { oneAtATime } from './one-at-a-time';
+
+const isStaff = () => isAdmin(store.getState().userData.role_id);
 const sayItIsPrivate = () =>
   systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivate);
+
+const openOnce = oneAtATime();
+
+interface Reactions {
+  /** Runs before anything opens or shows. */
+  whenAnswered?: () => void;
+  whenOpening?: () => void;
+}
+
+/** Opens the page of whoever put a work or a channel up. `from` names the way back. */
+export const openAuthorPage = (url: string | undefined, from: string, reactions: Reactions = {}) =>
+  openOnce(url ?? '', async () => {
+    const member = url ? await getUserData(url) : undefined;
+    reactions.whenAnswered?.();
+    if (!member) return showShortToast(translate('alerts').someErrorHappened);
+    if (!member.visible && !isStaff()) return sayItIsPrivate();
+    reactions.whenOpening?.();
+    store.dispatch(setCollapsed(true));
+    NavigationService.push('Member', { data: member, origin: MEMBER_ORIGINS.AUTHOR, from });
+  });
 
 /**
  * Opens the page of a work's artist. An artist whose works somebody else puts up has none that others may
  * see; administrators see all. `whenAnswered` runs before anything opens or shows.
  */
 export async function openArtistPage({ artist, uploader }: Artwork, whenAnswered?: () => void) {
-  const isStaff = isAdmin(store.getState().userData.role_id);
-  if (artist.user_id !== uploader.user_id && !isStaff) return sayItIsPrivate();
-
-  const member = uploader.url ? await getUserData(uploader.url) : undefined;
-  whenAnswered?.();
-  if (!member) return showShortToast(translate('alerts').someErrorHappened);
-  if (!member.visible && !isStaff) return sayItIsPrivate();
-  store.dispatch(setCollapsed(true));
-  NavigationService.push('Member', {
-    data: member,
-    origin: MEMBER_ORIGINS.AUTHOR,
-    from: translate('screensNames').artwork,
-  });
+  if (artist.user_id !== uploader.user_id && !isStaff()) return sayItIsPrivate();
+  await openAuthorPage(uploader.url, translate('screensNames').artwork, { whenAnswered });
 }

@@ -71,3 +71,13 @@ const PLAYLIST_CONTEXTS: readonly unknown[] = [
 
 /** An artcast shown in one of these contexts is called a playlist. */
 export const isPlaylistContext = (context: string | null | undefined) => PLAYLIST_CONTEXTS.includes(context);
+
+const { MY_AREA_PLAYLISTS, MY_AREA_ARTCASTS, MY_AREA_CATALOGS } = APP_CONTEXTS.MY_AREA;
+const OWN_CHANNELS: readonly unknown[] = [MY_AREA_PLAYLISTS, MY_AREA_ARTCASTS, MY_AREA_CATALOGS];
+
+/** People manage their channels from their own lists only. */
+export const isOwnChannelsContext = (context: string | undefined) => OWN_CHANNELS.includes(context);
+
+/** The artcasts among them are saved ones, which nobody deletes there. */
+export const allowsDeletion = (context: string | undefined) =>
+  isOwnChannelsContext(context) && context !== MY_AREA_ARTCASTS;

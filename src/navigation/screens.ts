@@ -23,6 +23,8 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   PaymentPending: lazyScreen(() => import('@/screens/paying/payment-not-done'), 'PaymentPending'),
   PaymentFailure: lazyScreen(() => import('@/screens/paying/payment-not-done'), 'PaymentFailure'),
   AWUploadWebView: lazyScreen(() => import('@/screens/upload/upload'), 'Upload'),
+  Catalog: lazyScreen(() => import('@/screens/channel/catalog'), 'Catalog'),
+  Devozor: lazyScreen(() => import('@/screens/channel/artcast'), 'Artcast'),
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),
   MoodsAndMoments: lazyScreen(

@@ -1,0 +1,43 @@
+import { deleteChannel } from '@/api/editing';
+import type { Channel } from '@/models/channel';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { closeRoutes } from '@/routes/close-routes';
+import { removeFromArtcasts, removeFromCatalogs } from '@/store/my-area';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+/** Nothing may lead back to what is gone. */
+const closePages = (id: Channel['id']) =>
+  closeRoutes(
+    ({ name, params }) =>
+      (name === 'Devozor' || name === 'Catalog') && (params as { data?: Channel }).data?.id === id,
+  );
+
+async function remove({ id, type }: Channel, whenDeleted?: () => void) {
+  const message = await deleteChannel(id);
+  const texts = translate('alerts');
+  if (message?.type === 'success') {
+    store.dispatch(type === 'CT' ? removeFromCatalogs(id) : removeFromArtcasts(id));
+    whenDeleted?.();
+    closePages(id);
+    showShortToast(message.text);
+  } else if (message?.type === 'error' && message.text) {
+    systemAlert(texts.deleteChannel, message.text);
+  } else {
+    showShortToast(texts.someErrorHappened);
+  }
+}
+
+/** Deletes one's own playlist or catalogue after asking, and closes its pages. */
+export function askToDeleteChannel(channel: Channel, whenDeleted?: () => void) {
+  const { deleteChannel: title, questionDeleteChannel } = translate('alerts');
+  systemAlert(`${title} ${channel.name}`, questionDeleteChannel, [
+    { text: translate('buttons').cancel, style: 'cancel' },
+    {
+      text: translate('buttons').delete,
+      style: 'destructive',
+      onPress: () => void remove(channel, whenDeleted),
+    },
+  ]);
+}

@@ -1,0 +1,109 @@
+import { askToDeleteChannel } from '@/actions/delete-channel';
+import { editChannel, transferChannel } from '@/actions/manage-channel';
+import { isShareChannelAvailbable, shareChannel } from '@/actions/share';
+import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { logAddToPlaylist, logShare } from '@/messaging/analytics/content-events';
+import {
+  ANALYTICS_ORIGINS,
+  CASTING_ORIGINS,
+  EDIT_ORIGINS,
+  ENTITIES,
+  PLAYLIST_ORIGINS,
+  SHARE_ORIGINS,
+} from '@/messaging/analytics/names';
+import { channelRoute } from '@/messaging/links/channel-route';
+import type { Channel } from '@/models/channel';
+import { getChannelAWs } from '@/models/channel-artworks';
+import { PLAY_ON_MODAL_CONTEXTS, type PlayOnAction } from '@/models/play-on-contexts';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { setCollapsed, setFullscreen } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+import type { ChPopupProps } from './channel-popup';
+import type { MenuRow } from './menu-rows';
+import type { MenuContent } from './use-whole-channel';
+import { getPlaying, withoutPlaying } from './works-off-the-queue';
+
+/** The share sheet can't come up while the menu still closes. */
+const SHARE_DELAY = 250;
+
+/** The dialogs that come up over the menu. */
+export type MenuDialog = 'playlists' | 'qrCode';
+
+export const entityOf = (channel?: Channel) => (channel?.type === 'AC' ? ENTITIES.ARTCAST : ENTITIES.CATALOG);
+
+/** What each row does. The menu closes first, unless the row opens something over it. */
+export function getRowActions(
+  menu: ChPopupProps,
+  { channel, artworks }: MenuContent,
+  openDialog: (dialog: MenuDialog) => void,
+): Record<MenuRow, () => unknown> {
+  const { data, onClose, context, origin = ANALYTICS_ORIGINS.ITEM_CTA, isUserAuthorized = true } = menu;
+  const userId = store.getState().userData.id;
+  const setLeaveOrigin = menu.isFromInfo ? menu.setLeaveOrigin : undefined;
+  const departure = { context, setLeaveOrigin };
+
+  const closing = (action?: () => unknown) => () => {
+    onClose();
+    action?.();
+  };
+  const withChannel = (action: (channel: Channel) => unknown) => closing(() => channel && action(channel));
+
+  const playOn = (action: PlayOnAction) =>
+    closing(() => {
+      if (!isUserAuthorized) return showNeedToLoginAlert();
+      NavigationService.navigate('PlayOn', {
+        context: PLAY_ON_MODAL_CONTEXTS.CH_POPUP,
+        data: { ...(channel ?? data), isCustomQueue: menu.isCustomQueue },
+        isFromPlayer: menu.player,
+        origin: CASTING_ORIGINS.ITEM_CTA,
+        isFromAATV: menu.isAATV,
+        action,
+      });
+    });
+
+  const removeFromQueue = () => {
+    // As the queue holds them: works may have been moved into its section.
+    const queued = 'id' in data ? getChannelAWs(data) : artworks;
+    const removable = withoutPlaying(queued, channel?.id, getPlaying(store.getState(), menu.isAATV));
+    if (removable.length < queued.length) systemAlert(translate('videoPlayer').cannotDeleteCurrent);
+    if (removable.length) menu.removeArtworkFromQueue?.(undefined, undefined, removable);
+    onClose();
+  };
+
+  return {
+    edit: withChannel((own) => editChannel(own, EDIT_ORIGINS.ITEM_CTA, departure)),
+    transfer: withChannel((own) => transferChannel(own, departure)),
+    delete: withChannel((own) => askToDeleteChannel(own, () => setLeaveOrigin?.())),
+    channelPage: withChannel((shown) => {
+      store.dispatch(setFullscreen(false));
+      store.dispatch(setCollapsed(true));
+      const from = translate('buttons').back;
+      NavigationService.push(channelRoute(shown), { data: shown, origin, from, context });
+    }),
+    removeFromQueue,
+    selectSection: closing(menu.toggleSectionArtworks),
+    selectQueue: closing(menu.toggleListArtworks),
+    clearQueue: closing(menu.clearAllPlayerQueue),
+    save: withChannel((artcast) => toggleArtcastSubscription(artcast, { origin, isUserAuthorized })),
+    playOnScreen: playOn('PLAY_ON'),
+    addToQueue: playOn('ADD_TO_QUEUE'),
+    addToPlaylist: () => {
+      if (!isUserAuthorized) return closing(showNeedToLoginAlert)();
+      logAddToPlaylist(PLAYLIST_ORIGINS.ITEM_CTA, entityOf(channel), channel, artworks);
+      openDialog('playlists');
+    },
+    share: withChannel((shared) => {
+      logShare(SHARE_ORIGINS.ITEM_CTA, entityOf(shared), shared);
+      setTimeout(() => void shareChannel(shared, userId), SHARE_DELAY);
+    }),
+    shareQR: () => {
+      if (!channel) return;
+      logShare(SHARE_ORIGINS.SHARE_QR, entityOf(channel), channel);
+      if (isShareChannelAvailbable(channel, userId)) openDialog('qrCode');
+    },
+  };
+}

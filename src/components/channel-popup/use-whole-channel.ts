@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+
+import { getChannelData } from '@/api/content';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
+
+import type { ChPopupProps } from './channel-popup';
+
+export interface MenuContent {
+  /** None where the menu is about loose works. */
+  channel?: Channel;
+  artworks: Artwork[];
+  /** Until then the list's record stands in, which may hold the first few works or none. */
+  isLoaded: boolean;
+  isWhole: boolean;
+}
+
+/** What the menu is about. Lists carry light records, so each opening asks for the whole; a page has it already. */
+export function useWholeChannel({ data, isOpen, isFromInfo }: ChPopupProps): MenuContent {
+  const [answer, setAnswer] = useState<{ id: Channel['id']; channel?: Channel }>();
+  const id = 'id' in data ? data.id : undefined;
+  const needsReload = id !== undefined && !isFromInfo;
+
+  useEffect(() => {
+    if (!isOpen || !needsReload) return;
+    let isAwaited = true;
+    void getChannelData(id, 1).then((channel) => {
+      if (isAwaited) setAnswer({ id, channel });
+    });
+    return () => {
+      isAwaited = false;
+      setAnswer(undefined);
+    };
+  }, [isOpen, needsReload, id]);
+
+  if (!('id' in data)) return { artworks: data.artworks, isLoaded: true, isWhole: true };
+  const whole = answer?.id === id ? answer?.channel : undefined;
+  const channel = { ...data, ...whole };
+  return {
+    channel,
+    artworks: getChannelAWs(channel),
+    isLoaded: !needsReload || Boolean(answer),
+    isWhole: Boolean(whole) || isFromInfo || holdsAllWorks(data),
+  };
+}

@@ -1,0 +1,35 @@
+/** Takes open pages away wherever they stand, also from below others: what the person looks at stays. */
+import { type NavigationState, StackActions } from '@react-navigation/native';
+
+import { NavigationService } from './navigation-service';
+
+export interface OpenRoute {
+  key?: string;
+  name: string;
+  params?: unknown;
+}
+
+type State = Pick<NavigationState, 'key'> & { routes: (OpenRoute & { state?: unknown })[] };
+
+function findRoutes(
+  state: State,
+  matches: (route: OpenRoute) => boolean,
+): { source?: string; target: string }[] {
+  return state.routes.flatMap((route) => [
+    ...(matches(route) ? [{ source: route.key, target: state.key }] : []),
+    ...(route.state ? findRoutes(route.state as State, matches) : []),
+  ]);
+}
+
+function findOpen(matches: (route: OpenRoute) => boolean) {
+  const state = NavigationService.getNavigator()?.getRootState() as State | undefined;
+  return state ? findRoutes(state, matches) : [];
+}
+
+export function closeRoutes(matches: (route: OpenRoute) => boolean) {
+  for (const place of findOpen(matches)) {
+    NavigationService.getNavigator()?.dispatch({ ...StackActions.pop(), ...place });
+  }
+}
+
+export const isRouteOpen = (key: string) => findOpen((route) => route.key === key).length > 0;

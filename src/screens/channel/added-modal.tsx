@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { CustomModal } from '@/components/bottom-modals/custom-modal';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface AddedModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+  catalogName: string;
+}
+
+/** Congratulates on an added catalogue, and says what it is good for. */
+export function AddedModal({ isOpen, onClose, catalogName }: AddedModalProps) {
+  const [styles] = useStyles(createStyles);
+  const { congrats, gotIt, congratsCatalogAddStart, congratsCatalogAddEnd } = translate('modal');
+  return (
+    <CustomModal isOpen={isOpen} onClose={onClose} title={congrats} applyText={gotIt}>
+      <Text style={styles.text}>
+        {congratsCatalogAddStart}
+        <Text style={styles.name}>{catalogName}</Text>
+        {congratsCatalogAddEnd}
+      </Text>
+    </CustomModal>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    text: {
+      marginVertical: 24,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      lineHeight: 22,
+      textAlign: 'center',
+      color: colors.text,
+    },
+    name: { fontFamily: 'CentraNo2-Bold' },
+  });

@@ -1,0 +1,65 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { openAuthorPage } from '@/actions/open-artist-page';
+import { Labels } from '@/components/labels/labels';
+import { Picture } from '@/components/picture/picture';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import type { Channel } from '@/models/channel';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import type { ChannelView } from '@/view-models/channel';
+
+const MAX_CHIPS_IN_COLUMN = 3;
+
+interface ChannelHeadProps {
+  channel: Channel;
+  view: ChannelView;
+  /** Tells the page why it is left. */
+  setLeaveOrigin: (origin?: string) => void;
+}
+
+/** The channel's picture with its name; the credit leads to whoever put the channel together. */
+export function ChannelHead({ channel, view, setLeaveOrigin }: ChannelHeadProps) {
+  const { image, labels, name, curator, curatorType } = view;
+  const { artcast, catalog } = translate('screensNames');
+  const openCurator = () =>
+    void openAuthorPage(channel.creator.url, channel.type === 'AC' ? artcast : catalog, {
+      whenOpening: () => setLeaveOrigin(),
+    });
+
+  return (
+    <View style={styles.head}>
+      <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.8)']} style={StyleSheet.absoluteFill} />
+      <Labels
+        isChannel
+        labels={labels}
+        style={labels.length > MAX_CHIPS_IN_COLUMN ? 'grid' : undefined}
+        contentContainerStyle={styles.labels}
+      />
+      <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
+        {name}
+      </Text>
+      <PressableOpacity hitSlop={10} onPress={openCurator} style={styles.credit}>
+        <Text numberOfLines={1} style={styles.creditText}>
+          {[curatorType, curator].filter(Boolean).join(' ')}
+        </Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { height: 280, justifyContent: 'flex-end', paddingHorizontal: 18, paddingBottom: 22 },
+  labels: { position: 'relative', top: 0, left: 0, maxWidth: '100%' },
+  name: { fontFamily: 'CentraNo2-Bold', fontSize: 25, lineHeight: 30, color: BASE_COLORS.whiteText },
+  credit: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: 4 },
+  creditText: {
+    fontFamily: 'CentraNo2-Book',
+    fontStyle: 'italic',
+    fontSize: 14,
+    color: BASE_COLORS.whiteText,
+  },
+});

@@ -1,0 +1,167 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+
+import { ArtActionButtons } from '@/components/art-action-buttons/art-action-buttons';
+import { ArtworkInfoPageCard } from '@/components/artwork-card/artwork-info-page-card';
+import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
+import { BackHeader } from '@/components/header/back-header';
+import { ContentPageHeader } from '@/components/header/content-page-header';
+import { Loader } from '@/components/loader/loader';
+import { Text } from '@/components/text/text';
+import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
+import { useCurrentItem } from '@/hooks/use-current-item';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import {
+  COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT,
+  getParamsForColumns,
+  isIOS,
+  MAX_CARD_WIDTH,
+  MAX_SCREEN_WIDTH,
+} from '@/theme/metrics';
+
+import { ChannelHead } from './channel-head';
+import type { ChannelPageState } from './use-channel-page';
+
+const GAP = 20;
+
+interface ChannelPageProps {
+  page: ChannelPageState;
+  /** Saves or adds the channel, or takes it back. */
+  toggleSubscription: (origin?: string) => void;
+  /** Between the picture and the row of actions. */
+  buttons: ReactNode;
+  /** Below the description. */
+  keywords?: ReactNode;
+  /** Below the works. */
+  foot?: ReactNode;
+}
+
+/** The page of an artcast or a catalogue: what it is, what one can do with it, and all its works. */
+export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot }: ChannelPageProps) {
+  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
+  const { width } = useDebouncedWindowDimensions();
+  const { currentIndex, viewabilityProps } = useCurrentItem();
+  const { channel, view, context, origin = '', isLoaded, isSignedIn, isTransfer, setLeaveOrigin } = page;
+
+  const isArtcast = channel.type === 'AC';
+  const { artworks } = view;
+  const { artcast, catalog } = translate('screensNames');
+  const { numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_CARD_WIDTH);
+  const place = {
+    artworks,
+    channel,
+    isArtworkFromChannel: true,
+    hidePriceCHParam: channel.hide_prices,
+    isTransfer,
+    from: isArtcast ? artcast : catalog,
+    origin,
+    setLeaveOrigin,
+  };
+
+  const head = (
+    <View style={styles.head}>
+      <ChannelHead channel={channel} view={view} setLeaveOrigin={setLeaveOrigin} />
+      <View style={styles.column}>
+        {buttons}
+        {!page.isPreview && (
+          <ArtActionButtons
+            {...page.ownTools}
+            channel={channel}
+            channelAWs={artworks}
+            context={context}
+            isTransfer={isTransfer}
+            isSubscribed={page.isSubscribed}
+            toggleChannelSubscribe={view.isOwner ? undefined : toggleSubscription}
+            isUserAuthorized={isSignedIn}
+            setLeaveOrigin={setLeaveOrigin}
+          />
+        )}
+        <ExpandingDescription key={channel.description} description={channel.description} />
+      </View>
+      {keywords}
+    </View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <StatusBar
+        barStyle={isDarkTheme ? 'light-content' : 'dark-content'}
+        backgroundColor={colors.background}
+      />
+      {isIOS ? <BackHeader /> : <ContentPageHeader />}
+      <FlashList
+        // Other columns are another list.
+        key={numberOfColumns}
+        {...viewabilityProps}
+        data={artworks}
+        extraData={currentIndex}
+        numColumns={numberOfColumns}
+        keyExtractor={({ id }) => `artwork-${id}`}
+        renderItem={({ item, index }) => (
+          <View style={styles.cell}>
+            <ArtworkInfoPageCard
+              {...place}
+              artwork={item}
+              index={index}
+              isCurrent={index === currentIndex}
+              isUserAuthorized={isSignedIn}
+              columnWidth={columnWidth}
+            />
+          </View>
+        )}
+        ListHeaderComponent={head}
+        ListEmptyComponent={isLoaded ? <NoWorks /> : <Loader containerStyle={styles.loader} />}
+        ListFooterComponent={<View style={styles.foot}>{foot}</View>}
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={styles.list}
+      />
+      <UnauthBottomTab />
+    </View>
+  );
+}
+
+function NoWorks() {
+  const [styles] = useStyles(createStyles);
+  const { emptyTitle, emptySubtitle } = translate('titles');
+  return (
+    <View style={styles.empty}>
+      <Text style={styles.emptyTitle}>{emptyTitle}</Text>
+      <Text style={styles.emptySubtitle}>{emptySubtitle}</Text>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    // Half a gap beside every card makes a whole one between two, and with this one at the edges.
+    list: { paddingHorizontal: GAP / 2, paddingBottom: COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT },
+    cell: { paddingHorizontal: GAP / 2, paddingBottom: GAP },
+    head: { gap: 20, marginHorizontal: -GAP / 2, marginBottom: 30 },
+    column: {
+      alignSelf: 'center',
+      gap: 20,
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      paddingHorizontal: 20,
+    },
+    loader: { minHeight: 240 },
+    foot: { marginHorizontal: -GAP / 2 },
+    empty: { alignItems: 'center', gap: 8, paddingHorizontal: GAP, paddingVertical: 20 },
+    emptyTitle: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 20,
+      textAlign: 'center',
+      color: colors.title,
+    },
+    emptySubtitle: {
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 18,
+      textAlign: 'center',
+      color: colors.subtitle,
+    },
+  });

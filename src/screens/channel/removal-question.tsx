@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
+import { TextButton, TitleBar } from '@/components/bottom-modals/window-parts';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface RemovalQuestionProps {
+  isOpen: boolean;
+  onClose: () => void;
+  onApply: () => void;
+}
+
+/** Tells what a saved artcast loses on the screens at home when it is removed. */
+export function RemovalQuestion({ isOpen, onClose, onApply }: RemovalQuestionProps) {
+  const [styles] = useStyles(createStyles);
+  const { removeFromMyArea, unsubscribeFromArtcast, areYouSure } = translate('alerts');
+  const { yes, no } = translate('buttons');
+  return (
+    <AdaptedModal isOpen={isOpen} onClose={onClose} label={removeFromMyArea}>
+      <TitleBar title={removeFromMyArea} height={43} />
+      <Text style={styles.text}>{unsubscribeFromArtcast}</Text>
+      <Text style={[styles.text, styles.question]}>{areYouSure}</Text>
+      <View style={styles.answers}>
+        <TextButton text={yes} onPress={onApply} textStyle={styles.yes} />
+        <TextButton text={no} onPress={onClose} textStyle={styles.no} />
+      </View>
+    </AdaptedModal>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    text: {
+      marginTop: 20,
+      paddingHorizontal: 24,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      textAlign: 'center',
+      color: colors.text,
+    },
+    question: { fontFamily: 'CentraNo2-Bold' },
+    answers: { flexDirection: 'row', marginTop: 10 },
+    yes: { color: colors.text },
+    no: { fontFamily: 'CentraNo2-Bold' },
+  });

@@ -1,0 +1,94 @@
+import {
+  type NavigationProp,
+  type RouteProp,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { getChannelData } from '@/api/content';
+import type { Channel } from '@/models/channel';
+import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
+import type { TransferParams } from '@/models/transfer';
+import { systemAlert } from '@/platform/system-alert';
+import { removeItem } from '@/platform/storage';
+import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+export interface ChannelParams {
+  /** May come without its works, or with the first few. */
+  data: Channel;
+  /** The private link that the page was opened from. */
+  transferParams?: TransferParams;
+  /** A value of `APP_CONTEXTS`. */
+  context?: string;
+  /** For analytics. */
+  origin?: string;
+  /** One of the channel's works, to be opened at once. */
+  awID?: number;
+}
+
+type Pages = { page: ChannelParams };
+
+/** A member leafs through the channel from this work on; a visitor sees it alone. */
+function openWork(channel: Channel, artworkId: number, origin = '', isSignedIn: boolean) {
+  const artworks = getChannelAWs(channel);
+  const index = artworks.findIndex(({ id }) => id === artworkId);
+  if (index < 0) return;
+  const shared = { isArtworkFromChannel: true, channel, origin, from: translate('buttons').back };
+  const hidePrice = channel.hide_prices;
+  // The channel's own page may have opened a moment ago.
+  if (isSignedIn) NavigationService.pushForce('ArtworksCarousel', { ...shared, artworks, index, hidePrice });
+  else
+    NavigationService.pushForce('Artwork', {
+      ...shared,
+      data: { ...artworks[index], hidePriceCHParam: hidePrice },
+    });
+}
+
+/** The channel that the route names, complete as soon as the service has sent it. */
+export function useChannel() {
+  const { key, params } = useRoute<RouteProp<Pages>>();
+  const navigation = useNavigation<NavigationProp<Pages>>();
+  const isFocused = useIsFocused();
+  const isSignedIn = useAppSelector(({ userData }) => Boolean(userData.id));
+  const [fetched, setFetched] = useState<Channel>();
+
+  const { data, transferParams, awID } = params;
+  const isPrivate = Boolean(transferParams);
+  // What a private link brought is all that its recipient may see.
+  const isComplete = isPrivate || holdsAllWorks(data);
+  const isFetched = fetched?.id === data.id;
+  const isLoaded = isComplete || isFetched;
+  const channel = !isComplete && isFetched ? fetched : data;
+
+  const takeAnswer = useEffectEvent((whole?: Channel) => {
+    if (!isRouteOpen(key)) return;
+    if (whole) {
+      if (!isFetched) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      setFetched(whole);
+    } else if (!isFetched) {
+      systemAlert(translate('alerts').contentUnAvaible);
+      closeRoutes((route) => route.key === key);
+    }
+  });
+  useEffect(() => {
+    if (isFocused && !isComplete) void getChannelData(data.id, 1).then(takeAnswer);
+  }, [isFocused, isComplete, data.id]);
+
+  const openNamedWork = useEffectEvent((artworkId: number) => {
+    navigation.setParams({ awID: undefined });
+    openWork(channel, artworkId, params.origin, isSignedIn);
+  });
+  useEffect(() => {
+    if (isFocused && isLoaded && awID) openNamedWork(awID);
+  }, [isFocused, isLoaded, awID]);
+
+  useEffect(() => (isPrivate ? () => void removeItem('transferPassword') : undefined), [isPrivate]);
+
+  return { ...params, channel, isLoaded, isSignedIn };
+}
