@@ -88,6 +88,11 @@ const SUBTITLES = [
   'Let it run all day',
 ];
 
+/** What comes rarely, for the app to be seen with it. */
+export const EMPTY_CHANNEL = 2087;
+const CHANNEL_OF_PRIVATE_CURATOR = 2005;
+const CATALOG_WITHOUT_PRICES = 3004;
+
 export function createChannels(
   random: Random,
   accounts: Account[],
@@ -150,6 +155,9 @@ export function createChannels(
     );
     channel.record.theme = String(channel.themes[0]);
     channel.age = random.whole(0, 600);
+    if (id === EMPTY_CHANNEL) channel.artworks = [];
+    if (id === CATALOG_WITHOUT_PRICES) channel.record.hide_prices = true;
+    if (id === CHANNEL_OF_PRIVATE_CURATOR) owner.visible = false;
     return channel;
   };
 

@@ -1,5 +1,6 @@
 import type { PresetAction } from '@/models/artwork';
 
+import { EMPTY_CHANNEL } from './channels';
 import type { World } from './world';
 
 /** A private link to one work or one channel, with what its recipient may do. */
@@ -24,11 +25,14 @@ const OFFERS: Record<string, object> = {
   sendPreview: {},
 };
 
+/** Channels by the names of their links: "demo-channel", "demo-catalog" and so on. */
+const CHANNELS = { channel: 2003, catalog: 3002, hidden: 2029, empty: EMPTY_CHANNEL, preview: 2004 };
+
 /**
- * One link for each thing that a sender can offer: "demo-share", "demo-loan" and so on, and "demo-channel". The
- * one for rent opens with the password "art".
+ * One link for each thing that a sender can offer with a work: "demo-share", "demo-loan" and so on, and one for
+ * each of the channels. The one for rent opens with the password "art".
  */
-export function createTransfers(artworkId: number, channelId: number): Transfer[] {
+export function createTransfers(artworkId: number): Transfer[] {
   const offers = Object.entries(OFFERS).map(([name, parameters], index) => ({
     uniqueSeq: `demo-${name}`,
     isActive: true,
@@ -36,8 +40,16 @@ export function createTransfers(artworkId: number, channelId: number): Transfer[
     artworkId,
     actions: [{ id: String(index + 1), name, parameters: JSON.stringify(parameters) }],
   }));
-  const [{ actions }] = offers;
-  return [...offers, { uniqueSeq: 'demo-channel', isActive: true, password: '', channelId, actions }];
+  const actionsOf = (name: string) =>
+    offers.find(({ uniqueSeq }) => uniqueSeq === `demo-${name}`)?.actions ?? [];
+  const channels = Object.entries(CHANNELS).map(([name, channelId]) => ({
+    uniqueSeq: `demo-${name}`,
+    isActive: true,
+    password: '',
+    channelId,
+    actions: actionsOf(name === 'preview' ? 'sendPreview' : 'share'),
+  }));
+  return [...offers, ...channels];
 }
 
 /** The transfer behind a link, or the reason why it does not open. */

@@ -73,7 +73,7 @@ export function createWorld(): World {
       ...category,
       thumbnail_path: pictureAddress('categories', index + 1),
     })),
-    transfers: new Map(createTransfers(1003, 2003).map((transfer) => [transfer.uniqueSeq, transfer])),
+    transfers: new Map(createTransfers(1003).map((transfer) => [transfer.uniqueSeq, transfer])),
     endedSessions: new Set(),
     uploads: new Map(),
     mails: [],
