@@ -18,26 +18,26 @@ export async function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy
     channelId: channelId || undefined,
     isBuy: isBuy || undefined,
   });
-  return synced(readRecord(reply?.data), syncFavorites);
+  return synced(readRecord('artwork', reply?.data), syncFavorites);
 }
 
 /** The work at a position of the market; an empty record past its end. */
 export async function getArworkByMarketOrder(order = 0): Promise<Artwork | Record<string, never>> {
   const path = `/artworks/getMarketArtworks/1/${order}?load=1`;
   const reply = await post<ApiResponse<{ artworks?: Artwork[] }>>(path);
-  return synced(readRecord(reply?.data?.artworks?.[0]), syncFavorites) ?? {};
+  return synced(readRecord('artwork', reply?.data?.artworks?.[0]), syncFavorites) ?? {};
 }
 
 export async function getDeviceArtworksByRange(artworksRange: Id[]): Promise<Artwork[] | undefined> {
   const reply = await post<{ artworks?: Artwork[] }>('/artworks/getArtworksByRange', {
     json: { artworksRange },
   });
-  return readRecords(reply?.artworks);
+  return readRecords('artwork', reply?.artworks);
 }
 
 /** `url` is the name in the member's address. */
 export async function getUserData(url: string): Promise<Member | undefined> {
-  return readRecord((await post<ApiResponse<Member>>('/users/getUserDetailsByUrl', { url }))?.data);
+  return readRecord('member', (await post<ApiResponse<Member>>('/users/getUserDetailsByUrl', { url }))?.data);
 }
 
 /** Load level 1 brings the artworks along, 2 may leave them out. */
@@ -45,13 +45,13 @@ export async function getChannelData(channelId: Id, load = 2): Promise<Channel |
   const reply = await post<ApiResponse<Channel>>(`/channels/getChannelData?load=${load}`, {
     json: { channelId: String(channelId), view: 'mobile' },
   });
-  return synced(readRecord(reply?.data), syncFavorites, syncSubscriptions);
+  return synced(readRecord('channel', reply?.data), syncFavorites, syncSubscriptions);
 }
 
 export async function getChannelsData(channelsRange: Id[], load = 2): Promise<Channel[] | undefined> {
   const path = `/channels/getChannelsByRange?load=${load}`;
   const reply = await post<ApiResponse<{ channels?: Channel[] }>>(path, { channelsRange });
-  return synced(readRecords(reply?.data?.channels), syncFavoritesOfEach, syncSubscriptions);
+  return synced(readRecords('channel', reply?.data?.channels), syncFavoritesOfEach, syncSubscriptions);
 }
 
 /** The service's refusal stands in place of a hidden or unknown channel. */
@@ -63,5 +63,5 @@ export async function getChannelDataByUrlName(
     json: { channelUrlName, view: 'mobile' },
   });
   if (reply?.message?.type === 'error') return reply.message;
-  return synced(readRecord(reply?.data), syncFavorites, syncSubscriptions);
+  return synced(readRecord('channel', reply?.data), syncFavorites, syncSubscriptions);
 }

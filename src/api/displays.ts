@@ -12,6 +12,7 @@ import type { StoredTvSettings } from '@/models/tv-settings';
 
 import { toList, type Fields } from './form';
 import { post } from './post';
+import { readRecords } from './records';
 
 type Id = number | string;
 /** Of an older player or a group; TV apps have theirs as texts. */
@@ -22,8 +23,8 @@ export async function getDevicesAndGroupsByUser(): Promise<{ devices: DisplayGro
   const reply = await post<ApiResponse<{ devices?: DisplayGroup[] }>>('/devices/getDevicesAndGroupsByUser/', {
     includeAppleTVDevices: true,
   });
-  const devices = reply?.data?.devices;
-  return devices && { ...reply.data, devices };
+  const devices = readRecords('group', reply?.data?.devices);
+  return devices && { ...reply?.data, devices };
 }
 
 /**

@@ -1,4 +1,5 @@
 import { store } from '@/store/store';
+import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import * as browsing from './browsing';
 import * as contact from './contact';
@@ -37,12 +38,13 @@ type Endpoint = [
 
 const json = (record: object) => ({ json: JSON.stringify(record) });
 const view = 'mobile';
-const aw = (id: number) => ({ id, title: `Work ${id}` });
-const ac = (id: number) => ({ id, type: 'AC' });
-const ct = (id: number) => ({ id, type: 'CT' });
+const aw = (id: number) => createArtwork({ id });
+const ac = (id: number) => createChannel({ id, type: 'AC' });
+const ct = (id: number) => createChannel({ id });
+const member = (id: number) => ({ id, url: 'ada', display_name: 'Ada' });
 const works = { data: { artworks: [aw(1), aw(2)] } };
 const channels = { data: { channels: [ac(1), ct(2)] } };
-const users = { data: { users: [{ id: 1 }] } };
+const users = { data: { users: [member(1)] } };
 
 async function check([call, address, fields, reply = { data: 'any' }, value = WHOLE, empty]: Endpoint) {
   service.calls.length = 0;
@@ -320,6 +322,9 @@ describe('credits', () => {
 });
 
 describe('account, onboarding, themes and contact', () => {
+  const theme = { id: 1, name: 'Sea', thumbnail_path: '' };
+  const question = { question_key: 'why', title: { en: 'Why?' }, answers: [{ id: 1, label: { en: 'Art' } }] };
+
   checkAll([
     [
       () => profile.updatePassword('a', 'b', 'c'),
@@ -346,11 +351,11 @@ describe('account, onboarding, themes and contact', () => {
       () => onboarding.getNextQuestion(),
       '/onboardingQuestions/getNextQuestion',
       {},
-      { question: 'why' },
-      'why',
+      { question },
+      question,
       false,
     ],
-    [() => themes.getAllThemes(), 'GET /themes/getAll', {}, { data: [aw(1)] }, [aw(1)]],
+    [() => themes.getAllThemes(), 'GET /themes/getAll', {}, { data: [theme] }, [theme]],
     [
       () => themes.subscribeToThemes([1, 2]),
       '/themes/addToUser',
@@ -442,8 +447,8 @@ describe('own lists and counts', () => {
       () => ownContent.getVault(),
       '/collections/getVaultCollectionsByUser/15/0?load=1',
       json({ readyOnlyArtworks }),
-      { data: { collections: [{ id: 5, artworks: [aw(1)] }] } },
-      [{ id: 5, artworks: [aw(1)] }],
+      { data: { collections: [{ id: 5, name: 'Blue', artworks: [aw(1)] }] } },
+      [{ id: 5, name: 'Blue', artworks: [aw(1)] }],
     ],
     [
       () => ownContent.getArtcasts(),
@@ -463,8 +468,8 @@ describe('own lists and counts', () => {
       () => ownContent.getUserFollowings(1),
       'GET /users/getUserFollowings/1/0',
       {},
-      { data: [{ id: 1 }] },
-      [{ id: 1 }],
+      { data: [member(1)] },
+      [member(1)],
     ],
     [
       () => ownContent.followUser('7', [1, 2]),

@@ -10,7 +10,9 @@ export async function getNextQuestion(questionKey?: string): Promise<OnboardingQ
     '/onboardingQuestions/getNextQuestion',
     { questionKey },
   );
-  return reply?.question ?? false;
+  const { question } = reply ?? {};
+  const answers = question?.answers?.filter((answer) => answer?.label);
+  return question?.title && answers?.length ? { ...question, answers } : false;
 }
 
 export interface OnboardingReply {

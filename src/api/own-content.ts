@@ -83,7 +83,7 @@ export async function getFullPortfolio(): Promise<Full | undefined> {
 
 export async function getUserFollowings(limit = 0, offset = 0): Promise<Member[] | undefined> {
   const path = page('/users/getUserFollowings', limit, offset);
-  return readRecords((await get<ApiResponse<Member[]>>(path))?.data);
+  return readRecords('member', (await get<ApiResponse<Member[]>>(path))?.data);
 }
 
 /** Whether the follower now follows them all. */

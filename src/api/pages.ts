@@ -20,10 +20,10 @@ export interface Lists {
 
 /** The lists in a reply; one that the service didn't send is absent, and all are after a failure. */
 export const listsIn = (reply: ApiResponse<Lists> | undefined): Lists => ({
-  artworks: readRecords(reply?.data?.artworks),
-  collections: readRecords(reply?.data?.collections),
-  channels: readRecords(reply?.data?.channels),
-  users: readRecords(reply?.data?.users),
+  artworks: readRecords('artwork', reply?.data?.artworks),
+  collections: readRecords('set', reply?.data?.collections),
+  channels: readRecords('channel', reply?.data?.channels),
+  users: readRecords('member', reply?.data?.users),
 });
 
 export const readLists = async (path: string, fields?: Fields): Promise<Lists> =>

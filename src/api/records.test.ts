@@ -1,29 +1,36 @@
+import { createArtwork, createChannel } from '@/view-models/testing/records';
+
 import { readRecord, readRecords } from './records';
 
+const sent = (record: unknown) => record as never;
+const broken = [null, 7, 'text', {}, { id: null }, { id: '' }].map(sent);
+
 test('what is no record costs its own place, in the lists of channels and sets too', () => {
-  const broken = [null, 7, 'text', {}, { id: null }, { id: '' }];
-  const channel = {
-    id: 1,
-    artworks: [...broken, { id: 2 }],
-    collections: [null, { id: 3, artworks: [null, { id: 4 }] }, { id: 5, artworks: null }],
-  };
-  expect(readRecords<unknown>([...broken, channel, { id: 'text' }])).toEqual([
-    {
-      id: 1,
-      artworks: [{ id: 2 }],
-      collections: [
-        { id: 3, artworks: [{ id: 4 }] },
-        { id: 5, artworks: [] },
-      ],
-    },
-    { id: 'text' },
+  const set = { id: 3, name: 'Set', artworks: [null, createArtwork({ id: 4 })] };
+  const channel = { ...createChannel(), artworks: [...broken, createArtwork()], collections: [null, set] };
+  expect(readRecords('channel', [...broken, sent(channel)])).toEqual([
+    createChannel({
+      artworks: [createArtwork()],
+      collections: [{ ...set, artworks: [createArtwork({ id: 4 })] }],
+    }),
   ]);
-  expect(readRecord({ title: 'No id' })).toBeUndefined();
+  expect(readRecord('theme', sent({ name: 'No id' }))).toBeUndefined();
+});
+
+test('what screens count on is there', () => {
+  expect(readRecord('artwork', sent({ id: 1, title: 7, artist: null, visible: true }))).toMatchObject({
+    title: '',
+    artist: { display_name: '' },
+    file_metadata: {},
+    visible: true,
+  });
+  expect(readRecord('set', sent({ id: 1, artworks: null }))).toEqual({ id: 1, name: '', artworks: [] });
+  expect(readRecord('channel', sent({ id: 1 }))).not.toHaveProperty('artworks');
 });
 
 test('only a list can be empty', () => {
-  expect(readRecords([])).toEqual([]);
-  expect([undefined, null, {}, 'text'].map((list) => readRecords(list as never))).toEqual(
+  expect(readRecords('artwork', [])).toEqual([]);
+  expect([undefined, null, {}, 'text'].map((list) => readRecords('artwork', sent(list)))).toEqual(
     Array(4).fill(undefined),
   );
 });

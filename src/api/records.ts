@@ -1,32 +1,82 @@
 /**
- * What the service sends is taken as it comes, save for what no screen could show: an entry without an id costs
- * its own card, never the list that it stands in.
+ * What the service sends is taken as it comes, save for two things. An entry without an id costs its own card, never
+ * the list that it stands in. And what every screen counts on is there, if empty.
  */
-interface Identified {
-  id: number | string;
-  /** Channels and sets carry lists of their own. */
-  artworks?: Identified[] | null;
-  collections?: Identified[] | null;
+import type { Artwork, ArtworkSet } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import type { DisplayDevice, DisplayGroup } from '@/models/display';
+import type { Member } from '@/models/member';
+import type { ArtTheme, Category } from '@/models/theme';
+
+interface Kinds {
+  artwork: Artwork;
+  set: ArtworkSet;
+  channel: Channel;
+  member: Member;
+  theme: ArtTheme;
+  category: Category;
+  display: DisplayDevice;
+  group: DisplayGroup;
 }
 
-function isIdentified(value: unknown): value is Identified {
-  const id = (value as Partial<Identified> | null | undefined)?.id;
+type Kind = keyof Kinds;
+type Sent<Item> = Item | null | undefined;
+
+/** Stand in for fields that are missing or hold something else. */
+const COUNTED_ON: Record<Kind, Record<string, unknown>> = {
+  artwork: {
+    title: '',
+    artist: { display_name: '' },
+    uploader: { display_name: '' },
+    creation_date: '',
+    filename: '',
+    file_metadata: {},
+    thumbnail_path: '',
+    preview: '',
+    preview_art_tour: '',
+    preview_file: {},
+    extra_metadata: {},
+  },
+  set: { name: '', artworks: [] },
+  channel: { name: '', url_name: '', creator: { display_name: '' } },
+  member: { url: '', display_name: '' },
+  theme: { name: '', thumbnail_path: '' },
+  category: { code: '', name: '' },
+  display: { name: '' },
+  group: { devices: [] },
+};
+
+/** The lists that records carry. */
+const INNER_LISTS: Partial<Record<Kind, [field: string, kind: Kind][]>> = {
+  set: [['artworks', 'artwork']],
+  channel: [
+    ['artworks', 'artwork'],
+    ['collections', 'set'],
+  ],
+  group: [['devices', 'display']],
+};
+
+const isAlike = (value: unknown, sample: unknown) =>
+  value !== null && typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample);
+
+function hasId(record: unknown): record is Record<string, unknown> {
+  const id = (record as Sent<{ id?: unknown }>)?.id;
   return typeof id === 'number' || (typeof id === 'string' && id !== '');
 }
 
 /** The record, unless it is none. */
-export function readRecord<Item>(record: Item | null | undefined): Item | undefined {
-  if (!isIdentified(record)) return undefined;
-  const { artworks, collections } = record;
-  return {
-    ...record,
-    ...(artworks !== undefined && { artworks: readRecords(artworks) }),
-    ...(collections !== undefined && {
-      collections: readRecords(collections)?.map((set) => ({ ...set, artworks: set.artworks ?? [] })),
-    }),
-  };
+export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kinds[K] | undefined {
+  if (!hasId(record)) return undefined;
+  const read: Record<string, unknown> = { ...record };
+  for (const [field, sample] of Object.entries(COUNTED_ON[kind])) {
+    if (!isAlike(read[field], sample)) read[field] = sample;
+  }
+  for (const [field, innerKind] of INNER_LISTS[kind] ?? []) {
+    if (field in read) read[field] = readRecords(innerKind, read[field] as Kinds[Kind][]);
+  }
+  return read as unknown as Kinds[K];
 }
 
 /** The records of a list; nothing when the service sent no list, which is not the same as an empty one. */
-export const readRecords = <Item>(list: Item[] | null | undefined): Item[] | undefined =>
-  Array.isArray(list) ? list.flatMap((record: Item) => readRecord(record) ?? []) : undefined;
+export const readRecords = <K extends Kind>(kind: K, list: Sent<Sent<Kinds[K]>[]>): Kinds[K][] | undefined =>
+  Array.isArray(list) ? list.flatMap((record) => readRecord(kind, record) ?? []) : undefined;

@@ -9,10 +9,10 @@ import { says } from './reply';
 // Lists are absent when they can't be read.
 
 export const getAllThemes = async () =>
-  readRecords((await get<ApiResponse<ArtTheme[]>>('/themes/getAll'))?.data);
+  readRecords('theme', (await get<ApiResponse<ArtTheme[]>>('/themes/getAll'))?.data);
 
 export const getSubscribedThemes = async () =>
-  readRecords((await get<ApiResponse<ArtTheme[]>>('/themes/getOfUser'))?.data);
+  readRecords('theme', (await get<ApiResponse<ArtTheme[]>>('/themes/getOfUser'))?.data);
 
 // Both tell whether it was done.
 
@@ -23,4 +23,4 @@ export const unsubscribeFromThemes = async (themes: number[]) =>
   says(await post('/themes/removeFromUser', { json: { themes } }), 'successfully');
 
 export const getAllCategories = async () =>
-  readRecords((await post<ApiResponse<Category[]>>('/categories/getAll'))?.data);
+  readRecords('category', (await post<ApiResponse<Category[]>>('/categories/getAll'))?.data);

@@ -61,7 +61,7 @@ export async function getArtworkDataFromTransfer(artworkId: Id, publishUniqueSeq
     publishUniqueSeq,
     password,
   });
-  return synced(readRecord(reply?.data), syncFavorites);
+  return synced(readRecord('artwork', reply?.data), syncFavorites);
 }
 
 export async function getChannelDataFromTransfer(
@@ -77,7 +77,7 @@ export async function getChannelDataFromTransfer(
     publishUniqueSeq,
     password,
   });
-  return synced(readRecord(reply?.data), syncSubscriptions);
+  return synced(readRecord('channel', reply?.data), syncSubscriptions);
 }
 
 /** `new_value` is true when the action holds now. */

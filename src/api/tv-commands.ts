@@ -1,11 +1,12 @@
 /** Orders to TV apps, which the service relays, and the queues that it keeps for them. */
 import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
 import { getVersion } from '@/environment/environment';
-import type { QueueSection } from '@/models/display';
+import type { QueueEntry, QueueSection } from '@/models/display';
 import type { RemoteCommand, SendContentMethod } from '@/models/remote-commands';
 import { getItem } from '@/platform/storage';
 
 import { post } from './post';
+import { readRecord } from './records';
 
 type Id = number | string;
 
@@ -29,12 +30,20 @@ export async function sendCommandToDevice(deviceId: Id, command: RemoteCommand, 
   return isTaken;
 }
 
+const withReadArtwork = (entry: QueueEntry): QueueEntry =>
+  entry.artworkData ? { ...entry, artworkData: readRecord('artwork', entry.artworkData) } : entry;
+
 /**
  * The display's queue as the service holds it. Nothing when it can't be read: taken for an empty queue, it would
  * empty the display with the next edit.
  */
 export async function getQueueData(deviceId: Id): Promise<QueueSection[] | undefined> {
-  return (await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId }))?.queueData;
+  const reply = await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId });
+  return reply?.queueData?.filter(Boolean).map((section) => ({
+    ...section,
+    artworks: (section.artworks ?? []).filter(Boolean).map(withReadArtwork),
+    ...(section.channelData && { channelData: readRecord('channel', section.channelData) }),
+  }));
 }
 
 /** Gives the queue as stored; nothing when it was not. */

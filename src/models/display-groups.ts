@@ -36,7 +36,7 @@ export const isAnyDeviceAvail = (groups: Groups): boolean | 'not loaded' =>
 /** The displays that were heard of last, the latest first. */
 export function getLastAccessedDevices(devices: DisplayDevice[], limit = 3): DisplayDevice[] {
   return devices
-    .filter(({ last_accessed }) => last_accessed)
+    .filter(({ last_accessed }) => typeof last_accessed === 'string' && last_accessed)
     .sort((a, b) => (b.last_accessed ?? '').localeCompare(a.last_accessed ?? ''))
     .slice(0, limit);
 }
