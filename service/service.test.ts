@@ -264,3 +264,16 @@ test('two services don’t share their worlds', async () => {
   expect(await themes(other.url)).toBeLessThan(18);
   await other.close();
 });
+
+test('a search by any theme or published suggestion finds works', async () => {
+  const { suggestions } = await (await fetch(`${service.url}/published/search-suggestions.json`)).json();
+  const themes = (await (await fetch(`${service.url}/Server/themes/getAll`)).json()).data;
+  const words: string[] = [...suggestions, ...themes.map(({ name }: { name: string }) => name)];
+  const found = await Promise.all(
+    words.map(async (searchKeyword) => {
+      const { body } = await call('/artworks/searchArtworks/1/0', { searchKeyword });
+      return body.data.artworks.length;
+    }),
+  );
+  expect(words.filter((_, index) => !found[index])).toEqual([]);
+});

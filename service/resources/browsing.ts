@@ -7,6 +7,7 @@ import {
   artworkTexts,
   channelTexts,
   isUpright,
+  marketArtworks,
   matches,
   memberTexts,
   publicArtworks,
@@ -60,12 +61,12 @@ export function browsing({ world }: Service): Endpoints {
 
   /** The filters of the plain lists, by theme and by the way that works stand. */
   const artworkList =
-    (isListed: (artwork: StoredArtwork) => boolean = () => true) =>
+    (isListed: (artwork: StoredArtwork) => boolean = () => true, listOf = publicArtworks) =>
     (call: Call) => {
       const portrait = call.field('portrait');
       return artworks(
         call,
-        publicArtworks(world).filter(
+        listOf(world).filter(
           (artwork) =>
             isListed(artwork) &&
             isWanted(call.field('theme'), themeIds(artwork.themes)) &&
@@ -166,7 +167,7 @@ export function browsing({ world }: Service): Endpoints {
 
     'POST /artworks/getFeaturedArtworks/:limit/:offset': artworkList(featured),
     'POST /artworks/getRecentArtworks/:limit/:offset': artworkList(),
-    'POST /artworks/getMarketArtworks/:limit/:offset': artworkList(),
+    'POST /artworks/getMarketArtworks/:limit/:offset': artworkList(undefined, marketArtworks),
 
     'POST /channels/getFeaturedChannels/:limit/:offset': channelList((list) => list.filter(featured)),
     'POST /channels/getMarketChannels/:limit/:offset': channelList((list) => list),

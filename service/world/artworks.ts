@@ -200,6 +200,7 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
       created: daysAgo((440 - index) * 1.6 + random.next()),
       creation_date: `${String(random.whole(1, 12)).padStart(2, '0')}/${random.whole(2012, new Date().getFullYear() - 1)}`,
       extra_metadata: {
+        created: daysAgo((440 - index) * 12),
         style: random.pick(GENRES),
         medium_primary: clip ? 'Digital video' : 'Digital print',
         manual_duration: 0,
@@ -279,6 +280,9 @@ function makeUnusual(artwork: StoredArtwork, index: number): StoredArtwork {
           owner_address: '0x0f9be1aa47c2cf6a1d0e5b8c4436a97d21bb70c3',
         },
       });
+    // Among the newest, for everybody to see.
+    case 428:
+      return stillOf({ status: 'PENDING', featured: false, thumbnail_path: '' });
     default:
       return artwork;
   }

@@ -1,6 +1,7 @@
 import type { StoredArtwork } from './artworks';
 import type { StoredChannel } from './channels';
 import type { Account } from './members';
+import { CATEGORIES, GENRE_NAMES, THEMES } from './vocabulary';
 import type { World } from './world';
 
 const newestFirst = (a: StoredArtwork, b: StoredArtwork) => b.record.id - a.record.id;
@@ -9,6 +10,12 @@ const newestFirst = (a: StoredArtwork, b: StoredArtwork) => b.record.id - a.reco
 export const publicArtworks = ({ artworks }: World) =>
   [...artworks.values()]
     .filter(({ record }) => record.visible && record.status === 'READY')
+    .sort(newestFirst);
+
+/** What the market lists: also a work that is still being prepared. */
+export const marketArtworks = ({ artworks }: World) =>
+  [...artworks.values()]
+    .filter(({ record: { visible, status } }) => visible && (status === 'READY' || status === 'PENDING'))
     .sort(newestFirst);
 
 export const publicChannels = ({ channels }: World, type?: string) =>
@@ -44,17 +51,27 @@ export function matches(query: string, texts: (string | undefined)[]) {
     .every((part) => words.some((word) => word.startsWith(part)));
 }
 
-export const artworkTexts = ({ record }: StoredArtwork) => [
+const categoryName = (code?: string) => CATEGORIES.find((category) => category.code === code)?.name;
+const themeNames = (themes: readonly number[]) => themes.map((id) => THEMES[id - 1]);
+
+export const artworkTexts = ({ record, themes }: StoredArtwork) => [
   record.title,
   record.artist.display_name,
   ...(record.tags ?? []).map(({ text }) => text),
+  ...themeNames(themes),
+  GENRE_NAMES[record.extra_metadata.style ?? ''],
+  categoryName(record.category),
 ];
 
-export const channelTexts = ({ record }: StoredChannel) => [
+export const channelTexts = ({ record, themes }: StoredChannel) => [
   record.name,
   record.curated_by,
   record.creator.display_name,
   ...(record.tags ?? []).map(({ text }) => text),
+  ...themeNames(themes),
+  GENRE_NAMES[record.genre ?? ''],
+  GENRE_NAMES[record.secondary_genre ?? ''],
+  ...(record.categories ?? []).map(({ code }) => categoryName(code)),
 ];
 
 export const memberTexts = ({ user }: Account) => [user.display_name, user.url.replaceAll('-', ' ')];

@@ -452,7 +452,28 @@ export const THEMES = [
   'Black & White',
 ] as const;
 
-export const GENRES = 'AB AN AR CI CO DG DA EX GE LN LI MI NA NU NM PO SU TC UR'.split(' ');
+export const GENRE_NAMES: Partial<Record<string, string>> = {
+  AB: 'Abstract',
+  AN: 'Animation',
+  AR: 'Architecture',
+  CI: 'Cinematic',
+  CO: 'Conceptual',
+  DG: 'Design',
+  DA: 'Digital Art',
+  EX: 'Experimental',
+  GE: 'Generative',
+  LN: 'Landscape',
+  LI: 'Light',
+  MI: 'Minimalism',
+  NA: 'Narrative',
+  NU: 'Nature',
+  NM: 'New Media',
+  PO: 'Pop',
+  SU: 'Surrealism',
+  TC: 'Technology',
+  UR: 'Urban',
+};
+export const GENRES = Object.keys(GENRE_NAMES);
 
 export const CATEGORIES = [
   { code: 'MI', name: 'Moving Image', featured: true },

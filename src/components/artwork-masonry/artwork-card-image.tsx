@@ -43,10 +43,8 @@ function open(artwork: Artwork, place: ArtworkListPlace, isUserAuthorized: boole
 }
 
 /** "Undertow, 2021" */
-function getTitleAndYear({ title, extra_metadata }: Artwork): string {
-  const year = extra_metadata.created ? new Date(extra_metadata.created).getFullYear() : NaN;
-  return Number.isNaN(year) ? title : `${title}, ${year}`;
-}
+const getTitleAndYear = ({ title, extra_metadata }: Artwork) =>
+  [title, extra_metadata.created?.match(/\d{4}/)?.[0]].filter(Boolean).join(', ');
 
 /** A work as a tile of a masonry: its picture alone, in Search with its names on it. */
 export function ArtworkCardImage({

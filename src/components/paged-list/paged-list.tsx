@@ -7,6 +7,7 @@ import { Loader } from '@/components/loader/loader';
 import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
 import { Text } from '@/components/text/text';
+import type { Viewability } from '@/hooks/use-current-item';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -41,6 +42,8 @@ export interface PagedListProps<Item> {
   /** Slides a header away; the room that it takes while it shows lies below the list's end. */
   scrollHandler?: ScrollHandler;
   roomBelow?: number;
+  /** Of `useCurrentItem`, for cards that come alive in view. */
+  viewability?: Viewability;
 }
 
 /** A list that loads page by page: every wait, failure and end of it has its own face. */
@@ -58,6 +61,7 @@ export function PagedList<Item>({
   emptyText = `${translate('alerts').nothingFound}...`,
   scrollHandler,
   roomBelow = 0,
+  viewability,
 }: PagedListProps<Item>) {
   const [styles] = useStyles(createStyles);
   const list = useRef<FlashListRef<Item>>(null);
@@ -93,8 +97,8 @@ export function PagedList<Item>({
       masonry={isMasonry}
       // Keeps what is in view in its place where pages are put in above; here they never are.
       maintainVisibleContentPosition={{ disabled: true }}
+      {...viewability}
       onEndReached={paging.loadMore}
-      onEndReachedThreshold={1}
       refreshControl={<PullToRefresh refreshing={paging.isRefreshing} onRefresh={paging.refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={renderEmpty()}
