@@ -33,6 +33,7 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   ),
   Search: lazyScreen(() => import('@/screens/search/search'), 'Search'),
   SearchResult: lazyScreen(() => import('@/screens/search/results/search-results'), 'SearchResults'),
+  PlayOn: lazyScreen(() => import('@/screens/play-on/play-on'), 'PlayOn'),
   SettingsTabs: lazyScreen(() => import('@/screens/display-settings/settings-tabs'), 'SettingsTabs'),
   SelectFavoriteThemes: lazyScreen(
     () => import('@/screens/sign-up/select-favorite-themes'),
@@ -79,4 +80,6 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   Login: lazyScreen(() => import('@/screens/sign-in/login'), 'Login'),
   ForgotPass: lazyScreen(() => import('@/screens/sign-in/forgot-password'), 'ForgotPassword'),
   UpdatePassword: lazyScreen(() => import('@/screens/sign-in/update-password'), 'UpdatePassword'),
+  Portfolio: lazyScreen(() => import('@/screens/my-area/own-works'), 'Portfolio'),
+  Vault: lazyScreen(() => import('@/screens/my-area/own-works'), 'Vault'),
 };

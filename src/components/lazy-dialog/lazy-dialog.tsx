@@ -1,7 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { BottomWindow } from '@/components/bottom-modals/bottom-window';
+import { Loader } from '@/components/loader/loader';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
+
+/** A download that is over by then needs no face. */
+const PATIENCE = 250;
 
 interface DialogProps {
   isOpen: boolean;
@@ -19,10 +24,12 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
     const { isOpen, onClose } = props;
     const [wasOpened, setWasOpened] = useState(isOpen);
     const [Dialog, setDialog] = useState(() => fetched);
+    const [isLate, setIsLate] = useState(false);
     if (isOpen && !wasOpened) setWasOpened(true);
 
     useEffect(() => {
       if (!isOpen || Dialog) return;
+      const timer = setTimeout(() => setIsLate(true), PATIENCE);
       let isWaiting = true;
       fetchDialog().then(
         (component) => {
@@ -37,11 +44,19 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
       );
       return () => {
         isWaiting = false;
+        clearTimeout(timer);
+        setIsLate(false);
       };
       // The caller's handler is another one at every render, and must not begin the download anew.
       // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [isOpen, Dialog]);
 
-    return wasOpened && Dialog ? <Dialog {...props} /> : null;
+    if (!wasOpened) return null;
+    if (Dialog) return <Dialog {...props} />;
+    return (
+      <BottomWindow isOpen={isOpen && isLate} onClose={onClose} onBackdropPress={onClose}>
+        <Loader containerStyle={{ pointerEvents: 'none' }} />
+      </BottomWindow>
+    );
   };
 }
