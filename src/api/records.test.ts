@@ -1,3 +1,10 @@
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import { getChannelsForFeaturedCarousel } from '@/models/channel-artworks';
+import { formatArtwork, getArtworkDuration, getEditionsText } from '@/view-models/artwork';
+import { getArtworkActions } from '@/view-models/artwork-actions';
+import { getPreviewFile, isVideoInArtTour } from '@/view-models/artwork-media';
+import { formatChannel, getRelatedTags } from '@/view-models/channel';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import { readRecord, readRecords } from './records';
@@ -33,4 +40,69 @@ test('only a list can be empty', () => {
   expect([undefined, null, {}, 'text'].map((list) => readRecords('artwork', sent(list)))).toEqual(
     Array(4).fill(undefined),
   );
+});
+
+describe('whatever a field holds, the record can be shown', () => {
+  const BROKEN_VALUES = [undefined, null, 7, 'text', {}, [null]];
+  const artwork = createArtwork({
+    tags: [{ text: 'sea' }],
+    editions: [{ id: 1, edition_number: 1 }],
+    nft_data: {},
+    entity_type: 'nft',
+    default_preset_actions: [],
+    display_guidelines: {},
+    educational_file: {},
+    currency: 'USD',
+    category: 'KA',
+  });
+  const channel = createChannel({
+    tags: [{ text: 'sea' }],
+    cover: { path: '' },
+    cover_extra: [{ path: '' }],
+    categories: [],
+    artworks: [artwork],
+    collections: [{ id: 2, name: 'Set', artworks: [artwork] }],
+    display_guidelines: {},
+    commercial_rule: 'sell',
+  });
+
+  /** Breaks one field after the other, and gives those that `show` can't stand. */
+  function findFaults<K extends 'artwork' | 'channel'>(
+    kind: K,
+    record: K extends 'artwork' ? Artwork : Channel,
+    show: (read: K extends 'artwork' ? Artwork : Channel) => void,
+  ): string[] {
+    const fields = Object.keys(record).filter((field) => field !== 'id');
+    return fields.flatMap((field) =>
+      BROKEN_VALUES.flatMap((value) => {
+        try {
+          show(readRecord(kind, sent({ ...record, [field]: value })) as never);
+          return [];
+        } catch (error) {
+          return `${field} ${JSON.stringify(value)}: ${String(error)}`;
+        }
+      }),
+    );
+  }
+
+  test('a work', () => {
+    const faults = findFaults('artwork', artwork, (read) => {
+      formatArtwork(read);
+      getEditionsText(read, true);
+      getArtworkDuration(read);
+      getPreviewFile(read);
+      isVideoInArtTour(read);
+      getArtworkActions(read, channel, 5);
+    });
+    expect(faults).toEqual([]);
+  });
+
+  test('a channel', () => {
+    const faults = findFaults('channel', channel, (read) => {
+      formatChannel(read);
+      getRelatedTags(read);
+      getChannelsForFeaturedCarousel([read]);
+    });
+    expect(faults).toEqual([]);
+  });
 });

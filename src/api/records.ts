@@ -56,6 +56,14 @@ const INNER_LISTS: Partial<Record<Kind, [field: string, kind: Kind][]>> = {
   group: [['devices', 'display']],
 };
 
+/** May be absent; of what is there, only the entries that are records count. */
+const DETAILS: Partial<Record<Kind, string[]>> = {
+  artwork: ['tags', 'editions', 'default_preset_actions'],
+  channel: ['tags', 'categories', 'cover_extra'],
+};
+
+const isObject = (value: unknown) => typeof value === 'object' && value !== null;
+
 const isAlike = (value: unknown, sample: unknown) =>
   value !== null && typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample);
 
@@ -73,6 +81,10 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
   }
   for (const [field, innerKind] of INNER_LISTS[kind] ?? []) {
     if (field in read) read[field] = readRecords(innerKind, read[field] as Kinds[Kind][]);
+  }
+  for (const field of DETAILS[kind] ?? []) {
+    const details = read[field];
+    if (field in read) read[field] = Array.isArray(details) ? details.filter(isObject) : undefined;
   }
   return read as unknown as Kinds[K];
 }

@@ -77,7 +77,7 @@ export function getRelatedTags({ tags, extra_metadata, category, other_categoriz
 
 /** "Edition of 10", or with the numbers of the editions "Edition 2, 5 of 10"; `isCounted` tells one from several. */
 export function getEditionsText(
-  { total_copies, editions }: { total_copies?: number | string; editions: Edition[] },
+  { total_copies, editions = [] }: { total_copies?: number | string; editions?: Edition[] },
   listNumbers = false,
   isCounted = false,
 ): string | null {
