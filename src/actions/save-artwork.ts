@@ -30,11 +30,17 @@ async function send(artworkId: Artwork['id'], isSaved: boolean): Promise<boolean
   return (await toggleFavorites(artworkId)).inWishlist === isSaved;
 }
 
-async function save(artwork: Artwork, origin: Origin, disabledNavAction: boolean) {
-  if (!(await send(artwork.id, true))) return sayItFailed();
+/** Tells whether it is saved now. */
+async function saveQuietly(artwork: Artwork, origin: Origin): Promise<boolean> {
+  if (!(await send(artwork.id, true))) return false;
   logAddToWishlist(artwork, origin);
   store.dispatch(addArtworkToWishlist(artwork));
-  showAddToFavoritesToast(disabledNavAction);
+  return true;
+}
+
+async function save(artwork: Artwork, origin: Origin, disabledNavAction: boolean) {
+  if (await saveQuietly(artwork, origin)) showAddToFavoritesToast(disabledNavAction);
+  else sayItFailed();
 }
 
 async function remove(artwork: Artwork, origin: Origin) {
@@ -65,3 +71,17 @@ export const toggleSavedArtwork = (artwork: Artwork, origin: Origin, disabledNav
     if (!playlists.length) return remove(artwork, origin);
     askToRemove(playlists, () => void changeOnce(artwork.id, () => remove(artwork, origin)));
   });
+
+/** Saves those that aren't saved yet, with one word about all of them. */
+export async function saveArtworks(artworks: Artwork[], origin: Origin) {
+  const results: boolean[] = [];
+  const { wishlist } = store.getState().myArea;
+  const unsaved = artworks.filter(({ id }) => !holdsId(wishlist, id));
+  await Promise.all(
+    unsaved.map((artwork) =>
+      changeOnce(artwork.id, async () => void results.push(await saveQuietly(artwork, origin))),
+    ),
+  );
+  if (results.includes(true)) showAddToFavoritesToast();
+  if (results.includes(false)) sayItFailed();
+}

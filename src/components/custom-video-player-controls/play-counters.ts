@@ -13,13 +13,16 @@ export const NOTHING_PLAYED: PlayCounters = { duration: 0, position: 0, total: 0
 /** A larger step is a jump in the film, not time that played. */
 const LARGEST_STEP = 2;
 
+const reach = ({ furthest, duration }: PlayCounters, position: number) =>
+  Math.min(Math.max(furthest, position), duration || Infinity);
+
 export function countProgress(counters: PlayCounters, position: number): PlayCounters {
   const step = position - counters.position;
   return {
     ...counters,
     position,
     total: Math.abs(step) < LARGEST_STEP ? counters.total + step : counters.total,
-    furthest: Math.max(counters.furthest, position),
+    furthest: reach(counters, position),
   };
 }
 
@@ -27,7 +30,7 @@ export function countProgress(counters: PlayCounters, position: number): PlayCou
 export const countSeek = (counters: PlayCounters, position: number): PlayCounters => ({
   ...counters,
   position,
-  furthest: Math.max(counters.furthest, position),
+  furthest: reach(counters, position),
 });
 
 export const countRound = (counters: PlayCounters): PlayCounters => ({

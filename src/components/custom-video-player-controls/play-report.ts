@@ -1,26 +1,13 @@
-import {
-  PLAYER_ACTIONS,
-  PLAYER_MODES,
-  PLAYER_ORIGINS,
-  PLAYER_STOP_REASONS,
-  PLAYER_TRIGGERS,
-  PLAYER_TYPES,
-} from '@/messaging/analytics/names';
-import { logActOnPlayer, logArtworkPlay } from '@/messaging/analytics/playback-events';
-import type { Artwork } from '@/models/artwork';
+import { PLAYER_ORIGINS, PLAYER_STOP_REASONS, PLAYER_TRIGGERS } from '@/messaging/analytics/names';
+import { logArtworkPlay } from '@/messaging/analytics/playback-events';
 import type { Channel } from '@/models/channel';
+import type { PlayingItem } from '@/models/playing-item';
 import { store } from '@/store/store';
 
+import { logPlayerAction, type PlayerAction } from './log-player-action';
 import { countProgress, countRound, countSeek, NOTHING_PLAYED } from './play-counters';
 import { forgetStopEvent, storeStopEvent } from './stored-stop-event';
 
-export interface PlayingItem {
-  artwork: Artwork;
-  /** Null for a loose artwork. */
-  channel: Channel | null;
-}
-
-export type PlayerAction = (typeof PLAYER_ACTIONS)[keyof typeof PLAYER_ACTIONS];
 type StopReason = (typeof PLAYER_STOP_REASONS)[keyof typeof PLAYER_STOP_REASONS];
 
 const STORE_INTERVAL_MS = 15_000;
@@ -122,20 +109,11 @@ export function createPlayReport() {
     keepStored,
     forgetStored,
 
-    logAction(action: PlayerAction) {
-      const { isAppInBackground, fullscreen, collapsed, paused } = readPlayer();
-      const sheetMode = collapsed ? PLAYER_MODES.MINIMAZED : PLAYER_MODES.MAXIMAZED;
-      const visibleMode = fullscreen ? PLAYER_MODES.FULLSCREEN : sheetMode;
-      logActOnPlayer({
-        action,
-        paused,
-        playerType: PLAYER_TYPES.PLAYER,
-        playerMode: isAppInBackground ? PLAYER_MODES.BACKGROUND : visibleMode,
-        currentTime: counters.position,
-        duration: counters.duration,
-      });
-    },
+    /** One of the controls over the film was used. */
+    logAction: (action: PlayerAction) =>
+      logPlayerAction(action, { currentTime: counters.position, duration: counters.duration }),
   };
 }
 
-export type PlayReport = ReturnType<typeof createPlayReport>;
+/** The player inside the app is one alone. */
+export const playReport = createPlayReport();

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+
+import { useAppSelector } from '@/store/hooks';
 
 export interface MagnetVideoPlayerProps {
   /** How far the sheet is open, from 0 to 1. The sheet moves it, the tab bar follows. */
@@ -10,5 +12,28 @@ export interface MagnetVideoPlayerProps {
   artTourMode: boolean;
 }
 
-/** The phone's own player, a sheet above the tab bar. Not built yet: nothing shows. */
-export const MagnetVideoPlayer = (_props: MagnetVideoPlayerProps): ReactNode => null;
+const RETRY_MS = 3000;
+
+let Sheet: ComponentType<MagnetVideoPlayerProps> | undefined;
+const loadSheet = async () => (Sheet ??= (await import('./player-sheet')).PlayerSheet);
+
+/** The phone's own player, a sheet above the tab bar. Its code comes with the first work to play. */
+export function MagnetVideoPlayer(props: MagnetVideoPlayerProps) {
+  const hasWork = useAppSelector(({ videoPlayer }) => Boolean(videoPlayer.currentArtwork));
+  const [LoadedSheet, setLoadedSheet] = useState(() => Sheet);
+  const [attempt, setAttempt] = useState(0);
+
+  useEffect(() => {
+    if (!hasWork || LoadedSheet) return;
+    let retry: ReturnType<typeof setTimeout>;
+    loadSheet().then(
+      (component) => setLoadedSheet(() => component),
+      () => {
+        retry = setTimeout(() => setAttempt(attempt + 1), RETRY_MS);
+      },
+    );
+    return () => clearTimeout(retry);
+  }, [hasWork, LoadedSheet, attempt]);
+
+  return hasWork && LoadedSheet ? <LoadedSheet {...props} /> : null;
+}

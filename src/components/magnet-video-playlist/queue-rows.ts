@@ -18,7 +18,7 @@ interface Row {
 
 export interface SectionRow extends Row {
   kind: 'section';
-  count: number;
+  artworks: QueuedArtwork[];
 }
 
 export interface ArtworkRow extends Row {
@@ -38,7 +38,7 @@ const HEIGHTS = {
   artwork: ARTWORK_ITEM_HEIGHT + ITEM_SEPARATOR_HEIGHT,
 } satisfies Record<QueueRow['kind'], number>;
 
-const rowKey = (id: Artwork['id'], channel: QueueChannel | null) => `${id} in ${channel?.id ?? 'custom'}`;
+export const keyOfEntry = ({ id, channelID }: QueueEntry) => `${id} in ${channelID ?? 'custom'}`;
 
 export const isArtworkRow = (row: QueueRow): row is ArtworkRow => row.kind === 'artwork';
 
@@ -50,10 +50,10 @@ export const entryOf = ({ artwork, channel }: ArtworkRow): QueueEntry => ({
 function sectionRows(channel: QueueChannel | null, artworks: QueuedArtwork[]): QueueRow[] {
   const key = `section ${channel?.id ?? 'custom'}`;
   return [
-    { kind: 'section', key, channel, count: artworks.length },
+    { kind: 'section', key, channel, artworks },
     ...artworks.map((artwork): QueueRow => ({
       kind: 'artwork',
-      key: rowKey(artwork.id, channel),
+      key: keyOfEntry({ id: artwork.id, channelID: channel?.id }),
       channel,
       artwork,
     })),
@@ -74,4 +74,19 @@ export function layOutRows(rows: QueueRow[], headerHeight: number) {
     end += length;
     return { index, length, offset: end - length };
   });
+}
+
+/**
+ * Which row plays. A TV names the channel that a work first came from; the phone the one that it is in now, also
+ * for works that were moved.
+ */
+export function isPlaying(
+  { artwork, channel }: ArtworkRow,
+  current: QueueEntry | null,
+  isTV = false,
+): boolean {
+  if (!current || artwork.id !== current.id) return false;
+  const { originalChannelID: original } = artwork;
+  const home = isTV && original ? original : channel?.id;
+  return (home === 'custom' ? null : (home ?? null)) === (current.channelID ?? null);
 }

@@ -16,7 +16,7 @@ const idsOf = ({ artworks, channels }: Queue) => [
   ...channels.map((part) => part.artworks!.map(({ id }) => id)),
 ];
 const drag = (from: number, to: number, start = queue, isTV = false) =>
-  reorderQueue(toQueueRows(start), from, to, { isTV })!;
+  reorderQueue(toQueueRows(start), from, to, { isTV })?.queue as Queue;
 
 test('every row has a place of its own, headings and the list’s header counted', () => {
   const rows = toQueueRows(queue);
@@ -28,7 +28,7 @@ test('every row has a place of its own, headings and the list’s header counted
   ).toEqual([50, 136, 219, 302, 388]);
   expect(toQueueRows({ artworks: [], channels: queue.channels })[0]).toMatchObject({
     channel: { id: 10 },
-    count: 3,
+    artworks: { length: 3 },
   });
 });
 

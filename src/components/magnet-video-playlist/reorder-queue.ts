@@ -1,5 +1,5 @@
 import { uniqueById } from '@/models/by-id';
-import type { Queue, QueueChannel } from '@/store/video-player';
+import type { Queue, QueueChannel, QueueEntry } from '@/store/video-player';
 
 import { type ArtworkRow, isArtworkRow, type QueuedArtwork, type QueueRow } from './queue-rows';
 
@@ -28,15 +28,15 @@ const receive = (channel: QueueChannel, isTV: boolean): QueueChannel =>
     : { ...channel, basedOn: true, name: isTV ? channel.name : BASED_ON + channel.name };
 
 /**
- * The queue after a row was dragged from one place of the list to another; undefined when nothing changes. An
- * artwork belongs to the part of the queue that it lands in.
+ * The queue after a row was dragged from one place of the list to another, and where its artwork is now: it belongs
+ * to the part of the queue that it lands in. Undefined when nothing changes.
  */
 export function reorderQueue(
   rows: QueueRow[],
   from: number,
   to: number,
   { isTV = false }: Options = {},
-): Queue | undefined {
+): { queue: Queue; moved: QueueEntry } | undefined {
   const moved = rows[from];
   if (to === from || to <= 0 || !isArtworkRow(moved)) return undefined;
 
@@ -67,5 +67,5 @@ export function reorderQueue(
       queue.channels.push({ ...kept, artworks, collections: [] });
     }
   }
-  return queue;
+  return { queue, moved: { id: moved.artwork.id, channelID: target?.id } };
 }

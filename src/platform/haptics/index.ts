@@ -1,5 +1,6 @@
 /** Short ticks that a hand feels. A device that can't give them stays still. */
-import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
+import { AndroidHaptics, impactAsync, ImpactFeedbackStyle, performAndroidHapticsAsync } from 'expo-haptics';
+import { Platform } from 'react-native';
 
 const STYLES = {
   impactLight: ImpactFeedbackStyle.Light,
@@ -9,4 +10,10 @@ const STYLES = {
 
 export function giveHaptic(kind: keyof typeof STYLES) {
   impactAsync(STYLES[kind]).catch(() => undefined);
+}
+
+/** Something moved by one step. */
+export function giveTick() {
+  if (Platform.OS === 'android') performAndroidHapticsAsync(AndroidHaptics.Clock_Tick).catch(() => undefined);
+  else giveHaptic('impactLight');
 }

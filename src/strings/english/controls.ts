@@ -33,4 +33,5 @@ export const controls = {
   selectArtwork: 'Select',
   clearSelection: 'Clear selection',
   more: 'More',
+  copyAddress: 'Copy address',
 };

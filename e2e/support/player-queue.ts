@@ -1,0 +1,41 @@
+import type { Artwork } from '../../src/models/artwork';
+import type { Channel } from '../../src/models/channel';
+import type { OpenedApp } from './app';
+
+export interface StoredQueue {
+  artworks?: Artwork[];
+  channels?: Channel[];
+  /** The first work of the queue when absent. */
+  currentArtwork?: number;
+  currentChannel?: number | null;
+}
+
+async function ask<T>({ service }: OpenedApp, path: string, record: object): Promise<T> {
+  const form = new FormData();
+  form.append('json', JSON.stringify(record));
+  const reply = await fetch(`${service.url}/Server${path}`, { method: 'POST', body: form });
+  return (await reply.json()) as T;
+}
+
+export const readArtworks = async (app: OpenedApp, artworksRange: number[]) =>
+  (await ask<{ artworks: Artwork[] }>(app, '/artworks/getArtworksByRange', { artworksRange })).artworks;
+
+export const readChannel = async (app: OpenedApp, channelId: number) =>
+  (await ask<{ data: Channel }>(app, '/channels/getChannelData?load=1', { channelId: `${channelId}` })).data;
+
+/** Starts the app anew with a queue that an earlier run has left. */
+export async function restartWithQueue({ page }: OpenedApp, queue: StoredQueue) {
+  const { artworks = [], channels = [] } = queue;
+  const fields = {
+    playlist: { artworks, channels },
+    currentArtwork: queue.currentArtwork ?? artworks[0]?.id ?? channels[0]?.artworks?.[0].id,
+    currentChannel: queue.currentChannel ?? (artworks.length ? null : channels[0]?.id),
+    repeatMode: 'none',
+    _persist: { version: -1, rehydrated: true },
+  };
+  const record = Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)]),
+  );
+  await page.evaluate((text) => localStorage.setItem('persist:videoPlayer', text), JSON.stringify(record));
+  await page.reload();
+}

@@ -1,0 +1,82 @@
+import type { RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
+import { RotatableVideo } from '@/components/rotatable-video/rotatable-video';
+import type { Artwork } from '@/models/artwork';
+import type { VideoHandle } from '@/platform/video';
+import { BUFFER_INTENTIONAL_CONFIG } from '@/platform/video/buffering';
+import { useAppSelector } from '@/store/hooks';
+import { getArtworkImage } from '@/view-models/artwork-media';
+
+import type { Playback } from './use-playback';
+
+interface PlayingMediaProps {
+  artwork: Artwork;
+  playback: Playback;
+  film: RefObject<VideoHandle | null>;
+  isMuted: boolean;
+}
+
+/** The work itself, over its small picture, which stands until the large one or the film has come. */
+export function PlayingMedia({ artwork, playback, film, isMuted }: PlayingMediaProps) {
+  const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
+  const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const { mediaKey, address, isFilm, isBroken } = playback;
+  const turn = {
+    displayGuidelines: artwork.display_guidelines,
+    fullscreen: isFullscreen,
+    containerStyle: StyleSheet.absoluteFill,
+    style: styles.media,
+  };
+  // Sites and models come packed; nothing shows them but their picture.
+  const hasFile = !isBroken && !address.endsWith('.zip');
+
+  return (
+    <>
+      <RotatableImage
+        {...turn}
+        source={getArtworkImage(artwork.thumbnail_path, !isFilm, artwork.status)}
+        contentFit="contain"
+        disableRotation={Boolean(artwork.cover_file)}
+      />
+      {hasFile && !isFilm && (
+        <RotatableImage
+          {...turn}
+          key={mediaKey}
+          source={{ uri: address }}
+          contentFit="contain"
+          disableRotation={Boolean(artwork.cover_file)}
+          onError={playback.fail}
+        />
+      )}
+      {hasFile && isFilm && (
+        <RotatableVideo
+          {...turn}
+          key={mediaKey}
+          ref={film}
+          uri={address}
+          paused={!playback.isRunning}
+          muted={isMuted}
+          loop={isLooping}
+          buffering={BUFFER_INTENTIONAL_CONFIG}
+          label={artwork.title}
+          allowsAirPlay
+          playsInBackground
+          mixesSound={!isAppInBackground}
+          pictureInPicture={playback.isPictureInPicture}
+          onPictureInPictureChange={playback.setIsPictureInPicture}
+          onLoad={({ duration }) => playback.onLoad(duration)}
+          onProgress={playback.progress}
+          onSeekEnd={playback.seek.end}
+          onEnd={playback.endRound}
+          onLoop={playback.endRound}
+          onError={playback.fail}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ media: { width: '100%', height: '100%' } });

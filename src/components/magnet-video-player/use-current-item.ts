@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { getUnsortedChannelAWs } from '@/models/channel-artworks';
+import type { PlayingItem } from '@/models/playing-item';
+import { useAppSelector } from '@/store/hooks';
+import type { Queue, VideoPlayerState } from '@/store/video-player';
+
+type Position = Pick<VideoPlayerState, 'currentArtwork' | 'currentChannel'>;
+
+function findItem({ artworks, channels }: Queue, { currentArtwork, currentChannel }: Position) {
+  const channel = channels.find(({ id }) => id === currentChannel) ?? null;
+  const works = currentChannel === null ? artworks : getUnsortedChannelAWs(channel);
+  const artwork = works.find(({ id }) => id === currentArtwork);
+  return artwork && { artwork, channel };
+}
+
+const isAt = ({ artwork, channel }: PlayingItem, { currentArtwork, currentChannel }: Position) =>
+  artwork.id === currentArtwork && (channel?.id ?? null) === currentChannel;
+
+/**
+ * The work to play, with its channel. It stays the same record until another one's turn comes: every edit of the
+ * queue makes new ones, and what plays must not notice.
+ */
+export function useCurrentItem(): PlayingItem | null {
+  const currentArtwork = useAppSelector(({ videoPlayer }) => videoPlayer.currentArtwork);
+  const currentChannel = useAppSelector(({ videoPlayer }) => videoPlayer.currentChannel);
+  const playlist = useAppSelector(({ videoPlayer }) => videoPlayer.playlist);
+  const [item, setItem] = useState<PlayingItem | null>(null);
+
+  const position = { currentArtwork, currentChannel: currentChannel ?? null };
+  if (item && isAt(item, position)) return item;
+  const found = findItem(playlist, position) ?? null;
+  if (found !== item) setItem(found);
+  return found;
+}

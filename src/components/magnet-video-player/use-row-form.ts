@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { giveTick } from '@/platform/haptics';
+
+import { formAfterDrag, ROW_WIDTHS, type RowForm, widthWhileDragged } from './row-forms';
+
+const HALF_AFTER_MS = 5000;
+const SETTLE_MS = 500;
+/** Smaller steps aren't worth a new layout. */
+const SMALLEST_STEP = 0.5;
+
+/** The collapsed player can be pushed aside: to half its width, which it also takes by itself, or to an arrow. */
+export function useRowForm(isCollapsed: boolean) {
+  const [form, setForm] = useState<RowForm>('full');
+  const [isDragged, setIsDragged] = useState(false);
+  const width = useSharedValue<number>(ROW_WIDTHS.full);
+  const windowWidth = useWindowDimensions().width;
+
+  const change = (next: RowForm, duration = SETTLE_MS) => {
+    setForm(next);
+    width.set(withTiming(ROW_WIDTHS[next], { duration }));
+  };
+
+  const canNarrow = isCollapsed && form === 'full' && !isDragged;
+  useEffect(() => {
+    if (!canNarrow) return;
+    const timer = setTimeout(() => {
+      setForm('half');
+      width.set(withTiming(ROW_WIDTHS.half, { duration: SETTLE_MS }));
+    }, HALF_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [canNarrow, width]);
+
+  const beginDrag = () => {
+    setIsDragged(true);
+    giveTick();
+  };
+  const endDrag = (travel: number, speed: number) => {
+    setIsDragged(false);
+    change(formAfterDrag(width.get(), travel, speed), Math.abs(speed) > 100 ? 100 : SETTLE_MS);
+  };
+
+  const isFull = form === 'full';
+  const hasBegun = useSharedValue(false);
+  const drag = Gesture.Pan()
+    .enabled(isCollapsed)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onUpdate(({ translationX }) => {
+      // A full row can't grow.
+      if (!hasBegun.get() && isFull && translationX <= 0) return;
+      if (!hasBegun.get()) {
+        hasBegun.set(true);
+        scheduleOnRN(beginDrag);
+      }
+      const next = widthWhileDragged(width.get(), translationX, windowWidth);
+      if (Math.abs(next - width.get()) > SMALLEST_STEP) width.set(next);
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      if (hasBegun.get()) scheduleOnRN(endDrag, translationX, velocityX);
+      hasBegun.set(false);
+    });
+
+  return { form: isDragged ? ('arrow' as const) : form, width, change, drag };
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { ARTWORK_ACTIONS } from '@/messaging/analytics/names';
+import { logSelectArtworks } from '@/messaging/analytics/playback-events';
+import type { Channel } from '@/models/channel';
+
+import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
+
+const NOTHING: ReadonlySet<string> = new Set();
+
+/** The ticked works of a queue. */
+export function useQueueSelection(rows: QueueRow[]) {
+  const [keys, setKeys] = useState(NOTHING);
+  const works = rows.filter(isArtworkRow);
+  const add = (more: ArtworkRow[]) => setKeys(new Set([...keys, ...more.map(({ key }) => key)]));
+
+  return {
+    keys,
+    /** In the order of the queue. */
+    selected: keys.size ? works.filter(({ key }) => keys.has(key)) : [],
+    toggle: (key: string) => {
+      const next = new Set(keys);
+      if (!next.delete(key)) next.add(key);
+      setKeys(next);
+      logSelectArtworks(ARTWORK_ACTIONS.MANUAL, next.size);
+    },
+    /** Without an id, the loose works. */
+    addSection: (channelID?: Channel['id']) => {
+      const section = works.filter(({ channel }) => channel?.id === channelID);
+      add(section);
+      logSelectArtworks(ARTWORK_ACTIONS.SECTION, section.length);
+    },
+    addAll: () => add(works),
+    clear: () => setKeys(NOTHING),
+    /** A work that was moved has another key, and stays ticked. */
+    follow: (from: string, to: string) => {
+      if (keys.has(from)) setKeys(new Set([...keys].map((key) => (key === from ? to : key))));
+    },
+  };
+}
+
+export type QueueSelection = ReturnType<typeof useQueueSelection>;

@@ -1,0 +1,12 @@
+import type { Artwork } from './artwork';
+import type { Channel } from './channel';
+
+/** A work in a player, with where it plays from. */
+export interface PlayingItem {
+  artwork: Artwork;
+  /** Null for a loose artwork. */
+  channel: Channel | null;
+}
+
+/** One work may wait in a queue several times, and several works may share a file. */
+export const keyOfItem = ({ artwork, channel }: PlayingItem) => `${artwork.id} in ${channel?.id ?? 'custom'}`;
