@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 import { getDevicesAndGroupsByUser } from '@/api/displays';
 import { withRetry } from '@/api/with-retry';
 import type { DisplayGroup } from '@/models/display';
@@ -15,21 +17,24 @@ const readGroups = withRetry(async () => {
   return reply.devices;
 });
 
-/** Puts the person's displays into the store and lets go of a selected one that is no longer theirs. */
-export async function loadDisplays(): Promise<DisplayGroup[]> {
+/**
+ * Puts the person's displays into the store and lets go of a selected one that is no longer theirs. Nothing when
+ * they can't be read.
+ */
+export async function loadDisplays(): Promise<DisplayGroup[] | undefined> {
   const isNewest = startLoad();
   const groups = await readGroups().catch(() => undefined);
-  if (!groups || !isNewest()) return [];
-  const { current } = store.getState().remote;
+  if (!groups || !isNewest()) return groups && [];
+  const { current, devices } = store.getState().remote;
   // A group can be selected as well.
   const isHeld = [...groups, ...getAllConnectedDevices(groups)].some(({ id }) => id === current.id);
   if (current.id && groups.length && !isHeld) store.dispatch(setCurrent({}));
-  store.dispatch(setDevices(groups));
+  if (!isEqual(devices, groups)) store.dispatch(setDevices(groups));
   return groups;
 }
 
 /** Fills the list of recent displays while the person has used none from this device. */
-export function setDefaultRecentDisplays(groups: DisplayGroup[]) {
+export function setDefaultRecentDisplays(groups: DisplayGroup[] | undefined) {
   if (store.getState().remote.recentDevices.length) return;
   const recent = getLastAccessedDevices(getAllConnectedDevices(groups), RECENTLY_DEVICES_LIMIT);
   recent.reverse().forEach(({ id }) => store.dispatch(updateRecentDevices(id)));

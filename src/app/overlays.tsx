@@ -1,4 +1,5 @@
 import { AlertModal } from '@/components/alert-modal/alert-modal';
+import { AppleTVActionsModal } from '@/components/apple-tv-actions/apple-tv-actions-modal';
 import { ModalGetStarted } from '@/components/get-started-modal/modal-get-started';
 import { NotificationToast } from '@/components/notification-toast/notification-toast';
 import { Toast } from '@/components/toast/toast';
@@ -16,6 +17,7 @@ export function Overlays() {
       {isStoreAvailable && <StorePurchaseListener />}
       <NoConnectionModal />
       <QrReaderModal />
+      <AppleTVActionsModal />
       <Toast />
       <NotificationToast />
       <AlertModal />

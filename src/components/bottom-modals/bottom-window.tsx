@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { ListBoundary } from '@/platform/list-boundary';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -62,7 +63,9 @@ export function BottomWindow({
       {isOpaque && <View style={styles.cover} />}
       <Backdrop onPress={onBackdropPress} style={[styles.backdrop, backdropStyle]} />
       <View style={[styles.column, { paddingBottom: keyboardHeight }]}>
-        <View style={[styles.column, style]}>{children}</View>
+        <View style={[styles.column, style]}>
+          <ListBoundary>{children}</ListBoundary>
+        </View>
       </View>
     </Modal>
   );

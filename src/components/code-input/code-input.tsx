@@ -53,7 +53,7 @@ export function CodeInput({ value, onChange, onFulfill, label, isWrong = false }
   );
 }
 
-const createStyles = (colors: ThemeColors) =>
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     cells: { flexDirection: 'row', alignSelf: 'center', gap: 18 },
     cell: {
@@ -66,7 +66,7 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.easyGrey,
     },
     next: { borderColor: colors.accentColor },
-    wrong: { borderColor: colors.labels.red },
+    wrong: { borderColor: isDarkTheme ? colors.lightRed : colors.labels.red },
     digit: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.text },
     input: { position: 'absolute', inset: 0, opacity: 0 },
   });

@@ -61,7 +61,7 @@ export function LockModal({
   );
 }
 
-const createStyles = (colors: ThemeColors) =>
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     content: { paddingVertical: 14 },
     description: {
@@ -78,6 +78,6 @@ const createStyles = (colors: ThemeColors) =>
       fontSize: 14,
       lineHeight: 20,
       textAlign: 'center',
-      color: colors.labels.red,
+      color: isDarkTheme ? colors.lightRed : colors.labels.red,
     },
   });

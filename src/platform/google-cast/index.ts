@@ -1,4 +1,11 @@
 /** Playing on TVs and speakers over Google Cast. */
+import type { ViewStyle } from 'react-native';
 
 /** What must be on the screen for the list of TVs to open; a browser needs nothing. */
 export const CastAnchor = () => null;
+
+/** The system's own button, which opens the list by itself. Browsers have none. */
+export const CastButton = (_props: { style?: ViewStyle }) => null;
+
+/** Opens the list of TVs; false where there is none. */
+export const openCastDialog = async (): Promise<boolean> => false;

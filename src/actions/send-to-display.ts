@@ -1,0 +1,153 @@
+import { showNeedToUpdateSamsungTVAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import {
+  showAddedToGen2TVAppToast,
+  showAddedToTizenToast,
+  showDeviceOfflineToast,
+} from '@/alerts/toast-presets';
+import { getArtworkData, getChannelData } from '@/api/content';
+import { sendContentOnTizen } from '@/api/display-commands';
+import { getDeviceCurrentStatus, getDeviceSettings } from '@/api/displays';
+import { isAccepted } from '@/api/reply';
+import { sendCommandToDevice } from '@/api/tv-commands';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import type { DisplayDevice } from '@/models/display';
+import { getConnectionStage, parseToUTCDate } from '@/models/display-contact';
+import { detectTVType } from '@/models/display-platforms';
+import { MODAL_KEYS } from '@/models/modal-keys';
+import { channelIdOf, type PlayOnContent } from '@/models/play-on-content';
+import { REMOTE_COMMANDS } from '@/models/remote-commands';
+import { compareVersionNumbers } from '@/models/version-numbers';
+import { openModal } from '@/store/modals';
+import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
+import { updateRecentDevices } from '@/store/remote';
+import { store } from '@/store/store';
+
+import { closePlayOn } from './close-play-on';
+import { openPlayerRemote } from './open-display-remote';
+import { SEND_ACTION_TYPES, type SendActionType } from './send-to-tv';
+
+/** The newest app of older Samsung players that can't be sent anything. */
+const OUTDATED_SAMSUNG_APP = '0.3.217';
+
+export interface DisplayShipment {
+  content: PlayOnContent;
+  /** The tour goes on, so that the work can go to several displays. */
+  isFromArtTour: boolean;
+  /** A TV app plays it at once, without asking how. */
+  autoPlay?: boolean;
+  /** Says that this platform can't play the content. */
+  refuse: (platform: 'tizen' | 'minix') => void;
+}
+
+type Played = Artwork | Channel | undefined;
+const remember = (...played: Played[]) => void store.dispatch(addContentToRecentlyPlayed(played));
+
+/** Sends content to a display in the way that its platform takes it. False for one that takes nothing at all. */
+export function sendToDisplay(display: DisplayDevice, shipment: DisplayShipment): boolean {
+  const { isNewTVPlatform, isTizen, isMinix } = detectTVType(display.platform);
+  if (isNewTVPlatform) sendToSecondGenerationDisplay(display, shipment);
+  else if (isTizen) void sendToOlderSamsungPlayer(display, shipment);
+  else if (isMinix) shipment.refuse('minix');
+  else return false;
+  store.dispatch(updateRecentDevices(display.id));
+  return true;
+}
+
+function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: DisplayShipment) {
+  const { content, autoPlay = false } = shipment;
+  if (!display.is_online) return showDeviceOfflineToast(display);
+  const ask = (type: SendActionType, data?: Channel) =>
+    void store.dispatch(
+      openModal({
+        key: MODAL_KEYS.APPLE_TV_ACTIONS,
+        type,
+        device: display,
+        data,
+        isFromPlayOn: true,
+        autoPlay,
+      }),
+    );
+  switch (content.kind) {
+    case 'artwork':
+      return void sendArtworkToTv(display, content.artwork, shipment);
+    case 'channel':
+      return ask(
+        content.channel.isCustomQueue ? SEND_ACTION_TYPES.PLAYBACK_QUEUE : SEND_ACTION_TYPES.CHANNEL,
+        content.channel,
+      );
+    case 'player':
+      return ask(SEND_ACTION_TYPES.QUEUE);
+  }
+}
+
+async function sendArtworkToTv(display: DisplayDevice, artwork: Artwork, { isFromArtTour }: DisplayShipment) {
+  if (!isFromArtTour) closePlayOn();
+  const isTaken = await sendCommandToDevice(display.id, REMOTE_COMMANDS.PlayerSendChannelsAndArtworks, {
+    method: 'Play',
+    awID: artwork.id,
+    chID: channelIdOf(artwork),
+  });
+  if (!isTaken) return showSomeErrorHappenedAlert();
+  remember(artwork);
+  showAddedToGen2TVAppToast(display, true, undefined, isFromArtTour);
+}
+
+interface PlayerShipment {
+  /** 0 stands for the whole channel. */
+  artworkId: number;
+  setId: number;
+  channelId: number;
+  readPlayed: () => Promise<Played[]>;
+}
+
+/** An older player takes works only as parts of a channel that everybody may see; nothing for all others. */
+async function prepareForPlayer(content: PlayOnContent): Promise<PlayerShipment | undefined> {
+  if (content.kind === 'nothing') return undefined;
+  if (content.kind === 'channel') {
+    const { channel } = content;
+    if (channel.visible !== true) return undefined;
+    const setId = Number(channel.collectionID) || 0;
+    return { artworkId: 0, setId, channelId: channel.id, readPlayed: async () => [channel] };
+  }
+  const { artwork } = content;
+  if (!artwork) return undefined;
+  const setId = Number(artwork.collectionID) || 0;
+  if (content.kind === 'player') {
+    const { channel } = content;
+    if (channel?.visible !== true) return undefined;
+    const readPlayed = () =>
+      Promise.all([getChannelData(channel.id), getArtworkData(artwork.id, channel.id)]);
+    return { artworkId: artwork.id, setId, channelId: channel.id, readPlayed };
+  }
+  const channelId = channelIdOf(artwork);
+  const channel = channelId === undefined ? undefined : await getChannelData(channelId);
+  if (channel?.visible !== true) return undefined;
+  return { artworkId: artwork.id, setId, channelId: channel.id, readPlayed: async () => [channel, artwork] };
+}
+
+async function sendToOlderSamsungPlayer(
+  display: DisplayDevice,
+  { content, isFromArtTour, refuse }: DisplayShipment,
+) {
+  const status = await getDeviceCurrentStatus(display.id);
+  if (!status) return showSomeErrorHappenedAlert();
+  if (getConnectionStage(parseToUTCDate(status.last_accessed)) === 4) return showDeviceOfflineToast(display);
+  const version = (await getDeviceSettings(display.id))?.Info.AppVersion;
+  if (!version) return showSomeErrorHappenedAlert();
+  if (compareVersionNumbers(version, OUTDATED_SAMSUNG_APP) <= 0) return showNeedToUpdateSamsungTVAlert();
+  if (content.kind === 'nothing') return;
+
+  const shipment = await prepareForPlayer(content);
+  if (!shipment) return refuse('tizen');
+  if (!isFromArtTour) {
+    closePlayOn();
+    openPlayerRemote(display);
+  }
+  const { artworkId, setId, channelId, readPlayed } = shipment;
+  if (!isAccepted(await sendContentOnTizen(display.id, artworkId, setId, channelId))) {
+    return showSomeErrorHappenedAlert();
+  }
+  showAddedToTizenToast(isFromArtTour, display);
+  remember(...(await readPlayed()));
+}

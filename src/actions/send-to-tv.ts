@@ -1,0 +1,97 @@
+import { getChannelData } from '@/api/content';
+import { sendCommandToDevice, type CommandData } from '@/api/tv-commands';
+import type { Channel } from '@/models/channel';
+import type { DisplayDevice } from '@/models/display';
+import { REMOTE_COMMANDS, type RemoteCommand, type SendContentMethod } from '@/models/remote-commands';
+import { systemAlert } from '@/platform/system-alert';
+import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
+import { store } from '@/store/store';
+import type { QueueChannel } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+/** What a TV app can be sent as a whole. */
+export const SEND_ACTION_TYPES = {
+  /** The phone's queue. */
+  QUEUE: 'QUEUE',
+  /** Only the loose works in it. */
+  PLAYBACK_QUEUE: 'PLAYBACK_QUEUE',
+  FAVORITES: 'FAVORITES',
+  VAULT: 'VAULT',
+  PORTFOLIO: 'PORTFOLIO',
+  EDITORS: 'EDITORS',
+  CHANNEL: 'CHANNEL',
+} as const;
+
+export type SendActionType = keyof typeof SEND_ACTION_TYPES;
+
+export interface TvShipment {
+  type: SendActionType;
+  /** Only for "CHANNEL". */
+  channel?: Channel;
+  /** The TV remote keeps no record of what it sent. */
+  isFromRemote?: boolean;
+}
+
+const COMMANDS: Record<SendActionType, RemoteCommand> = {
+  QUEUE: REMOTE_COMMANDS.PlayerSyncQueue,
+  PLAYBACK_QUEUE: REMOTE_COMMANDS.PlayerSyncQueue,
+  FAVORITES: REMOTE_COMMANDS.PlayerPlayWishlist,
+  VAULT: REMOTE_COMMANDS.PlayerPlayVault,
+  PORTFOLIO: REMOTE_COMMANDS.PlayerPlayPortfolio,
+  EDITORS: REMOTE_COMMANDS.PlayerPlayEditorsPick,
+  CHANNEL: REMOTE_COMMANDS.PlayerSendChannelsAndArtworks,
+};
+
+const idsOf = (records: { id: number }[]) => records.map(({ id }) => id);
+
+function describe({ type, channel }: TvShipment): CommandData {
+  const { playlist, currentArtwork, currentChannel } = store.getState().videoPlayer;
+  const queueAWs = idsOf(playlist.artworks);
+  switch (type) {
+    case 'QUEUE':
+      return {
+        awID: currentArtwork ?? undefined,
+        chID: currentChannel ?? undefined,
+        queueAWs,
+        queueCHs: idsOf(playlist.channels),
+      };
+    case 'PLAYBACK_QUEUE':
+      return { awID: queueAWs.find((id) => id === currentArtwork) ?? queueAWs[0], queueAWs, queueCHs: [] };
+    case 'CHANNEL':
+      return { chID: channel?.id };
+    default:
+      return {};
+  }
+}
+
+/** The channels of the phone's queue whose works the person changed: the TV knows only the original ones. */
+function changedChannels({ type, channel }: TvShipment): QueueChannel[] {
+  const changed = store.getState().videoPlayer.playlist.channels.filter(({ basedOn }) => basedOn);
+  if (type === 'CHANNEL') return changed.filter(({ id }) => id === channel?.id);
+  return type === 'QUEUE' || type === 'PLAYBACK_QUEUE' ? changed : [];
+}
+
+async function remember(channel: Channel, isChanged: boolean) {
+  const isWhole = Boolean(channel.artworks) && !isChanged;
+  const played = isWhole ? channel : await getChannelData(channel.id);
+  store.dispatch(addContentToRecentlyPlayed(played));
+}
+
+/** Whether the service took it; what the TV makes of it comes by push message. */
+export async function sendToTv(
+  device: DisplayDevice,
+  shipment: TvShipment,
+  method: SendContentMethod,
+): Promise<boolean> {
+  const isChanged = changedChannels(shipment).length > 0;
+  if (isChanged) {
+    systemAlert(translate('alerts').pleaseNote, translate('pairAppleTV').queueSentWithChanges);
+  }
+  const isTaken = await sendCommandToDevice(device.id, COMMANDS[shipment.type], {
+    method,
+    ...describe(shipment),
+  });
+  const { channel, isFromRemote } = shipment;
+  if (isTaken && channel && !isFromRemote) void remember(channel, isChanged);
+  return isTaken;
+}

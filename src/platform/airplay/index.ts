@@ -1,0 +1,12 @@
+/** The system's list of AirPlay receivers, which only its own button opens. */
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface AirPlayButtonProps {
+  /** The list has come up, or gone again. */
+  onOpen?: () => void;
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Only iOS has one. */
+export const AirPlayButton = (_props: AirPlayButtonProps) => null;

@@ -1,0 +1,80 @@
+import { closePlayOn } from '@/actions/close-play-on';
+import { showNotSupportedAlert } from '@/alerts/alert-presets';
+import { DisplaysTitle } from '@/components/display-rows/displays-title';
+import { AirPlayButton } from '@/platform/airplay';
+import { deviceType } from '@/platform/device';
+import { CastButton, openCastDialog } from '@/platform/google-cast';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { isIOS } from '@/theme/metrics';
+
+import { DevicePlayButton, nativeButtonStyle, NativeButtonRow } from './device-play-button';
+import { HelpButton } from './help-button';
+import { addToInAppQueue, logCasting } from './in-app-queue';
+import { usePlayOnParams } from './params';
+
+const isDesktop = deviceType === 'Desktop';
+
+interface CastOptionsProps {
+  /** Only while the person has no display. */
+  onAddDisplay?: () => void;
+}
+
+/** Plays on this phone, or on a receiver that takes what the phone plays. */
+export function CastOptions({ onAddDisplay }: CastOptionsProps) {
+  const params = usePlayOnParams();
+  const { airplayConnected, googleCastConnected } = useAppSelector(({ videoPlayer }) => videoPlayer);
+  const { airPlayBluetooth, chromecast, thisDevice, addTVDisplay } = translate('buttons');
+
+  const startCasting = () => {
+    logCasting(params);
+    addToInAppQueue(params);
+  };
+  const castWithGoogle = async () => {
+    if (isDesktop || !(await openCastDialog())) return showNotSupportedAlert();
+    startCasting();
+    closePlayOn();
+  };
+  const playHere = () => {
+    if (googleCastConnected) return void openCastDialog();
+    addToInAppQueue(params);
+    closePlayOn();
+  };
+  const refuseAirPlay = () => {
+    closePlayOn();
+    showNotSupportedAlert();
+  };
+
+  return (
+    <>
+      <DisplaysTitle text={translate('playOn').castToYourTV} />
+      {onAddDisplay && (
+        <DevicePlayButton title={addTVDisplay} iconName="add-new-display" onPress={onAddDisplay} />
+      )}
+      {isIOS && isDesktop && (
+        <DevicePlayButton title={airPlayBluetooth} iconName="airplay" onPress={refuseAirPlay} />
+      )}
+      {isIOS && !isDesktop && (
+        // The list belongs to its button, so the screen closes only after it.
+        <NativeButtonRow title={airPlayBluetooth} iconName="airplay">
+          <AirPlayButton onOpen={startCasting} onClose={closePlayOn} style={nativeButtonStyle} />
+        </NativeButtonRow>
+      )}
+      {isIOS && !isDesktop ? (
+        <NativeButtonRow title={chromecast} iconName="cast" onPress={startCasting}>
+          <CastButton style={nativeButtonStyle} />
+        </NativeButtonRow>
+      ) : (
+        <DevicePlayButton title={chromecast} iconName="cast" onPress={() => void castWithGoogle()} />
+      )}
+      {isIOS && airplayConnected ? (
+        <NativeButtonRow title={thisDevice} iconName="mobile-phone">
+          <AirPlayButton onClose={closePlayOn} style={nativeButtonStyle} />
+        </NativeButtonRow>
+      ) : (
+        <DevicePlayButton title={thisDevice} iconName="mobile-phone" onPress={playHere} />
+      )}
+      <HelpButton />
+    </>
+  );
+}

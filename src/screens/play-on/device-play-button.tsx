@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RowFace } from '@/components/display-rows/row-face';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import type { IconName } from '@/theme/icon-names';
+
+interface DevicePlayButtonProps {
+  title: string;
+  iconName: IconName;
+  onPress: () => void;
+}
+
+/** A place to play on that is none of the person's displays. */
+export const DevicePlayButton = ({ title, iconName, onPress }: DevicePlayButtonProps) => (
+  <PressableOpacity aria-label={title} onPress={onPress}>
+    <RowFace icon={iconName} title={title} />
+  </PressableOpacity>
+);
+
+interface NativeButtonRowProps {
+  title: string;
+  iconName: IconName;
+  /** The system's own button: it has to be pressed itself, so it lies over the whole row. */
+  children: ReactNode;
+  onPress?: () => void;
+}
+
+export const NativeButtonRow = ({ title, iconName, children, onPress }: NativeButtonRowProps) => (
+  <View onTouchEnd={onPress}>
+    <View style={styles.button}>{children}</View>
+    <View style={styles.face}>
+      <RowFace icon={iconName} title={title} />
+    </View>
+  </View>
+);
+
+/** What the system's button draws is hidden; it takes the touches all the same. */
+export const nativeButtonStyle = { flex: 1, opacity: 0.02 };
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', inset: 0 },
+  face: { pointerEvents: 'none' },
+});

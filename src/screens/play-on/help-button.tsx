@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showNotSupportedAlert } from '@/alerts/alert-presets';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { TextLink } from '@/components/text/text-link';
+import { openAppSettings } from '@/platform/system-settings';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+/** What may keep a receiver out of the system's list. */
+export function HelpButton() {
+  const [styles] = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const { dontSeeDevice, allowAccessLocalNetfork } = translate('playOn');
+  const openSettings = async () => {
+    if (!(await openAppSettings())) showNotSupportedAlert();
+  };
+
+  return (
+    <View style={styles.help}>
+      <PressableOpacity aria-expanded={isOpen} hitSlop={8} onPress={() => setIsOpen(!isOpen)}>
+        <Text style={[styles.text, styles.underlined]}>{dontSeeDevice}</Text>
+      </PressableOpacity>
+      {isOpen && (
+        <Text style={[styles.text, styles.box]}>
+          {`${allowAccessLocalNetfork} `}
+          <TextLink onPress={() => void openSettings()} style={[styles.link, styles.underlined]}>
+            {translate('buttons').settings}
+          </TextLink>
+          .
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    help: { alignItems: 'flex-start', marginTop: 8 },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 21, color: colors.text },
+    underlined: { textDecorationLine: 'underline' },
+    box: {
+      marginTop: 10,
+      padding: 14,
+      borderWidth: 1,
+      borderRadius: 8,
+      borderColor: colors.easyGrey,
+    },
+    link: { color: colors.accentColor },
+  });

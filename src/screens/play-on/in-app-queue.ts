@@ -1,0 +1,59 @@
+import { logAddToQueue, logStartCasting } from '@/messaging/analytics/playback-events';
+import { ENTITIES } from '@/messaging/analytics/names';
+import type { Artwork } from '@/models/artwork';
+import { holdsId } from '@/models/by-id';
+import type { Channel } from '@/models/channel';
+import { getChannelAWs } from '@/models/channel-artworks';
+import { getPlayOnContent, isChannel } from '@/models/play-on-content';
+import { store } from '@/store/store';
+import {
+  addArtworkToPlaylist,
+  addChannelToPlaylist,
+  setCollapsed,
+  setCurrentVideo,
+  setPaused,
+} from '@/store/video-player';
+
+import type { PlayOnParams } from './params';
+
+const isGiven = (data: object | undefined) => Boolean(data && Object.keys(data).length);
+
+function logAdding({ data = {}, origin }: PlayOnParams) {
+  if (isChannel(data)) {
+    const entity = data.type === 'AC' ? ENTITIES.ARTCAST : ENTITIES.CATALOG;
+    return logAddToQueue(origin ?? '', entity, data);
+  }
+  logAddToQueue(origin ?? '', ENTITIES.ARTWORK, null, isGiven(data) ? (data as Artwork) : null);
+}
+
+/** Puts what the screen was opened for into the phone's own queue, and lets the player play. */
+export function addToInAppQueue(params: PlayOnParams) {
+  if (params.isFromPlayer) return;
+  logAdding(params);
+  const content = getPlayOnContent(params);
+  const { playlist, currentArtwork, collapsed, paused } = store.getState().videoPlayer;
+  const isIdle = currentArtwork == null;
+  if (content.kind === 'channel') {
+    const { channel } = content;
+    store.dispatch(addChannelToPlaylist({ ...channel, forCast: true }));
+    const [first] = getChannelAWs(channel);
+    if (isIdle && first) store.dispatch(setCurrentVideo({ awID: first.id, chID: channel.id }));
+  } else if (content.kind === 'artwork') {
+    const { artwork } = content;
+    if (!holdsId(playlist.artworks, artwork.id)) store.dispatch(addArtworkToPlaylist(artwork));
+    if (isIdle) store.dispatch(setCurrentVideo({ awID: artwork.id }));
+  } else return;
+  if (collapsed) store.dispatch(setCollapsed(false));
+  if (paused) store.dispatch(setPaused(false));
+}
+
+export function logCasting({ context, data = {}, channel, playerData, origin }: PlayOnParams) {
+  const { playlist } = store.getState().videoPlayer;
+  const isFromPlayer = context === 'COLLAPSED_PLAYER' || context === 'EXPANDED_PLAYER';
+  const [artwork, from] = isFromPlayer
+    ? [playerData?.currentArtwork, playerData?.currentChannel]
+    : isChannel(data)
+      ? [null, data]
+      : [isGiven(data) ? (data as Artwork) : null, isGiven(channel) ? (channel as Channel) : null];
+  logStartCasting(artwork, from, playlist, origin ?? '');
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface MissingDisplaysProps {
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+/** Stands in for the displays until they are read. Everything else on the screen works without them. */
+export function MissingDisplays({ isLoading, onRetry }: MissingDisplaysProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.place}>
+      {isLoading ? (
+        <Loader size="small" />
+      ) : (
+        <>
+          <Text style={styles.text}>{translate('connection').checkConnection}</Text>
+          <PressableOpacity hitSlop={10} onPress={onRetry}>
+            <Text style={[styles.text, styles.retry]}>{translate('buttons').tryAgain}</Text>
+          </PressableOpacity>
+        </>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    place: { alignItems: 'center', justifyContent: 'center', gap: 10, minHeight: 120 },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'center', color: colors.text },
+    retry: { fontFamily: 'CentraNo2-Bold', color: colors.accentColor },
+  });

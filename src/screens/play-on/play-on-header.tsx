@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { closePlayOn } from '@/actions/close-play-on';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { PLAY_ON_ACTIONS, usePlayOnParams } from './params';
+
+export function PlayOnHeader() {
+  const [styles, , colors] = useStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const { action } = usePlayOnParams();
+  const { addToQueue, playOn } = translate('titles');
+  return (
+    <View style={[styles.header, { paddingTop: top + 14 }]}>
+      <Text role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
+        {action === PLAY_ON_ACTIONS.ADD_TO_QUEUE ? addToQueue : playOn}
+      </Text>
+      <PressableOpacity aria-label={translate('buttons').close} hitSlop={10} onPress={closePlayOn}>
+        <Icon name="x" size={26} color={colors.icon} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 10 },
+    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+  });

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { closePlayOn } from '@/actions/close-play-on';
+import { sendToDisplay } from '@/actions/send-to-display';
+import { BannersModal } from '@/components/banners-modal/banners-modal';
+import { DisplaysTitle } from '@/components/display-rows/displays-title';
+import { RemoteDeviceButton } from '@/components/display-rows/remote-device-button';
+import { RemoteGroupDeiviceButtons } from '@/components/display-rows/remote-group-device-buttons';
+import { RemoteRecentDisplays } from '@/components/display-rows/remote-recent-displays';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import type { DisplayDevice, DisplayGroup } from '@/models/display';
+import { getAllConnectedDevices, getRecentDisplays, isNamedGroup } from '@/models/display-groups';
+import { getPlayOnContent } from '@/models/play-on-content';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { RECENTLY_DEVICES_LIMIT } from '@/store/remote';
+import { store } from '@/store/store';
+import { setCollapsed } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { AddDisplayHero } from './add-display-hero';
+import { CastOptions } from './cast-options';
+import { FooterLink } from './footer-link';
+import { MissingDisplays } from './missing-displays';
+import { usePlayOnParams } from './params';
+import { showNotSupported } from './play-on-file';
+import { PlayOnHeader } from './play-on-header';
+import { usePlayOnData } from './use-play-on-data';
+
+type Item = { display: DisplayDevice } | { group: DisplayGroup };
+
+const toItems = (groups: DisplayGroup[]): Item[] =>
+  groups.flatMap((group): Item[] =>
+    isNamedGroup(group) ? [{ group }] : (group.devices ?? []).map((display) => ({ display })),
+  );
+
+const keyOf = (item: Item) => ('group' in item ? `group ${item.group.id}` : `display ${item.display.id}`);
+
+/** Where a piece of art is to play: on a display, on a receiver nearby or on this phone. */
+export function PlayOn() {
+  const [styles] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const params = usePlayOnParams();
+  const { context, isFromMyDisplays = false, isFromAATV = false } = params;
+  const { file, isRefreshing, refresh } = usePlayOnData();
+  const groups = useAppSelector(({ remote }) => remote.devices);
+  const recentIds = useAppSelector(({ remote }) => remote.recentDevices);
+  const currentId = useAppSelector(({ remote }) => remote.current.id);
+  const [selectedIds, setSelectedIds] = useState<DisplayDevice['id'][]>([]);
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+
+  const displays = getAllConnectedDevices(groups);
+  const recentCount = getRecentDisplays(groups, recentIds).length;
+  const showsAll = displays.length >= RECENTLY_DEVICES_LIMIT || displays.length > recentCount;
+  const hasNone = groups !== null && !displays.length;
+
+  const toggleHelp = () => setIsHelpOpen((isOpen) => !isOpen);
+  const isFromArtTour = context === 'ART_TOUR';
+  const send = (display: DisplayDevice, autoPlay = false) => {
+    const isSent = sendToDisplay(display, {
+      content: getPlayOnContent(params),
+      isFromArtTour,
+      autoPlay,
+      refuse: (platform) => showNotSupported(file?.[`${platform}NotSupportAlert`], toggleHelp),
+    });
+    if (isSent) setSelectedIds((ids) => [...ids, display.id]);
+  };
+  const press = (display: DisplayDevice) => send(display);
+
+  const addDisplay = () => {
+    if (isFromArtTour) closePlayOn();
+    NavigationService.navigate('AddDisplay', {
+      // A display that is paired from here plays the content as soon as it is ready.
+      sendContentToDevice: (display: DisplayDevice) => send(display, true),
+      isFromPlayOn: true,
+      context,
+    });
+  };
+  const manageDisplays = () => {
+    if (!store.getState().videoPlayer.collapsed) dispatch(setCollapsed(true));
+    NavigationService.navigate('MyDisplays');
+  };
+
+  const { addNewDisplay, manageDisplays: manageText } = translate('buttons');
+  const { allDisplays, howToPlayOnTV } = translate('playOn');
+
+  return (
+    <View style={styles.screen}>
+      <PlayOnHeader />
+      <FlatList
+        data={groups && showsAll ? toItems(groups) : []}
+        keyExtractor={keyOf}
+        refreshControl={<PullToRefresh refreshing={isRefreshing && groups !== null} onRefresh={refresh} />}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
+        ListHeaderComponent={
+          <>
+            {hasNone && <AddDisplayHero imageUrl={file?.addDisplayImageURL} onPress={addDisplay} />}
+            {!groups && <MissingDisplays isLoading={isRefreshing} onRetry={refresh} />}
+            <RemoteRecentDisplays
+              onDevicePress={press}
+              selectedDeviceIds={selectedIds}
+              disabledDeviceID={isFromAATV ? currentId : undefined}
+              withLock
+            />
+            {!(isFromMyDisplays && hasNone) && (
+              <CastOptions onAddDisplay={hasNone ? addDisplay : undefined} />
+            )}
+            {showsAll && <DisplaysTitle text={allDisplays} />}
+          </>
+        }
+        renderItem={({ item }) =>
+          'group' in item ? (
+            <RemoteGroupDeiviceButtons
+              data={item.group}
+              onPress={() => showNotSupported(file?.groupNotSupportAlert, toggleHelp)}
+              onDevicePress={press}
+              selectedDeviceIds={selectedIds}
+              isFromAATV={isFromAATV}
+              withLock
+            />
+          ) : (
+            <RemoteDeviceButton
+              data={item.display}
+              onPress={press}
+              isSelected={selectedIds.includes(item.display.id)}
+              isDisabled={isFromAATV && item.display.id === currentId}
+              withLock
+            />
+          )
+        }
+        ListFooterComponent={
+          <View style={styles.footer}>
+            {hasNone ? (
+              <FooterLink icon="help" text={howToPlayOnTV} onPress={toggleHelp} />
+            ) : (
+              <>
+                <FooterLink icon="add-new-display" text={addNewDisplay} onPress={addDisplay} />
+                <FooterLink icon="remote-sidebar" text={manageText} onPress={manageDisplays} />
+              </>
+            )}
+          </View>
+        }
+      />
+      <BannersModal isOpen={isHelpOpen} onClose={toggleHelp} />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    content: { paddingHorizontal: 20 },
+    footer: { marginTop: 20 },
+  });
