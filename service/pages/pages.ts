@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 
+import type { Artwork } from '@/models/artwork';
+
 import { withHost } from '../world/media-address';
 import { accountOfEmail } from '../world/sessions';
 import type { World } from '../world/world';
@@ -33,6 +35,18 @@ const mailList = ({ mails }: World) =>
     )
     .join('\n') || '<p class="soft">Nothing has been sent yet.</p>';
 
+/** As the makers of tokens write them: of every kind of value something. */
+const describeToken = ({ title, description, artist, tags = [] }: Artwork) => ({
+  name: title,
+  description,
+  'created by': artist.display_name,
+  external_url: 'More at www.orvo.test/art',
+  decimals: 0,
+  colours: ['indigo', 'rust'],
+  attributes: tags.map(({ text }) => ({ trait_type: 'Subject', value: text })),
+  properties: { edition: { number: 1, of: 1 }, isFrozen: true },
+});
+
 /** The web pages that the app opens inside itself, and what would have come by mail. */
 export function pages(getWorld: () => World) {
   const app = new Hono({ strict: false });
@@ -58,6 +72,13 @@ export function pages(getWorld: () => World) {
     .get('/mobile_upload_cloud', (c) => c.html(importPage()))
     .get('/cloud-storage', (c) => c.html(cloudWindow()))
     .get('/mail', (c) => c.html(page('Mail', mailList(getWorld()))))
+    .get('/chain/:page', (c) =>
+      c.html(page('Chain', `<p>What the chain's ${escapeHtml(c.req.param('page'))} says.</p>`)),
+    )
+    .get('/tokens/:file', (c) => {
+      const token = getWorld().artworks.get(Number.parseInt(c.req.param('file'), 10));
+      return token?.record.nft_data ? c.json(describeToken(token.record)) : c.notFound();
+    })
     .get('/social/:provider', (c) => {
       const html = socialPage(c.req.param('provider'));
       return html ? c.html(html) : c.notFound();

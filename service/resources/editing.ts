@@ -87,6 +87,7 @@ export function editing({ world, hub }: Service): Endpoints {
       const id = call.id('artworkId');
       if (artworks.get(id)?.record.sale_type !== 'FRE') return refusal('Only free artworks can be added.');
       call.member.collected = toggled(call.member.collected, id);
+      if (call.member.collected.includes(id)) call.member.favourites = without(call.member.favourites, id);
       return success(
         call.member.collected.includes(id)
           ? 'The artwork was added to your vault.'

@@ -4,7 +4,7 @@ import { CLIPS, type Clip } from '../media/clips';
 import type { Recipe } from '../pictures/draw';
 import { PALETTE_NAMES } from '../pictures/palettes';
 import { STYLE_NAMES } from '../pictures/styles';
-import { clipAddress, pictureAddress } from './media-address';
+import { clipAddress, MEDIA_HOST, pictureAddress } from './media-address';
 import { daysAgo, type Account } from './members';
 import type { Random } from './random';
 import {
@@ -111,6 +111,7 @@ export function createStill({ id, title, owner }: NewArtwork, recipe: Recipe): S
         display_name: owner.display_name,
         url: owner.url,
         profile_path: owner.profile_path,
+        titles: owner.titles,
       },
       uploader: {
         user_id: owner.id,
@@ -204,7 +205,7 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
         style: random.pick(GENRES),
         medium_primary: clip ? 'Digital video' : 'Digital print',
         manual_duration: 0,
-        artists_proof: 0,
+        artists_proof: index % 4 === 0 ? 3 : 0,
       },
       category: clip ? random.pick(['MI', 'VA', 'AN', 'CA']) : random.pick(CATEGORIES).code,
       tags: random.some(TAGS, random.whole(2, 5)).map((text) => ({ text })),
@@ -232,6 +233,9 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
     };
   }).map((artwork, index) => makeUnusual(artwork, index));
 }
+
+/** The token that the demo member owns. */
+export const OWNED_TOKEN = 1011;
 
 /** One work of each rare kind, and one of the demo member's in each unfinished state. */
 function makeUnusual(artwork: StoredArtwork, index: number): StoredArtwork {
@@ -278,8 +282,29 @@ function makeUnusual(artwork: StoredArtwork, index: number): StoredArtwork {
           is_following: false,
           creator_address: '0x71c0a52e4d1b6c0b7d39a4f27d1c9e00b3a8f4de',
           owner_address: '0x0f9be1aa47c2cf6a1d0e5b8c4436a97d21bb70c3',
+          metadata_link: `http://${MEDIA_HOST}/tokens/${record.id}.json`,
+          etherscan_link: `http://${MEDIA_HOST}/chain/explorer`,
+          openSea_link: `http://${MEDIA_HOST}/chain/market`,
         },
       });
+    case 12:
+      return stillOf({ link: `http://${MEDIA_HOST}/blog/slow-looking` });
+    case 16:
+    case 18:
+    case 22:
+      return stillOf({
+        display_guidelines: { portrait_mode: true, portrait_submode: { 16: 2, 18: 3, 22: 4 }[index] },
+      });
+    case 24:
+      return stillOf({
+        sale_type: 'SRB',
+        price: 1450,
+        currency: 'EUR',
+        total_copies: 10,
+        purchased_copies: 2,
+      });
+    case 26:
+      return stillOf({ artist: { ...record.artist, user_id: undefined, display_name: 'A private artist' } });
     // Among the newest, for everybody to see.
     case 428:
       return stillOf({ status: 'PENDING', featured: false, thumbnail_path: '' });

@@ -1,5 +1,6 @@
 import type { World } from './world';
 import type { Random } from './random';
+import { OWNED_TOKEN } from './artworks';
 import { createChannel } from './channels';
 import { ownChannels } from './find';
 import { withAll } from './lists';
@@ -41,6 +42,7 @@ export function furnishMembers(random: Random, world: World) {
     const isForSale = ({ sale_type }: { sale_type?: string }) => sale_type === 'SRB';
     account.collected = take(12, ({ sale_type }) => sale_type === 'FRE');
     account.purchased = take(9, isForSale);
+    if (user.id === 1) account.purchased = withAll(account.purchased, [OWNED_TOKEN]);
     account.transferred = take(5, isForSale);
     account.consigned = take(4, isForSale);
     account.loaned = take(3, isForSale);

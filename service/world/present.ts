@@ -1,4 +1,4 @@
-import type { Artwork, ArtworkSet } from '@/models/artwork';
+import type { Artwork, ArtworkSet, Edition } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
 
@@ -7,19 +7,36 @@ import type { StoredChannel, StoredSet } from './channels';
 import type { Account } from './members';
 import type { World } from './world';
 
+/** Buyers hold one edition of most works and two of some. */
+function editionsOf({ id, total_copies }: Artwork, buyer: Account): Edition[] {
+  const copies = Number(total_copies);
+  if (!copies) return [];
+  const numbers = [...new Set(id % 3 ? [id % copies] : [id % copies, (id + 2) % copies])];
+  return numbers.map((number) => ({
+    id: id * 1000 + number + 1,
+    edition_number: number + 1,
+    serial_number: `ORV-${id}-${String(number + 1).padStart(3, '0')}`,
+    purchased_user_id: buyer.user.id,
+    modified: '2025-09-05 10:30:00',
+  }));
+}
+
 /** A work as one person sees it. */
 export function presentArtwork({ record }: StoredArtwork, viewer?: Account): Artwork {
   if (!viewer) return record;
-  const { id } = record;
+  const { id, nft_data } = record;
+  const isPurchased = viewer.purchased.includes(id);
   return {
     ...record,
+    editions: isPurchased ? editionsOf(record, viewer) : record.editions,
+    nft_data: nft_data && { ...nft_data, is_owner: isPurchased },
     in_wishlist: viewer.favourites.includes(id),
     is_accepted: viewer.transferred.includes(id),
     is_added: viewer.collected.includes(id),
     is_appreciated: viewer.favourites.includes(id),
     is_consignee: viewer.consigned.includes(id),
     is_loaned: viewer.loaned.includes(id),
-    is_purchased: viewer.purchased.includes(id),
+    is_purchased: isPurchased,
     is_rented: viewer.rented.includes(id),
   };
 }

@@ -130,7 +130,7 @@ const createStyles = (colors: ThemeColors) =>
     artistButton: { flexShrink: 1 },
     artist: { fontFamily: 'CentraNo2-Bold', fontSize: 20, lineHeight: 28, color: colors.title },
     title: { fontFamily: 'CentraNo2-BookItalic', fontSize: 16, lineHeight: 24, color: colors.text },
-    line: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 21, color: colors.subtitle },
+    line: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 21, color: colors.text },
     follow: {
       paddingVertical: 3,
       paddingHorizontal: 10,

@@ -1,12 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { ArtActionButtons } from '@/components/art-action-buttons/art-action-buttons';
 import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
 import { Keywords } from '@/components/keywords/keywords';
+import { NotSupportedYetModal } from '@/components/not-supported-yet/not-supported-yet-modal';
 import { SimilarContent } from '@/components/similar-content/similar-content';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
 import { CASTING_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
@@ -17,8 +22,12 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { getRelatedTags } from '@/view-models/artwork';
 
 import { ArtworkFacts } from './artwork-facts';
+import { CertificateButton } from './certificate/certificate-button';
 import { ArtworkMedia } from './media/artwork-media';
+import { AwNFTDetails } from './nft/nft-details';
+import { ArtworkOffers } from './offers/artwork-offers';
 import { isShared, type Neighbours, type OpenedArtwork } from './opened-artwork';
+import { getOwnActions } from './own-actions';
 import { useArtwork } from './use-artwork';
 import { useVisit } from './use-visit';
 
@@ -33,8 +42,11 @@ interface ArtworkPageProps {
 /** One work, whole. */
 export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen }: ArtworkPageProps) {
   const [styles] = useStyles(createStyles);
-  const isUserAuthorized = useAppSelector(({ userData }) => Boolean(userData.id));
-  const { artwork } = useArtwork(opened, isActive);
+  const navigation = useNavigation();
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const isUserAuthorized = Boolean(userId);
+  const [isGuideAsked, setIsGuideAsked] = useState(false);
+  const { artwork, offers, reload } = useArtwork(opened, isActive);
   const setLeaveOrigin = useVisit(opened, isActive);
 
   const { channel, context, isArtworkFromChannel, artworks } = opened;
@@ -83,13 +95,44 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
               iconSize={22}
               onPress={playOnScreen}
               style={styles.playOn}
+              titleStyle={styles.playOnText}
             />
+            <CertificateButton
+              data={artwork}
+              isFromVault={context === APP_CONTEXTS.MY_AREA.MY_AREA_VAULT}
+              isActive={isActive}
+            />
+            <ArtworkOffers
+              offers={offers}
+              isUserAuthorized={isUserAuthorized}
+              artwork={artwork}
+              opened={opened}
+              setLeaveOrigin={setLeaveOrigin}
+              reload={reload}
+            />
+          </View>
+          <ArtActionButtons
+            artwork={artwork}
+            channel={channel}
+            context={context}
+            isTransfer={isFromLink}
+            isUserAuthorized={isUserAuthorized}
+            {...getOwnActions(artwork, { context, userId, setLeaveOrigin, close: navigation.goBack })}
+            toggleAudioPlayer={() => setIsGuideAsked(true)}
+            setLeaveOrigin={(origin) => setLeaveOrigin(origin ?? null)}
+          />
+          <View style={styles.column}>
             <ExpandingDescription
               key={`description-length-${artwork.description?.length}`}
               description={artwork.description}
             />
           </View>
           {!isFromLink && <Keywords data={tags} isUserAuthorized={isUserAuthorized} />}
+          {artwork.entity_type === 'nft' && artwork.nft_data && (
+            <View style={styles.column}>
+              <AwNFTDetails data={artwork} />
+            </View>
+          )}
           {hasSimilar && (
             <SimilarContent
               artworkData={artwork}
@@ -103,6 +146,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
         </View>
       </ScrollView>
       {!isFullScreen && <UnauthBottomTab />}
+      <NotSupportedYetModal isOpen={isGuideAsked} onClose={() => setIsGuideAsked(false)} />
     </View>
   );
 }
@@ -115,10 +159,11 @@ const createStyles = (colors: ThemeColors) =>
     hidden: { display: 'none' },
     column: {
       alignSelf: 'center',
-      gap: 20,
+      gap: 10,
       width: '100%',
       maxWidth: MAX_SCREEN_WIDTH,
       paddingHorizontal: 20,
     },
     playOn: { height: 44, borderRadius: 6 },
+    playOnText: { fontSize: 16, textTransform: 'none' },
   });

@@ -30,6 +30,9 @@ export const alerts = {
   deleteArtwork: 'Delete Artwork',
   deleteChannel: 'Delete Channel',
   pleaseNote: 'Please Note',
+  currencyTitle: 'Please note',
+  currencyNotSupported:
+    'Sell in this currency is not currently supported. Please contact support if you are interested to purchase this artwork',
   deleteNote:
     'Your account deletion request has been submitted. It might take up to 7 days to fully delete and remove all your data. We’re sorry to see you go…',
   artworkDeleteErrorMessage:

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+
+interface DocumentLinkProps {
+  icon: IconName;
+  text: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+}
+
+/** The way to a page or a document about a token. */
+export function DocumentLink({ icon, text, isDisabled = false, onPress }: DocumentLinkProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[styles.link, isDisabled && styles.disabled]}
+    >
+      <Icon name={icon} size={24} color={accentColor} />
+      <Text style={styles.text}>{text}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 10 },
+    disabled: { opacity: 0.6 },
+    text: { fontFamily: 'CentraNo2-Bold', fontSize: 15, color: colors.accentColor },
+  });

@@ -1,0 +1,182 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getUserData } from '@/api/content';
+import { AppleLikeModal } from '@/components/bottom-modals/apple-like-modal';
+import { Icon } from '@/components/icon/icon';
+import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
+import { Picture } from '@/components/picture/picture';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { MEMBER_ORIGINS } from '@/messaging/analytics/names';
+import type { Artwork } from '@/models/artwork';
+import { isAdmin } from '@/models/roles';
+import { copyText } from '@/platform/clipboard';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { WebView } from '@/platform/web-view';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { isIOS } from '@/theme/metrics';
+import { getProfileImage } from '@/view-models/profile-image';
+
+import { DocumentLink } from './document-link';
+import { hasMetadata, MetadataModal } from './metadata-modal';
+
+/** People know a wallet by both ends of its address: where it is too long, the middle goes. */
+const TAIL = 5;
+
+async function openMember(url: string) {
+  const member = await getUserData(url);
+  if (!member) return showShortToast(translate('alerts').someErrorHappened);
+  if (!member.visible && !isAdmin(store.getState().userData.role_id)) {
+    return systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivate);
+  }
+  const from = translate('screensNames').artwork;
+  NavigationService.push('Member', { origin: MEMBER_ORIGINS.AUTHOR, from, data: member });
+}
+
+async function copyAddress(address: string) {
+  await copyText(address);
+  showShortToast(translate('toastMessages').copied);
+}
+
+/** What the blockchain knows of a work: its maker, and the pages about it. */
+export function AwNFTDetails({ data }: { data: Artwork }) {
+  const [styles] = useStyles(createStyles);
+  const [page, setPage] = useState<{ url: string; title: string }>();
+  const [isPageOpen, setIsPageOpen] = useState(false);
+  const [isMetadataOpen, setIsMetadataOpen] = useState(false);
+  const texts = translate('nft');
+  const { metadata_link, etherscan_link, openSea_link } = data.nft_data ?? {};
+
+  const openPage = (title: string, url = '') => {
+    setPage({ title, url });
+    setIsPageOpen(true);
+  };
+
+  return (
+    <View style={styles.section}>
+      <Creator data={data} />
+      <Text role="heading" style={styles.heading}>
+        {texts.details}
+      </Text>
+      {!isIOS && (
+        <>
+          <DocumentLink
+            icon="Etherscan"
+            text={texts.viewOnEtherscan}
+            isDisabled={!etherscan_link}
+            onPress={() => openPage(texts.viewOnEtherscan, etherscan_link)}
+          />
+          <DocumentLink
+            icon="OpenSea"
+            text={texts.viewOnOpenSea}
+            isDisabled={!openSea_link}
+            onPress={() => openPage(texts.viewOnOpenSea, openSea_link)}
+          />
+        </>
+      )}
+      <DocumentLink
+        icon="eye"
+        text={texts.viewMetadata}
+        isDisabled={!hasMetadata(metadata_link)}
+        onPress={() => setIsMetadataOpen(true)}
+      />
+      {hasMetadata(metadata_link) && (
+        <MetadataModal
+          isOpen={isMetadataOpen}
+          url={metadata_link}
+          toggleModal={() => setIsMetadataOpen(false)}
+        />
+      )}
+      <AppleLikeModal
+        isOpen={isPageOpen}
+        onClose={() => setIsPageOpen(false)}
+        titleText={page?.title}
+        closeText={translate('buttons').close}
+        isCrossButtonShow
+        contentContainerStyle={styles.sheet}
+      >
+        <View style={styles.page}>
+          {page && (
+            <WebView
+              url={page.url}
+              title={page.title}
+              renderError={(errorText) => <BrowserErrorPage errorText={errorText} />}
+            />
+          )}
+        </View>
+      </AppleLikeModal>
+    </View>
+  );
+}
+
+/** The artist where the app knows one; the wallet where the token is the person's own or followed. */
+function Creator({ data: { artist, nft_data } }: { data: Artwork }) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const { is_owner, is_following, creator_address: wallet } = nft_data ?? {};
+  const isArtist = Boolean(artist.user_id) && !is_owner && !is_following;
+  const { unknownArtist, unknownWalletAdress } = translate('nft');
+  const name = isArtist ? artist.display_name || unknownArtist : wallet || unknownWalletAdress;
+  const memberUrl = isArtist ? artist.url : undefined;
+
+  return (
+    <View style={styles.creator}>
+      {isArtist ? (
+        <Picture
+          source={getProfileImage(artist.profile_path, artist.user_id)}
+          contentFit="contain"
+          style={[styles.face, Boolean(artist.profile_path) && styles.round]}
+        />
+      ) : (
+        <View style={[styles.face, styles.round, styles.wallet]}>
+          <Icon name="Ether" size={36} color={colors.whiteText} />
+        </View>
+      )}
+      <View style={styles.names}>
+        <View style={styles.nameLine}>
+          <Text numberOfLines={1} style={[styles.name, styles.start]}>
+            {name.slice(0, -TAIL)}
+          </Text>
+          <Text style={styles.name}>{name.slice(-TAIL)}</Text>
+        </View>
+        <Text style={styles.role}>{translate('roles').artist}</Text>
+      </View>
+      {memberUrl || wallet ? (
+        <PressableOpacity
+          aria-label={memberUrl ? name : translate('controls').copyAddress}
+          hitSlop={5}
+          onPress={() => void (memberUrl ? openMember(memberUrl) : copyAddress(wallet ?? ''))}
+        >
+          <Icon name={memberUrl ? 'chevron-right' : 'copy'} size={34} color={accentColor} />
+        </PressableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    section: {
+      gap: 16,
+      paddingTop: 20,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.separator,
+    },
+    creator: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    face: { width: 44, height: 44 },
+    round: { borderRadius: 22, overflow: 'hidden' },
+    wallet: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.grey },
+    names: { flex: 1 },
+    nameLine: { flexDirection: 'row' },
+    start: { flexShrink: 1 },
+    name: { fontFamily: 'CentraNo2-Bold', fontSize: 16, lineHeight: 22, color: colors.title },
+    role: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.subtitle },
+    heading: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.title },
+    sheet: { flex: 1 },
+    page: { flex: 1, backgroundColor: colors.background },
+  });

@@ -1,0 +1,100 @@
+/** What people take without paying: shared, lent, consigned, handed over or free works. */
+import { addArtwork } from '@/api/editing';
+import { isAccepted } from '@/api/reply';
+import { toggleAcceptedArtwork, toggleArtworkConsignee, toggleTransferOwnership } from '@/api/transfers';
+import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import {
+  addFreeArtwork,
+  addPurchased,
+  addToConsigned,
+  addToTransferred,
+  removeArtworkFromWishlist,
+} from '@/store/my-area';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
+
+import { paramsOf } from './offer-buttons';
+import { type OfferPlace, sayItFailed } from './offer-place';
+
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Shows the work where it is now: in the list of the person's own area that took it in. */
+function goToOwnList(
+  { setLeaveOrigin }: OfferPlace,
+  route: RouteName,
+  selectFilterByKey: string,
+  news: string,
+) {
+  showShortToast(news);
+  setLeaveOrigin(null);
+  NavigationService.navigate(route, { from: 'transfer', selectFilterByKey });
+}
+
+export async function acceptShared(place: OfferPlace, entry: ArtworkActionEntry) {
+  const { artwork, opened } = place;
+  const { name, parameters } = paramsOf(entry);
+  const { transferArtworkID, publishUniqueSeq = '', password } = opened.transferParams ?? {};
+  const reply = await toggleAcceptedArtwork(
+    transferArtworkID ?? artwork.id,
+    publishUniqueSeq,
+    password,
+    text(name),
+    text(parameters),
+  );
+  if (reply?.new_value !== true) return sayItFailed(place);
+  store.dispatch(addToTransferred({ ...artwork, is_accepted: true }));
+  const { successfullyAcceptTransfer } = translate('alerts');
+  goToOwnList(place, 'MyVault', ARTWORK_KEYS_TO_CONTENT.TRANSFERRED_ARTWORKS, successfullyAcceptTransfer);
+}
+
+export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEntry) {
+  const { artwork } = place;
+  const texts = translate('alerts');
+  if (artwork.is_purchased) {
+    return systemAlert(texts.acceptArtworkEdition, texts.alreadyOwnArtwork, [
+      { text: translate('buttons').ok },
+    ]);
+  }
+  const { publishUniqueSeq, password, parameters } = paramsOf(entry);
+  const reply = await toggleTransferOwnership(
+    artwork.id,
+    text(publishUniqueSeq) ?? '',
+    text(password),
+    text(parameters),
+  );
+  if (!isAccepted(reply) || reply?.new_value === false) return sayItFailed(place);
+  store.dispatch(addPurchased({ ...artwork, is_purchased: true }));
+  const { PURCHASED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;
+  goToOwnList(place, 'MyVault', PURCHASED_ARTWORKS, texts.successfullyAcceptTransfer);
+}
+
+export async function acceptConsignment(place: OfferPlace, entry: ArtworkActionEntry) {
+  const { artwork } = place;
+  const { actionId, actionParameters, password, publishUniqueSeq } = paramsOf(entry);
+  const reply = await toggleArtworkConsignee(
+    artwork.id,
+    text(actionId),
+    text(publishUniqueSeq),
+    text(actionParameters),
+    text(password),
+  );
+  if (reply?.new_value !== true) return sayItFailed(place);
+  store.dispatch(addToConsigned({ ...artwork, is_consignee: true }));
+  const { successfullyConsignTransfer } = translate('alerts');
+  goToOwnList(place, 'MyPortfolio', ARTWORK_KEYS_TO_CONTENT.CONSIGNED, successfullyConsignTransfer);
+}
+
+export async function addFree({ artwork, reload }: OfferPlace) {
+  const reply = await addArtwork(artwork.id);
+  const { someErrorHappened, successfullyAdded } = translate('alerts');
+  if (reply?.message?.type !== 'success') return showShortToast(someErrorHappened);
+  store.dispatch(addFreeArtwork({ ...artwork, is_added: true }));
+  store.dispatch(removeArtworkFromWishlist(artwork.id));
+  showShortToast(reply.message.text || successfullyAdded);
+  await reload();
+}

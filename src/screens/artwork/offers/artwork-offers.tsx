@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { NotSupportedYetModal } from '@/components/not-supported-yet/not-supported-yet-modal';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ArtworkActionEntry, ArtworkActionId } from '@/view-models/artwork-actions';
+
+import { isShared } from '../opened-artwork';
+import { createOutlinedStyles } from '../outlined-button';
+import { getOfferButtons } from './offer-buttons';
+import type { OfferPlace } from './offer-place';
+import { takeOffer } from './take-offer';
+
+interface ArtworkOffersProps extends Omit<OfferPlace, 'close'> {
+  offers: ArtworkActionEntry[];
+  isUserAuthorized: boolean;
+}
+
+/** A button for everything that the person may do with the work: buy, rent, accept, give back … */
+export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOffersProps) {
+  const [outlined, accentColor] = useStyles(createOutlinedStyles);
+  const navigation = useNavigation();
+  const [isInquiring, setIsInquiring] = useState(false);
+  const [runningId, setRunningId] = useState<ArtworkActionId>();
+  // Tells at once, where the state would tell a second press only after a render: most offers are switches, and
+  // the second press would undo the first.
+  const isRunning = useRef(false);
+
+  const { artwork, opened } = place;
+  const buttons = getOfferButtons(offers, {
+    artwork,
+    channel: opened.channel,
+    isShared: isShared(opened),
+    isPriceHidden: opened.isPriceHidden,
+  });
+  if (!buttons.length) return null;
+
+  const take = async (id: ArtworkActionId) => {
+    const entry = offers.find((offer) => offer.id === id);
+    if (!entry || isRunning.current) return;
+    isRunning.current = true;
+    setRunningId(id);
+    await takeOffer({ ...place, close: navigation.goBack }, entry);
+    isRunning.current = false;
+    setRunningId(undefined);
+  };
+  const press = (id: ArtworkActionId) => {
+    const { message, comingSoon } = translate('alerts');
+    if (id === 'download') return systemAlert(message, comingSoon);
+    if (!isUserAuthorized) return showNeedToLoginAlert();
+    if (id === 'inquire') setIsInquiring(true);
+    else void take(id);
+  };
+
+  return (
+    <View style={styles.column}>
+      {buttons.map(({ id, title, subtitle }) => (
+        <SubmitButton
+          key={id}
+          title={title}
+          subtitle={subtitle}
+          onPress={() => press(id)}
+          loading={runningId === id}
+          disabled={runningId !== undefined}
+          indicatorColor={accentColor}
+          style={[outlined.button, id === 'download' && styles.unavailable]}
+          titleStyle={outlined.title}
+          subtitleStyle={outlined.subtitle}
+        />
+      ))}
+      <NotSupportedYetModal isOpen={isInquiring} onClose={() => setIsInquiring(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 10 }, unavailable: { opacity: 0.5 } });

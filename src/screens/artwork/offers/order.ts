@@ -1,0 +1,72 @@
+import { getArtworkData } from '@/api/content';
+import { getUserBalance } from '@/api/credits';
+import { logBuyArtwork } from '@/messaging/analytics/content-events';
+import { LEAVE_ORIGINS } from '@/messaging/analytics/names';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import { showShortToast } from '@/platform/short-toast';
+import { isStoreAvailable } from '@/platform/store-purchases';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { shortfall } from '@/view-models/amount-due';
+import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
+
+import type { OfferPlace } from './offer-place';
+import { paramsOf } from './offer-buttons';
+
+const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
+
+/** A private link sends its terms as JSON; a catalogue's offer to lend is itself the terms. */
+function termsOf(entry: ArtworkActionEntry) {
+  const { parameters } = paramsOf(entry);
+  if (typeof parameters === 'string') return parameters;
+  if (parameters) return JSON.stringify(parameters);
+  return entry.id === 'borrow' ? JSON.stringify(entry.params) : undefined;
+}
+
+/** Buys the work, or rents it: over the credits of the app or over the service's payment page. */
+export async function order(place: OfferPlace, entry: ArtworkActionEntry, actionType: 'buy' | 'rent') {
+  const { opened, setLeaveOrigin, close } = place;
+  const { channel, from } = opened;
+  const isPurchase = actionType === 'buy';
+  let { artwork } = place;
+
+  if (isPurchase) logBuyArtwork(artwork, opened.origin);
+  if (artwork.currency !== 'USD') {
+    const { currencyTitle, currencyNotSupported } = translate('alerts');
+    return systemAlert(currencyTitle, currencyNotSupported);
+  }
+  if (isStoreAvailable && isPurchase && !Number(artwork.price)) {
+    const priced = await getArtworkData(artwork.id, channel?.id, true);
+    if (!priced) return showShortToast(translate('alerts').someErrorHappened);
+    artwork = priced;
+  }
+
+  const { isArtworkTransfer, publishUniqueSeq, password } = paramsOf(entry);
+  const artworkPayload: ArtworkPayload = {
+    artwork,
+    actionType,
+    channelId: channel?.id,
+    publishUniqueSeq: asText(publishUniqueSeq),
+    password: asText(password),
+    actionParameters: termsOf(entry),
+  };
+  const missing = isStoreAvailable ? await lackOfCredits(artworkPayload) : 0;
+
+  setLeaveOrigin(isPurchase ? LEAVE_ORIGINS.BUY_ARTWORK : LEAVE_ORIGINS.BORROW_ARTWORK);
+  const isFromMyArea = isPurchase && from === translate('screensNames').myArea;
+  if (isFromMyArea || isArtworkTransfer) close();
+  if (!isStoreAvailable) {
+    NavigationService.navigate('Payment', { artworkPayload, type: isPurchase ? 'artwork' : 'rent' });
+  } else if (missing) {
+    NavigationService.navigate('NoCredits', { artworkPayload, suggestedAmount: missing });
+  } else {
+    NavigationService.navigate('CompleteOrder', { artworkPayload });
+  }
+}
+
+/** Without an answer the order goes on: it asks for the balance itself. */
+async function lackOfCredits(payload: ArtworkPayload) {
+  const balance = await getUserBalance();
+  return balance === undefined ? 0 : shortfall(payload, balance);
+}

@@ -1,0 +1,43 @@
+import { askToDeleteArtwork } from '@/actions/delete-artwork';
+import { logEditArtwork } from '@/messaging/analytics/content-events';
+import { EDIT_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { Artwork } from '@/models/artwork';
+import { NavigationService } from '@/routes/navigation-service';
+
+import type { LeaveOrigin } from './visit';
+
+const { MY_AREA_PORTFOLIO, MY_AREA_VAULT } = APP_CONTEXTS.MY_AREA;
+
+interface OwnPage {
+  context?: string;
+  userId?: number;
+  setLeaveOrigin: (origin: LeaveOrigin) => void;
+  close: () => void;
+}
+
+/** What people do with works that are theirs, or that they sell for somebody: from their own lists only. */
+export function getOwnActions(artwork: Artwork, { context, userId, setLeaveOrigin, close }: OwnPage) {
+  const isUploader = Boolean(userId) && artwork.uploader.user_id === userId;
+  if (context !== MY_AREA_PORTFOLIO && context !== MY_AREA_VAULT) return {};
+  if (!isUploader && !artwork.is_consignee) return {};
+
+  return {
+    onEdit() {
+      logEditArtwork(EDIT_ORIGINS.INFO_PAGE_CTA, artwork);
+      setLeaveOrigin(LEAVE_ORIGINS.EDIT_ARTWORK);
+      NavigationService.navigate('EditArtwork', { relatesTo: artwork.relatesTo, data: artwork, context });
+    },
+    onTransfer() {
+      setLeaveOrigin(LEAVE_ORIGINS.TRANSFER_ARTWORK);
+      NavigationService.navigate('CreateTransfer', { data: artwork, type: 'artwork', context });
+    },
+    ...(isUploader && {
+      onDelete: () =>
+        askToDeleteArtwork(artwork, () => {
+          setLeaveOrigin(null);
+          close();
+        }),
+    }),
+  };
+}
