@@ -18,8 +18,8 @@ export const SIZES = {
 export interface AppOptions {
   size?: keyof typeof SIZES;
   theme?: 'light' | 'dark';
-  /** Opens the app with the demo member's session, as after an earlier sign-in. */
-  signedIn?: boolean;
+  /** Opens the app with a session, as after an earlier sign-in: the demo member's, or the named one's. */
+  signedIn?: boolean | typeof DEMO_MEMBER;
   /** The page's path, as a link into the app would have it. */
   path?: string;
   /** What the phone's storage holds before the app starts. */
@@ -37,8 +37,8 @@ export interface OpenedApp {
 }
 
 /** What the app keeps after a sign-in; the store's own record holds each field as JSON. */
-async function demoSession(service: ServiceControl) {
-  const { token, titles, ...rest } = await service.signIn(DEMO_MEMBER);
+async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceControl) {
+  const { token, titles, ...rest } = await service.signIn(member);
   const user = { ...rest, token, titles, title: titles[0] };
   const fields = Object.entries(user).map(([name, value]) => [name, JSON.stringify(value)]);
   return {
@@ -56,9 +56,10 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
     ...(appUrl ? { appUrl } : { appDir: 'dist/web' }),
   });
   const service = serviceControl(running.url);
+  const { signedIn } = options;
   const storage: Record<string, string> = {
     ...(options.theme && { theme: JSON.stringify(options.theme) }),
-    ...(options.signedIn && (await demoSession(service))),
+    ...(signedIn && (await sessionOf(signedIn === true ? DEMO_MEMBER : signedIn, service))),
     ...options.storage,
   };
   await options.prepare?.(service);

@@ -44,6 +44,8 @@ export function findRecipe({ artworks, accounts }: World, kind: string, name: st
       return numbered(id + 400, 480);
     case 'guides':
       return numbered(id + 700, 1080, 720);
+    case 'guide-banners':
+      return numbered(id + 700, 1080, 327);
     case 'landing':
       return numbered(id + 502, 1600, 1200);
     case 'banners':
