@@ -1,0 +1,108 @@
+import { fakeService } from '@/api/testing/fake-service';
+import * as toast from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { reset } from '@/store/reset';
+import { store } from '@/store/store';
+import { createArtwork } from '@/view-models/testing/records';
+
+import { takeOffer } from './take-offer';
+
+jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
+
+const service = fakeService();
+const say = jest.spyOn(toast, 'showShortToast').mockImplementation();
+const go = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const ask = jest.mocked(systemAlert);
+const press = (button: number) =>
+  ask.mockImplementation((_title, _text, buttons) => buttons?.[button]?.onPress?.());
+
+const artwork = createArtwork({ id: 5, currency: 'USD', price: 80 });
+const place = {
+  artwork,
+  opened: { artwork },
+  setLeaveOrigin: jest.fn(),
+  reload: jest.fn(async () => undefined),
+  close: jest.fn(),
+};
+const accept = { id: 'accept' as const, params: { name: 'share', parameters: '{}' } };
+const handOver = { id: 'transferOwnership' as const, params: { publishUniqueSeq: 'x' } };
+const discard = { id: 'discard' as const, params: null };
+const FAILURE = 'Operation failed. Could not toggle accepted for Artwork: Action is not allowed';
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  service.calls.length = 0;
+  store.dispatch(reset());
+  press(1);
+});
+
+it.each([
+  accept,
+  handOver,
+  { id: 'consign' as const, params: {} },
+  discard,
+  { ...discard, id: 'removeConsign' as const },
+])('says that $id failed, changes nothing, and looks how things stand', async (offer) => {
+  const before = store.getState().myArea;
+  const isHeldAfterwards = offer.id === 'discard' || offer.id === 'removeConsign';
+  for (const answer of [
+    'no reply',
+    'not JSON',
+    { json: { message: { type: 'error', text: 'No.' }, new_value: isHeldAfterwards } },
+  ] as const) {
+    service.answer(answer);
+    await takeOffer(place, offer);
+  }
+  expect(say.mock.calls).toEqual([[FAILURE], [FAILURE], [FAILURE]]);
+  expect(place.reload).toHaveBeenCalledTimes(3);
+  expect(store.getState().myArea).toBe(before);
+  expect(go).not.toHaveBeenCalled();
+  expect(place.close).not.toHaveBeenCalled();
+});
+
+it('takes accepted works into the vault, and lets returned ones go', async () => {
+  service.answer({ json: { new_value: true } });
+  await takeOffer(place, accept);
+  await takeOffer(place, handOver);
+  const { transferredArtworks, purchasedArtworks } = store.getState().myArea;
+  expect([transferredArtworks[0].is_accepted, purchasedArtworks[0].is_purchased]).toEqual([true, true]);
+  expect(go.mock.calls).toEqual([
+    ['MyVault', { from: 'transfer', selectFilterByKey: 'transferred' }],
+    ['MyVault', { from: 'transfer', selectFilterByKey: 'purchased' }],
+  ]);
+
+  service.answer({ json: { new_value: false } });
+  press(0);
+  await takeOffer(place, discard);
+  expect(store.getState().myArea.transferredArtworks).toHaveLength(1);
+  press(1);
+  await takeOffer(place, discard);
+  expect(store.getState().myArea.transferredArtworks).toEqual([]);
+});
+
+it('sells in dollars only, and closes the page under an order over a private link', async () => {
+  const buy = {
+    id: 'buy' as const,
+    params: { isArtworkTransfer: true, publishUniqueSeq: 'x', parameters: '{"price":25}' },
+  };
+  await takeOffer({ ...place, artwork: { ...artwork, currency: 'EUR' } }, buy);
+  expect([ask.mock.calls[0][0], go.mock.calls.length]).toEqual(['Please note', 0]);
+
+  await takeOffer(place, buy);
+  expect(place.close).toHaveBeenCalledTimes(1);
+  expect(go.mock.calls).toEqual([
+    [
+      'Payment',
+      {
+        type: 'artwork',
+        artworkPayload: expect.objectContaining({
+          artwork,
+          actionType: 'buy',
+          publishUniqueSeq: 'x',
+          actionParameters: '{"price":25}',
+        }),
+      },
+    ],
+  ]);
+});
