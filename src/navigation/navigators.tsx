@@ -8,7 +8,7 @@ import type { ScreenName } from '@/routes/route-names';
 import type { Place, StackTable, TabsTable } from '@/routes/route-tree';
 
 import { lazyScreen, type LazyScreen } from './lazy-screen';
-import { screenLayout } from './screen-layout';
+import { layoutOf } from './screen-layout';
 import { SCREENS } from './screens';
 
 function createStack({ initial, modal = [], routes }: StackTable) {
@@ -18,6 +18,7 @@ function createStack({ initial, modal = [], routes }: StackTable) {
       key={name}
       name={name}
       component={componentFor(place)}
+      layout={layoutOf(place)}
       // Named for every route: one above a modal would otherwise be modal too.
       options={{ presentation: modal.includes(name) ? 'modal' : 'card' }}
     />
@@ -27,7 +28,6 @@ function createStack({ initial, modal = [], routes }: StackTable) {
       <Stack.Navigator
         UNSTABLE_router={leaveMovesToRoot}
         initialRouteName={initial}
-        screenLayout={screenLayout}
         // In browsers a card would grow with its content, so that nothing in it could scroll.
         screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
       >

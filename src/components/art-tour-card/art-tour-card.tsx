@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +7,7 @@ import { MoreButton } from '@/components/card-actions/more-button';
 import { OnceOpened } from '@/components/card-actions/once-opened';
 import { ChPopup } from '@/components/channel-popup/channel-popup';
 import { Icon } from '@/components/icon/icon';
+import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
@@ -95,7 +95,7 @@ export function ArtTourCard({
             startTime={startTime}
           />
         ) : (
-          <Image source={getChannelImage(data)} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <Picture source={getChannelImage(data)} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
         <LinearGradient colors={SHADE} locations={SHADE_LOCATIONS} style={StyleSheet.absoluteFill} />
       </PressableOpacity>

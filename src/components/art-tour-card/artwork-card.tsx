@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FilmPreview } from '@/components/film-preview/film-preview';
+import { Picture } from '@/components/picture/picture';
 import type { Artwork } from '@/models/artwork';
 import { getPreviewFile, isImageFile } from '@/view-models/artwork-media';
 import { normilizeLink } from '@/view-models/media-links';
@@ -36,7 +36,7 @@ export function ArtworkCard({ data, isViewable, isTimeRunning, startTime }: Artw
   };
 
   return isStill ? (
-    <Image source={poster} contentFit="cover" transition={250} style={StyleSheet.absoluteFill} />
+    <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
   ) : (
     <FilmPreview
       uri={preview}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -6,6 +5,7 @@ import { AWPopup } from '@/components/artwork-popup/artwork-popup';
 import { MoreButton } from '@/components/card-actions/more-button';
 import { OnceOpened } from '@/components/card-actions/once-opened';
 import { Labels } from '@/components/labels/labels';
+import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
 import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
@@ -101,7 +101,7 @@ export function HorizontalSquareCard({
         labelContainer={styles.label}
       />
       {showEditorsPickIcon && (
-        <Image
+        <Picture
           source={require('@/assets/editors-pick.png')}
           contentFit="contain"
           style={styles.editorsPick}

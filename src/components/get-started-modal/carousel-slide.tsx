@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
+import { Picture } from '@/components/picture/picture';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -27,7 +27,7 @@ export function CarouselSlide({ data, label, cardWidth, onPress }: CarouselSlide
       onPress={onPress}
       style={[styles.card, { width: cardWidth }]}
     >
-      <Image source={data.newThumbnailURL} contentFit="cover" transition={250} style={styles.picture} />
+      <Picture source={data.newThumbnailURL} contentFit="cover" style={styles.picture} />
     </PressableOpacity>
   );
 }

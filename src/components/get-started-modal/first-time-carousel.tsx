@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/components/picture/picture';
 import { logActOnGetStarted } from '@/messaging/analytics/account-events';
 import { MODAL_ACTIONS } from '@/messaging/analytics/names';
 import type { GetStartedSlide } from '@/store/get-started-modal';
@@ -26,7 +26,7 @@ function Slide({ slide, width }: { slide: GetStartedSlide; width: number }) {
           <Icon name={iconName} size={vs(84)} color={iconColor ?? colors.title} />
         </View>
       ) : (
-        <Image source={imageURL} contentFit="contain" transition={250} style={styles.picture} />
+        <Picture source={imageURL} contentFit="contain" style={styles.picture} />
       )}
       <Text role="heading" style={styles.title}>
         {title}

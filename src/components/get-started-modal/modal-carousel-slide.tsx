@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/components/picture/picture';
 import { Video } from '@/platform/video';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
@@ -82,13 +82,7 @@ export function ModalCarouselSlide({
       ) : type === 'video' ? (
         <Video uri={url} label={title} muted loop paused={isPaused} fit={fit} style={styles.media} />
       ) : (
-        <Image
-          source={url}
-          accessibilityLabel={title}
-          contentFit={fit}
-          transition={250}
-          style={styles.media}
-        />
+        <Picture source={url} alt={title} contentFit={fit} style={styles.media} />
       )}
     </View>
   );

@@ -8,6 +8,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { Icon } from '../icon/icon';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '../text/screen-title';
 import { Text } from '../text/text';
 
 interface AuthHeaderProps {
@@ -39,9 +40,11 @@ export function AuthHeader({
       />
       <View style={[styles.bar, backgroundColor ? { backgroundColor } : null]}>
         <View style={styles.titleBox}>
-          <Text role="heading" numberOfLines={1} style={[styles.title, pinkTitle && styles.pinkTitle]}>
-            {title}
-          </Text>
+          {title ? (
+            <ScreenTitle numberOfLines={1} style={[styles.title, pinkTitle && styles.pinkTitle]}>
+              {title}
+            </ScreenTitle>
+          ) : null}
         </View>
         {backButton && (
           <PressableOpacity

@@ -7,7 +7,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { Icon } from '../icon/icon';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
-import { Text } from '../text/text';
+import { ScreenTitle } from '../text/screen-title';
 
 interface FormModalHeaderProps {
   title?: string;
@@ -21,9 +21,9 @@ export function FormModalHeader({ title, onExitPress }: FormModalHeaderProps) {
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.container}>
       <View style={styles.row}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <ScreenTitle numberOfLines={1} style={styles.title}>
           {title}
-        </Text>
+        </ScreenTitle>
         <PressableOpacity
           aria-label={translate('buttons.close')}
           hitSlop={10}

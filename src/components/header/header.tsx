@@ -7,6 +7,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { Icon } from '../icon/icon';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '../text/screen-title';
 import { Text } from '../text/text';
 
 interface HeaderProps {
@@ -30,9 +31,9 @@ export function Header({ onBackPress, back, title, noHeader = false, containerSt
         <View style={[styles.bar, !top && !title && styles.untitledBar, containerStyles]}>
           {title ? (
             <View style={styles.titleBox}>
-              <Text role="heading" numberOfLines={1} style={styles.title}>
+              <ScreenTitle numberOfLines={1} style={styles.title}>
                 {title}
-              </Text>
+              </ScreenTitle>
             </View>
           ) : null}
           <PressableOpacity

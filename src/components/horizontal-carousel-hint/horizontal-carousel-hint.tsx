@@ -1,5 +1,4 @@
 import { BlurView } from 'expo-blur';
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -10,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Picture } from '@/components/picture/picture';
 import { Text } from '@/components/text/text';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -35,7 +35,7 @@ export function HorizontalCarouselHint({ showHint }: { showHint: boolean }) {
     <Animated.View aria-hidden style={[styles.cell, fading]}>
       <View style={styles.panel}>
         {isIOS && <BlurView tint="dark" intensity={40} style={StyleSheet.absoluteFill} />}
-        <Image source={require('@/assets/swipe-hint.png')} contentFit="contain" style={styles.picture} />
+        <Picture source={require('@/assets/swipe-hint.png')} contentFit="contain" style={styles.picture} />
         <Text style={styles.title}>{texts.horizontalHintTitle}</Text>
         <Text style={styles.subtitle}>{texts.horizontalHintSubtitle}</Text>
       </View>

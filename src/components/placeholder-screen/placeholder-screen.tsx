@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { logout } from '@/actions/sign-out';
 import { MenuEnvSelect } from '@/components/menu-env-select/menu-env-select';
 import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { NavigationService } from '@/routes/navigation-service';
 import { reset, store } from '@/store/store';
@@ -30,9 +31,7 @@ export function PlaceholderScreen() {
   const [styles] = useStyles(createStyles);
   return (
     <View style={styles.screen}>
-      <Text role="heading" style={styles.name}>
-        {name}
-      </Text>
+      <ScreenTitle style={styles.name}>{name}</ScreenTitle>
       <Text style={styles.text}>{translate('alerts').notSupportedYet}</Text>
       {name === 'Menu' && <LogOutButton style={styles.button} />}
       {navigation.canGoBack() && (

@@ -1,16 +1,16 @@
-import { Image, type ImageLoadEventData, type ImageProps } from 'expo-image';
+import type { ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
+import { Picture, type PictureProps } from '@/components/picture/picture';
 import type { DisplayGuidelines } from '@/models/artwork';
 import { getAngle, isAwRotated } from '@/view-models/artwork-rotation';
 
 import { fitQuarterTurned } from './fit-quarter-turned';
 import { PinchZoom } from './pinch-zoom';
 
-export interface RotatableImageProps extends ImageProps {
-  ref?: React.Ref<Image>;
+export interface RotatableImageProps extends PictureProps {
   displayGuidelines?: DisplayGuidelines;
   /** Fills the window, and two fingers zoom it. */
   fullscreen?: boolean;
@@ -54,8 +54,7 @@ export function RotatableImage({
     },
   };
   const content = (
-    <Image
-      transition={250}
+    <Picture
       {...image}
       onLoad={(event) => {
         if (isQuarterTurned) setPicture(event.source);

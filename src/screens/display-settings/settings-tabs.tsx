@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PlaceholderScreen } from '@/components/placeholder-screen/placeholder-screen';
-import { Text } from '@/components/text/text';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { createTopTabs } from '@/components/top-tabs/top-tabs';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';
@@ -19,9 +19,7 @@ export function SettingsTabs() {
   const [styles, accentColor, colors] = useStyles(createStyles);
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <Text role="heading" style={styles.title}>
-        {translate('screens.remote.settings')}
-      </Text>
+      <ScreenTitle style={styles.title}>{translate('screens.remote.settings')}</ScreenTitle>
       <Tabs.Navigator
         screenOptions={{
           lazy: true,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PagerDots } from '@/components/pager/pager-dots';
 import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import type { LandingTour } from '@/models/landing-tour';
 import { LANGUAGE, translate } from '@/strings/translate';
@@ -33,11 +34,7 @@ export function Footer({ tour, page, onJoin, onLogin }: FooterProps) {
       <View style={styles.column}>
         {(title || subtitle) && (
           <View style={styles.texts}>
-            {title && (
-              <Text role="heading" style={styles.title}>
-                {title}
-              </Text>
-            )}
+            {title && <ScreenTitle style={styles.title}>{title}</ScreenTitle>}
             {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
           </View>
         )}

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/icon';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
@@ -76,9 +77,7 @@ export function Notifications() {
         <View style={styles.circle}>
           <Icon name="bell-notification" size={vs(110)} color={accentColor} />
         </View>
-        <Text role="heading" style={styles.title}>
-          {texts.oneThing}
-        </Text>
+        <ScreenTitle style={styles.title}>{texts.oneThing}</ScreenTitle>
         <Text style={styles.text}>{texts.description}</Text>
       </ScrollView>
       <View style={styles.buttons}>

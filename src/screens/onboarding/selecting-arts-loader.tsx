@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/loader/loader';
 import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -45,9 +46,7 @@ export function SelectingArtsLoader() {
         <View style={styles.loader}>
           <Loader size={LOADER_SIZE} />
         </View>
-        <Text role="heading" style={styles.title}>
-          {texts.final1}
-        </Text>
+        <ScreenTitle style={styles.title}>{texts.final1}</ScreenTitle>
         <Text style={styles.text}>{texts.final2}</Text>
       </View>
       <SubmitButton

@@ -9,6 +9,7 @@ import { Pager } from '@/components/pager/pager';
 import { PagerDots } from '@/components/pager/pager-dots';
 import { TourPage } from '@/components/pager/tour-page';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { LandingPage, LandingTour } from '@/models/landing-tour';
@@ -51,6 +52,7 @@ export function Tour() {
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" backgroundColor={BASE_COLORS.blackBackground} />
+      <ScreenTitle isUnseen>{translate('tour').slide1Title}</ScreenTitle>
       <View style={styles.pages}>
         <Pager
           page={page}

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/components/picture/picture';
 import { Text } from '@/components/text/text';
 import { Video } from '@/platform/video';
 import { LANGUAGE } from '@/strings/translate';
@@ -20,17 +20,14 @@ function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
   switch (type) {
     case 'large-image':
       return (
-        <Image
+        <Picture
           source={uri}
           contentFit="cover"
-          transition={250}
           style={[styles.rounded, styles.largeImage, { width: width * LARGE }]}
         />
       );
     case 'image':
-      return (
-        <Image source={uri} contentFit="contain" transition={250} style={[styles.rounded, styles.image]} />
-      );
+      return <Picture source={uri} contentFit="contain" style={[styles.rounded, styles.image]} />;
     case 'video':
       return <Video uri={uri} muted loop fit="cover" style={[styles.rounded, styles.video]} />;
     default:
@@ -50,7 +47,7 @@ export function WelcomeSlide({ slide, width }: WelcomeSlideProps) {
       </Text>
       <Media slide={slide} width={width} />
       {slide.isPartnersLogosVisible && (
-        <Image source={require('@/assets/partners-logos.png')} contentFit="contain" style={styles.logos} />
+        <Picture source={require('@/assets/partners-logos.png')} contentFit="contain" style={styles.logos} />
       )}
       {additionalText && <Text style={styles.additionalText}>{additionalText}</Text>}
     </View>

@@ -8,6 +8,7 @@ import { BUSINESS_ONBOARDING_CAROUSEL_URL, readPublishedFile } from '@/api/confi
 import { ArtTourHints } from '@/components/art-tour-hints/art-tour-hints';
 import { Loader } from '@/components/loader/loader';
 import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';
@@ -70,6 +71,7 @@ export function Welcome() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <StatusBar barStyle="light-content" backgroundColor={BACKGROUND} />
+      <ScreenTitle isUnseen>{translate('tour').slide1Title}</ScreenTitle>
       {slides ? (
         <>
           <View style={styles.body}>

@@ -10,6 +10,7 @@ import { SignInLoader } from '@/components/social-sign-in/sign-in-loader';
 import { SocialButtons } from '@/components/social-sign-in/social-buttons';
 import { WideButton } from '@/components/social-sign-in/wide-button';
 import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { logSignUp } from '@/messaging/analytics/account-events';
@@ -71,9 +72,9 @@ export function SignUp() {
         <View style={styles.column}>
           <View style={styles.header}>
             <Icon name="sign-up-orvo-logo" size={vs(64)} color={BASE_COLORS.whiteText} />
-            <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.intro}>
+            <ScreenTitle numberOfLines={2} adjustsFontSizeToFit style={styles.intro}>
               {texts.intro}
-            </Text>
+            </ScreenTitle>
             <Text style={styles.free}>{translate('screens.signup.signUpFree')}</Text>
           </View>
           <View style={styles.buttons}>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icon/icon';
+import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { toMediaAddress } from '@/environment/media-address';
@@ -38,7 +38,7 @@ export function ThemeCard({ data, isSelected, onPress, cardWidth }: ThemeCardPro
             <Text style={styles.substituteText}>{translate('screens').signup.genre}</Text>
           </View>
         ) : (
-          <Image
+          <Picture
             source={toMediaAddress(data.thumbnail_path)}
             contentFit="cover"
             transition={150}

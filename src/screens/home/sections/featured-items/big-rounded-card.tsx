@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import { openArtTour } from '@/actions/open-art-tour';
 import { CardActions } from '@/components/card-actions/card-actions';
 import { usePlayOn } from '@/components/channel-card/use-play-on';
 import { Hashtags } from '@/components/hashtags/hashtags';
+import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { Text } from '@/components/text/text';
@@ -101,7 +101,11 @@ export const BigRoundedCard = memo(function BigRoundedCard({
           titleStyle={styles.buttonTitle}
         />
       </View>
-      <Image source={require('@/assets/editors-pick.png')} contentFit="contain" style={styles.editorsPick} />
+      <Picture
+        source={require('@/assets/editors-pick.png')}
+        contentFit="contain"
+        style={styles.editorsPick}
+      />
       <CardActions
         chInfo={data}
         isChannel

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FilmPreview } from '@/components/film-preview/film-preview';
+import { Picture } from '@/components/picture/picture';
 import type { Channel } from '@/models/channel';
 import { isImageFile } from '@/view-models/artwork-media';
 
@@ -21,6 +21,6 @@ export function CardPicture({ data, isViewable }: CardPictureProps) {
   return preview && !isImageFile(preview) ? (
     <FilmPreview uri={preview} poster={poster} isInView={isViewable} />
   ) : (
-    <Image source={preview ?? poster} contentFit="cover" transition={250} style={StyleSheet.absoluteFill} />
+    <Picture source={preview ?? poster} contentFit="cover" style={StyleSheet.absoluteFill} />
   );
 }

@@ -1,0 +1,20 @@
+import { StyleSheet, type TextProps } from 'react-native';
+
+import { Text } from './text';
+
+interface ScreenTitleProps extends TextProps {
+  /** For screens that show no title: only those hear it who can't see the screen. */
+  isUnseen?: boolean;
+}
+
+const FIRST_LEVEL = { 'aria-level': 1 };
+
+/** What the screen is called. Each screen has exactly one: its first-level heading, where screen readers begin. */
+export function ScreenTitle({ isUnseen = false, style, ...props }: ScreenTitleProps) {
+  return <Text role="heading" {...FIRST_LEVEL} {...props} style={[style, isUnseen && styles.unseen]} />;
+}
+
+const styles = StyleSheet.create({
+  // Left out of the picture, not of what is read: a hidden text would be neither seen nor heard.
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
+});
