@@ -42,7 +42,12 @@ export const bankPage = (back = '') =>
 <p id="known"></p>
 <a class="button main" href="${escapeHtml(/^https?:/.test(back) ? back : '')}">Confirm the payment</a>
 <script>
-  const known = Object.keys(localStorage).filter((key) => key.startsWith('ngStorage'));
+  let known = [];
+  try {
+    known = Object.keys(localStorage).filter((key) => key.startsWith('ngStorage'));
+  } catch {
+    // A browser can keep other hosts from storing anything.
+  }
   document.getElementById('known').textContent = known.length ? 'The app told us: ' + known.join() : 'The app told us nothing.';
 </script>`,
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getCollectedArtworks, getPortfolio } from '@/api/own-content';
 import { ArtworkList } from '@/components/artwork-card/artwork-list';
 import { Header } from '@/components/header/header';
+import { UploadAwButton } from '@/components/upload-button/upload-button';
 import { usePagedItems } from '@/components/paged-list/use-paged-items';
 import type { PageSource } from '@/hooks/pager';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
@@ -37,6 +38,7 @@ function OwnWorks({ title, context, source, kept }: OwnWorksProps) {
         place={{ context, from: title, origin: ANALYTICS_ORIGINS.MY_AREA_ARTWORKS_PAGE }}
         showHiddenLabel
       />
+      <UploadAwButton />
     </View>
   );
 }

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/app';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+/** Presses a button that opens the store's sheet, and answers it there. */
+async function answerStore(page: Page, opener: string, answer: string) {
+  const opened = page.waitForEvent('popup');
+  await press(page, opener);
+  const sheet = await opened;
+  const closed = sheet.waitForEvent('close');
+  await sheet
+    .getByRole('button', { name: answer })
+    .evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
+  await closed;
+}
+
+flow(
+  'art is paid for with credits, topped up on the way, and whatever gets lost is paid once',
+  { signedIn: true, storage: { sellsCredits: 'yes' }, path: '/artwork/1007' },
+  async ({ page, service }) => {
+    const calls = async (path: string) =>
+      (await service.requests()).filter((request) => request.path.endsWith(path)).length;
+    await press(page, /^Buy \$350/);
+    await page.getByText('Please top-up 110 credits').waitFor();
+    await press(page, 'Top-Up Credits');
+    await page.getByText('please top up at least $110 more credits').waitFor();
+    await press(page, '$250');
+
+    await answerStore(page, 'Purchase', 'Cancel');
+    await page.getByText('Purchase Cancelled').waitFor();
+    await service.fault({ path: '/credits/add', kind: 'notJson', times: 1 });
+    await answerStore(page, 'Try Again', 'Buy');
+    await page.getByText('Purchase Failed').waitFor();
+    // The store has its money: the next try only reports it.
+    await press(page, 'Try Again');
+    await page.getByText('added $250 in credits').waitFor();
+    await press(page, 'Continue');
+    await page.getByText('Your Current Balance: $490').last().waitFor();
+
+    await service.fault({ path: '/billing/payForItem', kind: 'notJson', times: 1 });
+    await press(page, 'Complete Order');
+    await press(page, 'Yes');
+    await page.getByText('could not confirm your payment').waitFor();
+    await press(page, 'OK');
+    await press(page, 'Complete Order');
+    await press(page, 'Yes');
+    await page.getByRole('heading', { name: 'Purchase Complete' }).waitFor();
+    assert.equal(await calls('/billing/payForItem'), 2);
+    await press(page, 'Go to Vault');
+    await page.getByText('Purchased', { exact: true }).first().waitFor();
+  },
+);
+
+flow(
+  "the payment page knows who pays, and the buyer's bank doesn't",
+  { signedIn: true, path: '/artwork/1003?share=demo-buy' },
+  async ({ page }) => {
+    await press(page, /^Buy \$25/);
+    const content = page.frameLocator('iframe');
+    await content.getByRole('button', { name: 'Pay $25' }).click();
+    await content.getByText('The app told us nothing.').waitFor();
+    await content.getByRole('link', { name: 'Confirm the payment' }).click();
+    await page.getByRole('heading', { name: 'Purchase Complete' }).waitFor();
+  },
+);

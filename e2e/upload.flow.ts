@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+
+import { flow } from './support/app';
+
+const file = (name: string) => ({
+  name,
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from(
+    '<svg xmlns="http://www.w3.org/2000/svg" width="80" height="60"><rect width="80" height="60"/></svg>',
+  ),
+});
+
+flow('art arrives where it was sent; one file is cancelled, one breaks', { signedIn: true }, async (app) => {
+  const { page, service } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const content = page.frameLocator('iframe');
+  const choose = (...names: string[]) => content.getByLabel('Choose files').setInputFiles(names.map(file));
+
+  // A wallet's import leads into the vault, and its button to the upload.
+  const { origin } = new URL(page.url());
+  while (!(await service.push({ type: 'browser', title: 'A page', url: `${origin}/wallets` })).heardBy) {
+    await page.waitForTimeout(100);
+  }
+  await press('A page');
+  await content
+    .locator('body')
+    .evaluate(() => window.parent.postMessage('{"action":"openImportNFT","payload":"0xabc"}', '*'));
+  await content.getByText('0xabc').waitFor();
+  await content.getByRole('button', { name: 'Import' }).click();
+  await page.getByText('Token of a wallet').first().waitFor();
+
+  await press('Upload art');
+  await press('To Portfolio');
+  await page.getByRole('heading', { name: 'Upload to Portfolio' }).waitFor();
+  await choose('fails.svg');
+  await page.getByText('Please wait. Upload in progress').waitFor();
+  await page.getByText('An unexpected error occurred').waitFor();
+  await press('Close');
+
+  await choose('Long way slow.svg', 'Sea.svg');
+  await page.getByText('Sea.svg').waitFor();
+  await page.getByRole('button', { name: 'Cancel' }).last().waitFor();
+  await page
+    .getByRole('progressbar', { name: 'Sea.svg' })
+    .and(page.locator('[aria-valuenow="100"]'))
+    .waitFor();
+  // The first of them is a failed one; the slow one is asked about once it moves.
+  await page.getByRole('button', { name: 'Cancel' }).first().click({ timeout: 30_000 });
+  await press('Yes');
+  await page.getByText('Successfully uploaded').waitFor();
+  await page.getByText('Sea', { exact: true }).first().waitFor();
+  const cancelled = (await service.requests()).filter(({ path }) => path.endsWith('/artworks/updateStatus'));
+  assert.equal(cancelled.length, 1);
+});
