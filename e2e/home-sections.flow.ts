@@ -72,9 +72,9 @@ flow(
     await page.reload();
     await scrollTo(page, 'Just added');
     await page.getByRole('button', { name: 'Gentle Chorus, Tess Nakai' }).click();
-    await page.getByRole('heading', { name: 'ArtworksCarousel' }).waitFor();
+    await page.getByRole('button', { name: 'Saved Artwork' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
-    await page.getByRole('button', { name: 'Show More' }).first().click();
+    await page.getByRole('button', { name: 'Show More' }).last().click();
     await search.waitFor();
   },
 );

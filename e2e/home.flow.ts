@@ -53,7 +53,7 @@ flow(
   'Home takes up the link that came before the sign-in, once',
   { signedIn: true, storage: { url: 'orvoart://artwork?url=1003' } },
   async ({ page }) => {
-    await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+    await page.getByRole('button', { name: 'Save Artwork' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByText('Today on Orvo').click({ trial: true });
   },

@@ -9,7 +9,7 @@ flow(
   'a link opens its page from a cold start',
   { signedIn: true, path: '/artwork/1003' },
   async ({ page }) => {
-    await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+    await page.getByRole('button', { name: 'Save Artwork' }).waitFor();
     assert.equal(await page.evaluate(pendingLink), null);
   },
 );
@@ -18,7 +18,7 @@ flow(
   'signed out, a link opens and waits for the sign-in',
   { path: '/artwork/1003' },
   async ({ page, service }) => {
-    const artwork = page.getByRole('heading', { name: 'Artwork' });
+    const artwork = page.getByRole('button', { name: 'Save Artwork' });
     await artwork.waitFor();
     assert.equal(await page.evaluate(pendingLink), `${service.url}/artwork/1003`);
 

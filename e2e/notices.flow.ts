@@ -23,7 +23,7 @@ flow('a notice arrives, is tapped and opens its page', { signedIn: true }, async
   });
   const notice = page.getByRole('alert').filter({ hasText: 'New in your feed' });
   await notice.getByRole('button', { name: /someone you follow/ }).click();
-  await page.getByRole('heading', { name: 'Artwork' }).waitFor();
+  await page.getByRole('button', { name: 'Save Artwork' }).waitFor();
   await notice.waitFor({ state: 'detached' });
 });
 
@@ -39,7 +39,7 @@ flow('a notice that is swiped away opens nothing', { signedIn: true }, async (ap
   await page.mouse.move(x + width / 2, y, { steps: 5 });
   await page.mouse.up();
   await notice.waitFor({ state: 'detached', timeout: 3000 });
-  assert.equal(await page.getByRole('heading', { name: 'Artwork', exact: true }).count(), 0);
+  assert.equal(await page.getByRole('button', { name: 'Save Artwork' }).count(), 0);
 });
 
 flow('a newer notice takes the place of the one before', { signedIn: true }, async (app) => {
