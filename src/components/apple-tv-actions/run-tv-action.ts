@@ -10,10 +10,11 @@ import { closeModal } from '@/store/modals';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
+import { CLOSING_TIME } from '../bottom-modals/closing-time';
 import type { TvActionsEntry } from './apple-tv-actions-modal';
 
 /** The sheet has to be gone before an alert may open. */
-const ALERT_DELAY = 200;
+const ALERT_DELAY = Math.max(200, CLOSING_TIME);
 /** The screen below has to be in place before a toast tells of it. */
 const TOAST_DELAY = 500;
 

@@ -40,7 +40,8 @@ export function RemoteGroupDeiviceButtons({
       <PressableOpacity aria-label={name} onPress={onPress}>
         <RowFace icon="grid" title={name} />
       </PressableOpacity>
-      <View style={styles.members}>
+      {/* A member that can't be pressed must not press the group in its place. */}
+      <View onStartShouldSetResponder={() => true} style={styles.members}>
         {data.devices?.map((display) => (
           <RemoteDeviceButton
             key={display.id}
@@ -64,5 +65,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 10,
       backgroundColor: colors.deviceButtonBackground,
     },
-    members: { paddingLeft: 28 },
+    members: { marginLeft: 28 },
   });

@@ -13,6 +13,7 @@ import {
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
+import { CLOSING_TIME } from '../bottom-modals/closing-time';
 import { lazyDialog } from '../lazy-dialog/lazy-dialog';
 import { countWrongCode, forgiveWrongCodes, mayTryCode } from './lock-tries';
 
@@ -108,8 +109,7 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
       store.dispatch(addDeviceToCodeExemptions({ id, expiryTime: Date.now() + EXEMPTION }));
     }
     change({ isOpen: false, code: '', isWrong: false });
-    // The sheet is closing by then, so the action may open one of its own.
-    setTimeout(run);
+    setTimeout(run, CLOSING_TIME);
   };
 
   const lockModal = (

@@ -9,11 +9,10 @@ interface AlertTexts {
   acceptButtonText?: TextByLanguage;
 }
 
-export interface PlayOnFile {
+export type NotSupportAlert = 'tizenNotSupportAlert' | 'minixNotSupportAlert' | 'groupNotSupportAlert';
+
+export interface PlayOnFile extends Partial<Record<NotSupportAlert, AlertTexts>> {
   addDisplayImageURL?: string;
-  tizenNotSupportAlert?: AlertTexts;
-  minixNotSupportAlert?: AlertTexts;
-  groupNotSupportAlert?: AlertTexts;
 }
 
 /** Says that a display can't be sent this; the second button, if there is one, leads to help. */

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { closePlayOn } from '@/actions/close-play-on';
 import { sendToDisplay } from '@/actions/send-to-display';
 import { BannersModal } from '@/components/banners-modal/banners-modal';
+import { CLOSING_TIME } from '@/components/bottom-modals/closing-time';
 import { DisplaysTitle } from '@/components/display-rows/displays-title';
 import { RemoteDeviceButton } from '@/components/display-rows/remote-device-button';
 import { RemoteGroupDeiviceButtons } from '@/components/display-rows/remote-group-device-buttons';
@@ -27,7 +28,7 @@ import { CastOptions } from './cast-options';
 import { FooterLink } from './footer-link';
 import { MissingDisplays } from './missing-displays';
 import { usePlayOnParams } from './params';
-import { showNotSupported } from './play-on-file';
+import { showNotSupported, type NotSupportAlert } from './play-on-file';
 import { PlayOnHeader } from './play-on-header';
 import { usePlayOnData } from './use-play-on-data';
 
@@ -60,13 +61,15 @@ export function PlayOn() {
   const hasNone = groups !== null && !displays.length;
 
   const toggleHelp = () => setIsHelpOpen((isOpen) => !isOpen);
+  const refuse = (alert: NotSupportAlert) =>
+    showNotSupported(file?.[alert], () => void setTimeout(toggleHelp, CLOSING_TIME));
   const isFromArtTour = context === 'ART_TOUR';
   const send = (display: DisplayDevice, autoPlay = false) => {
     const isSent = sendToDisplay(display, {
       content: getPlayOnContent(params),
       isFromArtTour,
       autoPlay,
-      refuse: (platform) => showNotSupported(file?.[`${platform}NotSupportAlert`], toggleHelp),
+      refuse: (platform) => refuse(`${platform}NotSupportAlert`),
     });
     if (isSent) setSelectedIds((ids) => [...ids, display.id]);
   };
@@ -117,7 +120,7 @@ export function PlayOn() {
           'group' in item ? (
             <RemoteGroupDeiviceButtons
               data={item.group}
-              onPress={() => showNotSupported(file?.groupNotSupportAlert, toggleHelp)}
+              onPress={() => refuse('groupNotSupportAlert')}
               onDevicePress={press}
               selectedDeviceIds={selectedIds}
               isFromAATV={isFromAATV}

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { loadDisplays } from '@/actions/load-displays';
 import { getPlayOnURL, readPublishedFile } from '@/api/configuration-files';
 import { showShortToast } from '@/platform/short-toast';
+import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import type { PlayOnFile } from './play-on-file';
@@ -21,7 +22,9 @@ export function usePlayOnData() {
     );
     void loadDisplays().then((displays) => {
       setIsRefreshing(false);
-      if (!displays) showShortToast(translate('alerts').oopsSomethingWrong);
+      // Without a list the screen itself says so.
+      if (!displays && store.getState().remote.devices)
+        showShortToast(translate('alerts').oopsSomethingWrong);
     });
   };
   const refresh = () => {
