@@ -8,6 +8,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { Context, Handler } from 'hono';
 import { proxy } from 'hono/proxy';
 import { getMimeType } from 'hono/utils/mime';
+import { tryDecodeURIComponent } from 'hono/utils/url';
 
 const COMPRESSIBLE = /^(text\/|application\/(javascript|json|manifest|wasm)|image\/svg|font\/(ttf|otf))/;
 
@@ -57,7 +58,7 @@ export function appFiles(folder: string): Handler {
   };
 
   return async (c) => {
-    const path = decodeURIComponent(new URL(c.req.url).pathname);
+    const path = tryDecodeURIComponent(new URL(c.req.url).pathname);
     // Built files carry the hash of what is in them in their names.
     const file = extname(path) && (await send(c, path, 'public, max-age=31536000, immutable'));
     if (file) return file;

@@ -38,7 +38,9 @@ export async function showSomeErrorHappenedAlert(context?: AlertContext) {
 
 export function showContentHiddenAlert(inquiryData: InquiryData) {
   const contentType = inquiryData.chID ? 'channel' : 'artwork';
-  const inquire = () => {
+  const inquire = async () => {
+    const token = await getItem('token').catch(() => null);
+    if (!token) return showNeedToLoginAlert();
     NavigationService.navigate('Settings');
     NavigationService.navigate('Support', {
       title: translate('titles').inquire,
@@ -49,7 +51,7 @@ export function showContentHiddenAlert(inquiryData: InquiryData) {
   showAlert(
     translate('alerts').sorry,
     fillIn(translate('alerts').inquireContent, { contentType }),
-    [{ text: translate('buttons').inquire, onPress: inquire }],
+    [{ text: translate('buttons').inquire, onPress: () => void inquire() }],
     { icon: 'eye-off', iconSize: 80 },
   );
 }

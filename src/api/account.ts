@@ -135,12 +135,16 @@ export async function requestSignIn(credentials: Credentials): Promise<SignInAns
   const record = { email, password, accessToken, ...(provider && { oid, provider }), tfa_code };
   try {
     const headers = { 'X-MyApiTokenHeaderPublic': await getUniqueId() };
-    const { status, body } = await send<{ data: User & { titles: string[] } }>(
+    const { status, body } = await send<{ data?: User & { titles: string[] } }>(
       '/users/signIn',
       { json: JSON.stringify({ User: record }) },
       headers,
     );
-    if (status === 200) return { user: { ...body.data, title: body.data.titles[0] } };
+    if (status === 200) {
+      if (body.data?.token) return { user: { ...body.data, title: body.data.titles[0] } };
+      showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN);
+      return { refusal: 'error' };
+    }
     if (status === 412) return { refusal: '2FA' };
 
     const text = body.message?.text;

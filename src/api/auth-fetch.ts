@@ -54,6 +54,12 @@ async function endSession(refusedToken: string) {
   }
 }
 
+const failures = new WeakSet<object>();
+
+/** Whether the service broke down over this call; its reply then reads like a refusal. */
+export const isServiceFailure = (reply: unknown) =>
+  typeof reply === 'object' && !!reply && failures.has(reply);
+
 /** What a call gives that got no reply: an empty list, in which every field of a reply is absent. */
 const noReply = <Reply>() => [] as Reply;
 
@@ -90,5 +96,6 @@ export async function authFetch<Reply = ApiResponse>(
     // The connection broke, or the call was cancelled, while the reply arrived.
     return noReply();
   });
+  if (response.status >= 500 && typeof reply === 'object' && reply) failures.add(reply);
   return isRefusal || store.getState().userData.id === userId ? reply : noReply();
 }

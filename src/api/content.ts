@@ -5,6 +5,7 @@ import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
+import { isServiceFailure } from './auth-fetch';
 import { post } from './post';
 import { readRecord, readRecords } from './records';
 import { synced, syncFavoritesOfEach } from './synced';
@@ -18,6 +19,16 @@ export async function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy
     channelId: channelId || undefined,
     isBuy: isBuy || undefined,
   });
+  return synced(readRecord('artwork', reply?.data), syncFavorites);
+}
+
+/** As `getArtworkData`; the service's refusal stands in place of a hidden or unknown work. */
+export async function getArtworkOfLink(artworkId: Id): Promise<Artwork | ServiceMessage | undefined> {
+  const reply = await post<ApiResponse<Artwork>>('/artworks/getArtworkData', {
+    artworkId: Math.abs(Number(artworkId)),
+  });
+  if (isServiceFailure(reply)) return undefined;
+  if (reply?.message?.type === 'error') return reply.message;
   return synced(readRecord('artwork', reply?.data), syncFavorites);
 }
 
@@ -62,6 +73,7 @@ export async function getChannelDataByUrlName(
   const reply = await post<ApiResponse<Channel>>(`/channels/getChannelDataByUrlName?load=${load}`, {
     json: { channelUrlName, view: 'mobile' },
   });
+  if (isServiceFailure(reply)) return undefined;
   if (reply?.message?.type === 'error') return reply.message;
   return synced(readRecord('channel', reply?.data), syncFavorites, syncSubscriptions);
 }

@@ -2,10 +2,12 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { setAppOrigin } from '@/messaging/analytics/app-origin';
 import { logEvent } from '@/platform/analytics';
+import { takeUpChatMessage } from '@/platform/support-chat';
 
 import { followAppState, openApp } from './app-state';
 
 jest.mock('@/platform/analytics');
+jest.mock('@/platform/support-chat', () => ({ takeUpChatMessage: jest.fn(async () => undefined) }));
 
 test('each opening of the app is logged once, and so is its end', () => {
   jest.useFakeTimers();
@@ -25,6 +27,7 @@ test('each opening of the app is logged once, and so is its end', () => {
   setAppOrigin('Notification');
   goThrough('active');
   goThrough('background', 'active');
+  expect(takeUpChatMessage).toHaveBeenCalledTimes(3);
   const events = jest.mocked(logEvent).mock.calls;
   expect(events.map(([event, { Origin, 'Duration (s)': duration }]) => [event, Origin ?? duration])).toEqual([
     ['Open App', undefined],

@@ -4,6 +4,7 @@ import { takeAppOrigin } from '@/messaging/analytics/app-origin';
 import { logOpenApp } from '@/messaging/analytics/app-events';
 import type { CloseEvent } from '@/messaging/analytics/log-analytics-event';
 import { ANALYTICS_EVENTS } from '@/messaging/analytics/names';
+import { takeUpChatMessage } from '@/platform/support-chat';
 import { store } from '@/store/store';
 import { setIsAppInBackground } from '@/store/video-player';
 
@@ -16,6 +17,7 @@ export function openApp() {
 
 function handleAppStateChange(state: AppStateStatus) {
   store.dispatch(setIsAppInBackground(state !== 'active'));
+  if (state === 'active') takeUpChatMessage().catch(() => undefined);
   if (state === 'active' && !close) {
     openApp();
   } else if (state === 'background' && close) {

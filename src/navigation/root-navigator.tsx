@@ -9,6 +9,7 @@ import {
 import type { AreaName } from '@/routes/route-names';
 import { ROUTE_TREE } from '@/routes/route-tree';
 
+import { allowSameNames } from './allow-same-names';
 import { componentFor } from './navigators';
 import { createRootRouter } from './root-router';
 
@@ -20,6 +21,8 @@ type SwitchProps = DefaultNavigatorOptions<
   Record<string, never>,
   unknown
 >;
+
+if (__DEV__) allowSameNames();
 
 const rootRouter = createRootRouter(ROUTE_TREE);
 

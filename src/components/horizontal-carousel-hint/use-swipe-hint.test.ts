@@ -9,7 +9,10 @@ const list = { current: { scrollToOffset } };
 const still = { hasItems: true, isRefreshing: false, step: 400 };
 const hint = (initialProps: Parameters<typeof useSwipeHint>[1]) =>
   renderHook((props) => useSwipeHint(list, props), { initialProps });
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+/** In short steps: between two moments of a carousel it renders. */
+const wait = (ms: number) => {
+  for (let left = ms; left > 0; left -= 100) act(() => jest.advanceTimersByTime(Math.min(left, 100)));
+};
 const offsets = () => scrollToOffset.mock.calls.map(([{ offset }]) => offset);
 
 beforeEach(() => scrollToOffset.mockClear());

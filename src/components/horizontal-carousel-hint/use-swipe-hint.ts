@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 
 const START_DELAY = 1000;
 const RETURN_DELAY = 1000;
@@ -35,7 +35,6 @@ export function useSwipeHint(
     if (!hasItems) return;
     const start = setTimeout(() => {
       setShowHint(true);
-      list.current?.scrollToOffset({ offset: step * NUDGE, animated: true });
       // Not cancelled by a new start: a carousel that has given way has to come back.
       setTimeout(() => {
         list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -44,6 +43,14 @@ export function useSwipeHint(
     }, START_DELAY);
     return () => clearTimeout(start);
   }, [list, hasItems, isRefreshing, step, returnDelay]);
+
+  // Not before the carousel knows of the hint: while browsers hold its cards in place, it can't give way.
+  const giveWay = useEffectEvent(() =>
+    list.current?.scrollToOffset({ offset: step * NUDGE, animated: true }),
+  );
+  useEffect(() => {
+    if (showHint) giveWay();
+  }, [showHint]);
 
   return showHint;
 }

@@ -1,6 +1,6 @@
-import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
+import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { getArtworkData, getChannelDataByUrlName, getUserData } from '@/api/content';
+import { getArtworkData, getArtworkOfLink, getChannelDataByUrlName, getUserData } from '@/api/content';
 import { hasEncodedControlChars } from '@/models/validators';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
@@ -24,6 +24,17 @@ export async function openMemberLink(appLink: AppLink, _link: string, isSignedIn
   NavigationService.pushWithDeeplink('Member', { data: member, from: translate('buttons').back });
 }
 
+/**
+ * Reads what a link names. Without an answer it says so, unless the person has signed in meanwhile: Home then opens
+ * the link anew.
+ */
+async function read<Content>(ask: () => Promise<Content | undefined>, context: AlertContext) {
+  const visitor = store.getState().userData.id;
+  const content = await ask();
+  if (!content && store.getState().userData.id === visitor) void showSomeErrorHappenedAlert(context);
+  return content;
+}
+
 const isPrivateShare = (link: string) => link.includes('share=');
 
 export async function openArtworkLink({ target, query }: AppLink, link: string, isSignedIn: boolean) {
@@ -32,8 +43,9 @@ export async function openArtworkLink({ target, query }: AppLink, link: string, 
     const [[actionId, code]] = query;
     return openPrivateShare({ artworkId: target, actionId, code }, link, isSignedIn);
   }
-  const artwork = await getArtworkData(target);
-  if (!artwork?.id) return showContentHiddenAlert({ awID: target });
+  const artwork = await read(() => getArtworkOfLink(target), ALERT_CONTEXTS.DEEP_LINK_HANDLER_SHARE_AW);
+  if (!artwork) return;
+  if (!('id' in artwork)) return showContentHiddenAlert({ awID: target });
   NavigationService.pushWithDeeplink('Artwork', {
     data: artwork,
     from: translate('buttons').back,
@@ -46,7 +58,7 @@ export async function openChannelLink({ target, query }: AppLink, link: string, 
   if (isPrivateShare(link))
     return openPrivateShare({ channelUrlName: target, code: share }, link, isSignedIn);
 
-  const channel = await getChannelDataByUrlName(target);
+  const channel = await read(() => getChannelDataByUrlName(target), ALERT_CONTEXTS.DEEP_LINK_HANDLER_CHANNEL);
   if (!channel) return;
   if (!('id' in channel)) return showContentHiddenAlert({ chID: target.split('-')[0], awID: artworkId });
   const params = { from: translate('buttons').back, url: link };

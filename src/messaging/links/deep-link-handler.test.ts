@@ -1,4 +1,5 @@
-import { getArtworkData, getChannelDataByUrlName, getUserData } from '@/api/content';
+import { showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getArtworkData, getArtworkOfLink, getChannelDataByUrlName, getUserData } from '@/api/content';
 import { confirmEmail } from '@/api/profile';
 import { getArtworkDataFromTransfer, getEntityPresetActions, isPublishActive } from '@/api/transfers';
 import { resolveAttributionLink } from '@/platform/attribution';
@@ -22,6 +23,7 @@ const WEB = 'http://localhost';
 const service = jest.mocked({
   getArtworkData,
   getArtworkDataFromTransfer,
+  getArtworkOfLink,
   getChannelDataByUrlName,
   getEntityPresetActions,
   getUserData,
@@ -49,6 +51,7 @@ beforeEach(() => {
   store.dispatch(setDiscoverLayoutPresetKey(null));
 
   service.getArtworkData.mockImplementation(async (id) => ({ id: Number(id) }) as never);
+  service.getArtworkOfLink.mockImplementation(async (id) => ({ id: Number(id) }) as never);
   service.getUserData.mockImplementation(async (url) => (url ? { id: 1, url } : undefined) as never);
   service.getChannelDataByUrlName.mockImplementation(
     async (name) => ({ id: 7, type: name.startsWith('7') ? 'AC' : 'CT' }) as never,
@@ -100,6 +103,27 @@ it('takes the values of a link as they stand, but for names', async () => {
   await open(`${WEB}/member/jo%E2%80%8Be?utm_source=mail`);
   await open(`${WEB}/member/jo%E2%80%ABe`);
   expect(service.getUserData.mock.calls).toEqual([['jo%E2%80%8Be'], ['jo\u202Be']]);
+});
+
+it('says that content is private only when the service says so', async () => {
+  await setItem('token', 'abc');
+  const refusal = { type: 'error', text: 'This artwork is not available.' } as const;
+  service.getArtworkOfLink.mockResolvedValueOnce(refusal);
+  await open(`${WEB}/artwork/12`);
+  expect(showContentHiddenAlert).toHaveBeenCalledTimes(1);
+
+  service.getArtworkOfLink.mockResolvedValueOnce(undefined);
+  await open(`${WEB}/artwork/12`);
+  expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
+
+  service.getArtworkOfLink.mockImplementationOnce(async () => {
+    store.dispatch(setUserData({ id: 5 }));
+    return undefined;
+  });
+  await open(`${WEB}/artwork/12`);
+  expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
+  expect(showContentHiddenAlert).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([]);
 });
 
 it('keeps no secret where developers can read it', async () => {

@@ -28,6 +28,11 @@ export async function signOutOfChat(): Promise<void> {
   await Intercom.logout();
 }
 
+/** The phone's own part of the app keeps the message: the client has no call for it. */
+export async function takeUpChatMessage(): Promise<void> {
+  await NativeModules.IntercomPreferences?.handlePushMessage?.();
+}
+
 type Notice = Record<string, unknown>;
 
 // The Android shell keeps the tap that launched the app until it is asked for.

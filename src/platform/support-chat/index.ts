@@ -17,6 +17,9 @@ export const openSupportMessenger = () => call('open');
 export const signInToChat = (member: ChatMember) => call('signIn', member);
 export const signOutOfChat = () => call('signOut');
 
+/** Shows the message of the team whose notice brought the person back to the app. */
+export const takeUpChatMessage = () => call('takeUpMessage');
+
 /** Tells of taps on the chat's notifications, also of the one that launched the app. Only Android has them. */
 export function onChatNotificationTap(_listener: (notice: Record<string, unknown>) => void): () => void {
   return () => undefined;

@@ -22,6 +22,11 @@ test('starts with the followed themes, else with three', async () => {
   expect(await loadThemes()).toEqual([first, second, third]);
   jest.mocked(getSubscribedThemes).mockResolvedValueOnce([fourth]);
   expect(await loadThemes()).toEqual([fourth]);
+
+  // Unfollowed on another device.
+  jest.mocked(getSubscribedThemes).mockResolvedValueOnce([]);
+  expect(await loadThemes()).toEqual([first, second, third]);
+  expect(followed()).toEqual([]);
 });
 
 test('tells the service of the differences only', async () => {

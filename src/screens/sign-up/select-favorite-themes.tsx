@@ -26,6 +26,8 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
+import { inTime } from '@/screens/onboarding/in-time';
+
 import { loadThemes, MIN_THEMES, prepareHome, saveThemes } from './favorite-themes';
 import { ThemeCard } from './theme-card';
 
@@ -74,7 +76,8 @@ export function SelectFavoriteThemes() {
   };
 
   const leadOn = async () => {
-    void prepareHome();
+    // Whether the welcome comes next is in the layout.
+    await inTime(prepareHome());
     const next = (await isNotificationPermissionsGranted()) ? 'SelectingArtsLoader' : 'Notifications';
     if (navigation.isFocused()) {
       navigation.dispatch(StackActions.replace(next, { provider, fromSignup: true }));

@@ -11,6 +11,7 @@ import {
 
 import { HorizontalCarouselHint } from '@/components/horizontal-carousel-hint/horizontal-carousel-hint';
 import { useSwipeHint } from '@/components/horizontal-carousel-hint/use-swipe-hint';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Channel } from '@/models/channel';
 import { FOR_YOU_PADDING_WIDTH } from '@/theme/metrics';
 
@@ -56,10 +57,13 @@ export function CardCarousel({
 }: CardCarouselProps) {
   const isInView = useIsSectionInView();
   const list = useRef<FlatList<Channel>>(null);
+  const { width } = useDebouncedWindowDimensions();
   const step = cardWidth + gap;
   const showHint = useSwipeHint(list, { hasItems: channels.length > 0, isRefreshing, step });
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
   const [isSnapping, setIsSnapping] = useState(false);
+  // Until the next touch: snapping would cut short the way back, too.
+  if (showHint && isSnapping) setIsSnapping(false);
   // The list takes this function once and for all.
   const [noteSeen] = useState(
     () =>
@@ -93,12 +97,12 @@ export function CardCarousel({
       onTouchStart={() => setIsSnapping(true)}
       snapToInterval={step}
       decelerationRate="fast"
-      initialNumToRender={3}
+      initialNumToRender={Math.ceil(width / step) + 1}
       windowSize={3}
       viewabilityConfig={viewability}
       onViewableItemsChanged={noteSeen}
       showsHorizontalScrollIndicator={false}
-      style={[style, isSnapping && !showHint && browserSnapping.list]}
+      style={[style, isSnapping && browserSnapping.list]}
       contentContainerStyle={styles.content}
     />
   );

@@ -10,7 +10,7 @@ import { FOR_YOU_PADDING_WIDTH, MAX_CARD_WIDTH, MAX_SCREEN_WIDTH, vs } from '@/t
 
 import { CardCarousel } from '../card-carousel';
 import { BigRoundedCard } from './big-rounded-card';
-import { SEPARATOR_WIDTH } from './sizes';
+import { SEPARATOR_WIDTH, STORY_SIZE } from './sizes';
 import { SkeletonBigRaundedCard, SkeletonStoryFormatCard } from './skeletons';
 import { StoryFormatCard } from './story-format-card';
 
@@ -46,6 +46,7 @@ export function FeaturedItems({ data, isRefreshing }: FeaturedItemsProps) {
           horizontal
           data={channels}
           keyExtractor={({ id }) => `featured-item-${id}`}
+          initialNumToRender={Math.ceil(width / (STORY_SIZE + SEPARATOR_WIDTH)) + 1}
           renderItem={({ item }) => <StoryFormatCard data={item} artcastsLoaded={artcastsLoaded} />}
           ItemSeparatorComponent={Separator}
           ListEmptyComponent={
