@@ -61,6 +61,13 @@ export function ArtworkMenu(menu: AWPopupProps) {
         title={artwork.title}
         subtitle={artwork.artist.display_name}
       />
+      {/* It can arrive late: above the rows, it moves none of them away from under a finger. */}
+      {getEducationPath(artwork.educational_file) && (
+        <PressableOpacity onPress={() => setDialog('audioGuide')} style={styles.guide}>
+          <Icon name="headphones" size={24} color={accentColor} />
+          <Text style={styles.guideText}>{translate('actionButtons').audioGuide}</Text>
+        </PressableOpacity>
+      )}
       <ScrollView style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}>
         {rows.map((row) => {
           const [icon, text] = describeRow(row, isSaved, channel?.type === 'AC');
@@ -75,12 +82,6 @@ export function ArtworkMenu(menu: AWPopupProps) {
           );
         })}
       </ScrollView>
-      {getEducationPath(artwork.educational_file) && (
-        <PressableOpacity onPress={() => setDialog('audioGuide')} style={styles.guide}>
-          <Icon name="headphones" size={24} color={accentColor} />
-          <Text style={styles.guideText}>{translate('actionButtons').audioGuide}</Text>
-        </PressableOpacity>
-      )}
       <NotSupportedYetModal isOpen={dialog === 'audioGuide'} onClose={closeDialog} />
       <AWsAddToPlaylistModal
         isOpen={dialog === 'playlists'}
@@ -113,7 +114,7 @@ const createStyles = (colors: ThemeColors) =>
       justifyContent: 'center',
       gap: 10,
       height: 48,
-      marginVertical: 10,
+      marginBottom: 10,
       borderWidth: 1,
       borderRadius: 8,
       borderColor: colors.accentColor,
