@@ -48,7 +48,7 @@ interface ArtistSquareCardProps {
 
 /** A member in a grid. */
 export function ArtistSquareCard({ member, width, from, origin }: ArtistSquareCardProps) {
-  const [styles] = useStyles(createStyles);
+  const [styles, , colors] = useStyles(createStyles);
   const isStaff = useAppSelector(({ userData }) => isAdmin(userData.role_id) || isCurator(userData.role_id));
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
@@ -74,7 +74,8 @@ export function ArtistSquareCard({ member, width, from, origin }: ArtistSquareCa
         </Text>
       </PressableOpacity>
       <Labels isChannel labels={getLabels(member, isStaff)} contentContainerStyle={styles.labels} />
-      <MoreButton name={display_name} onPress={toggleMenu} />
+      {/* Stands beside the round picture, on the screen's own ground. */}
+      <MoreButton name={display_name} color={colors.icon} onPress={toggleMenu} style={styles.more} />
       <MemberMenu data={member} isOpen={isMenuOpen} onClose={() => setIsMenuOpen(false)} />
     </View>
   );
@@ -92,4 +93,5 @@ const createStyles = (colors: ThemeColors) =>
       color: colors.title,
     },
     labels: { left: 0 },
+    more: { top: 0, right: 0 },
   });

@@ -70,12 +70,12 @@ export function PagedList<Item>({
 
   if (!header) {
     if (paging.isLoading) return <Loader />;
-    if (paging.hasFailed) return <ScreenLoadFailure onRetry={paging.reload} />;
+    if (paging.hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={paging.reload} />;
   }
 
   const renderEmpty = () => {
     if (paging.isLoading) return <Loader containerStyle={styles.waiting} />;
-    if (paging.hasFailed) return <ScreenLoadFailure onRetry={paging.reload} />;
+    if (paging.hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={paging.reload} />;
     return emptyText === null ? null : <Text style={styles.empty}>{emptyText}</Text>;
   };
   const renderFoot = () => {

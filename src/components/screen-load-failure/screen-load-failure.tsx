@@ -12,19 +12,22 @@ interface ScreenLoadFailureProps {
   /** What went wrong; the connection when absent. */
   text?: string;
   onRetry: () => void;
+  /** Stands under a header, which leads back already. */
+  isPartOfScreen?: boolean;
 }
 
 /** Stands in for a screen whose code, or all of whose content, could not be fetched, or that broke. */
 export function ScreenLoadFailure({
   text = translate('connection').checkConnection,
   onRetry,
+  isPartOfScreen = false,
 }: ScreenLoadFailureProps) {
   const [styles] = useStyles(createStyles);
   return (
     <View style={styles.screen}>
       <Text style={styles.text}>{text}</Text>
       <SubmitButton title={translate('buttons').tryAgain} onPress={onRetry} style={styles.button} />
-      {NavigationService.getNavigator()?.canGoBack() && (
+      {!isPartOfScreen && NavigationService.getNavigator()?.canGoBack() && (
         <SubmitButton
           title={translate('buttons').back}
           onPress={NavigationService.back}

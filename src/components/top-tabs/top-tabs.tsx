@@ -1,7 +1,19 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import type { ComponentProps } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { ComponentProps, ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { leaveMovesToRoot } from '@/routes/moves';
+
+/** Keeps the tab key out of the tabs beside the open one. The types know the phones' properties only. */
+function OpenTabOnly({ children }: { children: ReactElement }) {
+  const reach = { inert: !useIsFocused() };
+  return (
+    <View {...reach} style={styles.tab}>
+      {children}
+    </View>
+  );
+}
 
 /**
  * The tabs that a screen draws itself. They must be those that the route tree names for the screen, in that
@@ -14,6 +26,7 @@ export function createTopTabs() {
       <Tabs
         UNSTABLE_router={leaveMovesToRoot}
         backBehavior="none"
+        screenLayout={({ children }) => <OpenTabOnly>{children}</OpenTabOnly>}
         screenOptions={screenOptions ?? { lazy: true }}
         {...props}
       />
@@ -21,3 +34,5 @@ export function createTopTabs() {
   }
   return { Navigator, Screen };
 }
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icon/icon';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
 import { Text } from '@/components/text/text';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
@@ -63,16 +63,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
     }
     if (isPending) return null;
     if (!results || !hasNoAnswer(results)) return <Text style={styles.note}>{texts.noResults}</Text>;
-    return (
-      <>
-        <Text style={styles.note}>{translate('connection').checkConnection}</Text>
-        <SubmitButton
-          title={translate('buttons').tryAgain}
-          onPress={() => changeQuery(searchQuery)}
-          style={styles.retry}
-        />
-      </>
-    );
+    return <ScreenLoadFailure isPartOfScreen onRetry={() => changeQuery(searchQuery)} />;
   };
 
   return (
@@ -143,5 +134,4 @@ const createStyles = (colors: ThemeColors) =>
       textAlign: 'center',
       color: colors.text,
     },
-    retry: { marginTop: 20, marginHorizontal: 28 },
   });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { Banner } from '@/components/banner/banner';
 import { ArtcastsList } from '@/components/browse-carousel/artcasts-list';
 import { ArworksList } from '@/components/browse-carousel/artworks-list';
 import { MediaTypesList } from '@/components/browse-carousel/media-types-list';
@@ -24,6 +25,7 @@ const SECTIONS: Record<string, (props: SectionProps) => ReactNode> = {
   'artcasts-list': ({ data }) => <ArtcastsList data={data} />,
   'artworks-list': ({ data }) => <ArworksList data={data} />,
   'members-list': ({ data }) => <MembersList data={data} />,
+  banner: ({ data }) => <Banner data={data} />,
 };
 
 /** The service may publish kinds that this version of the app doesn't know: they take no room. */

@@ -40,7 +40,7 @@ export function Overview() {
   };
 
   if (!sections) {
-    return isLoading ? <Loader /> : <ScreenLoadFailure onRetry={reload} />;
+    return isLoading ? <Loader /> : <ScreenLoadFailure isPartOfScreen onRetry={reload} />;
   }
   return (
     <Animated.FlatList
