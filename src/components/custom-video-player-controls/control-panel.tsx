@@ -200,12 +200,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   hidden: { opacity: 0, pointerEvents: 'none' },
-  corner: { position: 'absolute', top: 16, right: 16 },
+  corner: { position: 'absolute', top: 16, right: 16, pointerEvents: 'auto' },
   steps: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     width: 140,
+    pointerEvents: 'auto',
   },
   spread: { justifyContent: 'space-between' },
   bar: {
@@ -218,6 +219,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 16,
     height: 50,
+    pointerEvents: 'auto',
   },
   time: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: BASE_COLORS.whiteText },
   slider: { flex: 1 },

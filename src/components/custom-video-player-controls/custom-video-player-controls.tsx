@@ -87,6 +87,7 @@ export function CustomVideoPlayerControls({
   };
   const texts = translate('controls');
   const areControlsShown = isVideoOpened && controls.isShown;
+  const surfaceLabel = areControlsShown ? texts.hideControls : texts.showControls;
 
   return (
     <>
@@ -100,7 +101,7 @@ export function CustomVideoPlayerControls({
       >
         <Pressable
           role="button"
-          aria-label={areControlsShown ? texts.hideControls : texts.showControls}
+          aria-label={isVideoOpened ? surfaceLabel : texts.openPlayer}
           onPress={press}
           style={styles.surface}
         >

@@ -42,6 +42,7 @@ export function FilmPreview({
 }: FilmPreviewProps) {
   const isShownElsewhere = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const isCovered = useAppSelector(({ videoPlayer }) => !videoPlayer.collapsed);
   const film = useRef<VideoHandle>(null);
   const start = useRef(0);
   const [isRunning, setIsRunning] = useState(false);
@@ -74,7 +75,7 @@ export function FilmPreview({
           loop
           fit={fit}
           buffering={BUFFER_UNINTENTIONAL_CONFIG}
-          paused={isAppInBackground}
+          paused={isAppInBackground || isCovered}
           onLoad={({ duration }) => begin(duration)}
           onProgress={follow}
           onError={fail}

@@ -17,6 +17,7 @@ import { deviceType } from '@/platform/device';
 import { followHeldOrientation } from '@/platform/orientation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
+import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import {
   COLLAPSED_PLAYER_HEIGHT,
@@ -84,17 +85,26 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
     return {
       marginLeft: margin,
       marginRight: isArrow ? 0 : margin,
-      backgroundColor: interpolateColor(
-        position,
-        [0, 0.1, 1],
-        [`rgba(${ground}, 0)`, `rgba(${ground}, 0.8)`, `rgba(${ground}, 1)`],
-      ),
+      borderTopLeftRadius: isFullscreen ? 0 : EXPANDED_PLAYER_HEADER_RADIUS,
+      borderTopRightRadius: isFullscreen ? 0 : EXPANDED_PLAYER_HEADER_RADIUS,
+      backgroundColor: isFullscreen
+        ? 'rgba(0, 0, 0, 1)'
+        : interpolateColor(
+            position,
+            [0, 0.1, 1],
+            [`rgba(${ground}, 0)`, `rgba(${ground}, 0.8)`, `rgba(${ground}, 1)`],
+          ),
     };
   });
 
   if (!item) return null;
   return (
-    <View style={[styles.window, hide && styles.hidden]}>
+    <View
+      role={sheet.isOpened ? 'dialog' : 'region'}
+      aria-label={translate('videoPlayer').mobilePlayer}
+      aria-modal={sheet.isOpened}
+      style={[styles.window, hide && styles.hidden]}
+    >
       <Animated.View
         style={[
           styles.sheet,
@@ -103,7 +113,7 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
           place,
         ]}
       >
-        <Animated.View style={[styles.box, box, isFullscreen && styles.black]}>
+        <Animated.View style={[styles.box, box]}>
           <GestureDetector gesture={Gesture.Race(sheet.drag, row.drag)}>
             <View style={isFullscreen && styles.fill}>
               {!isFullscreen && (
@@ -160,10 +170,7 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     overflow: 'hidden',
-    borderTopLeftRadius: EXPANDED_PLAYER_HEADER_RADIUS,
-    borderTopRightRadius: EXPANDED_PLAYER_HEADER_RADIUS,
     pointerEvents: 'box-none',
   },
-  black: { backgroundColor: '#000000', borderRadius: 0 },
   fill: { flex: 1 },
 });

@@ -52,6 +52,7 @@ export function MagnetVideo({
   const isArrow = form === 'arrow';
 
   const card = useAnimatedStyle(() => {
+    if (isFullscreen) return { height: '100%', borderWidth: 0, borderRadius: 0 };
     const position = animationNode.get();
     return {
       height: interpolate(position, [0, 1], [COLLAPSED_PLAYER_HEIGHT, fullHeight], Extrapolation.CLAMP),
@@ -63,6 +64,7 @@ export function MagnetVideo({
     opacity: interpolate(animationNode.get(), [0, 1], [1, 0], Extrapolation.CLAMP),
   }));
   const video = useAnimatedStyle(() => {
+    if (isFullscreen) return { width: '100%', height: '100%', margin: 0, borderRadius: 0 };
     const position = animationNode.get();
     const between = (small: number, large: number) =>
       interpolate(position, [0, 1], [small, large], Extrapolation.CLAMP);
@@ -78,13 +80,13 @@ export function MagnetVideo({
   }));
 
   return (
-    <Animated.View style={[styles.card, isFullscreen ? styles.fullscreen : card]}>
+    <Animated.View style={[styles.card, card]}>
       <Animated.View style={[styles.ground, ground]} />
       {form === 'full' && !isFullscreen && (
         <RowArrow direction="right" animationNode={animationNode} onPress={onCollapseToArrow} />
       )}
       {isArrow && <RowArrow direction="left" onPress={onPress} />}
-      <Animated.View style={[styles.video, isFullscreen ? styles.fullscreen : video, isArrow && styles.gone]}>
+      <Animated.View style={[styles.video, video, isArrow && styles.gone]}>
         <CustomVideoPlayerControls item={item} animationNode={animationNode} isVideoOpened={isVideoOpened} />
         {!isPaused && !isVideoOpened && (
           <Animated.Text
@@ -113,7 +115,6 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.separator,
     },
     ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.collapsedBottomItemBackground },
-    fullscreen: { flex: 1 },
     video: { overflow: 'hidden', backgroundColor: colors.blackBackground },
     gone: { display: 'none' },
     strip: {

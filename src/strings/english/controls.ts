@@ -1,5 +1,6 @@
 /** What the controls without a text of their own are called, for people who hear the screen. */
 export const controls = {
+  loading: 'Loading',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
   clearText: 'Clear text',
@@ -24,6 +25,7 @@ export const controls = {
   mute: 'Mute',
   unmute: 'Sound on',
   pictureInPicture: 'Picture in picture',
+  openPlayer: 'Open player',
   minimizePlayer: 'Minimize player',
   widenPlayer: 'Widen player',
   narrowPlayer: 'Move player aside',
