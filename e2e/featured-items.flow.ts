@@ -38,6 +38,6 @@ flow(
     await page.getByText('unexpected error').waitFor();
     await page.getByRole('button', { name: 'Close' }).click();
     await playOnScreen.click();
-    await page.getByRole('heading', { name: 'PlayOn' }).waitFor();
+    await page.getByRole('heading', { name: 'Play on...' }).waitFor();
   },
 );

@@ -13,25 +13,24 @@ export const TV_PLATFORMS = {
   MINIX: 'minix',
 } as const satisfies Record<string, DisplayPlatform>;
 
-const TV_APPS: readonly (string | undefined)[] = ['tvOS', 'webOS', 'androidTV', 'tizenAATV'];
+const { TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV, WEB_PLAYER, TIZEN, MINIX } = TV_PLATFORMS;
+const TV_APPS: unknown[] = [TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV];
 
 /**
  * TV apps take commands through the service and have the TV remote; older players take words of their own and
  * have the other remote. The browser's player is neither.
  */
-export function detectTVType(platform: string | null | undefined) {
-  return {
-    isAppleTV: platform === 'tvOS',
-    isLGTV: platform === 'webOS',
-    isTizenTV: platform === 'tizenAATV',
-    isAndroidTV: platform === 'androidTV',
-    isWebPlayer: platform === 'webPlayer',
-    isTizen: platform === 'tizen',
-    isMinix: platform === 'minix',
-    isNewTVPlatform: TV_APPS.includes(platform ?? undefined),
-    isOldTVPlatform: platform === 'tizen' || platform === 'minix',
-  };
-}
+export const detectTVType = (platform: string | null | undefined) => ({
+  isAppleTV: platform === TV_OS,
+  isLGTV: platform === WEB_OS,
+  isTizenTV: platform === TIZEN_AA_TV,
+  isAndroidTV: platform === ANDROID_TV,
+  isWebPlayer: platform === WEB_PLAYER,
+  isTizen: platform === TIZEN,
+  isMinix: platform === MINIX,
+  isNewTVPlatform: TV_APPS.includes(platform),
+  isOldTVPlatform: platform === TIZEN || platform === MINIX,
+});
 
 const ICONS: Partial<Record<DisplayPlatform, IconName>> = {
   tvOS: 'apple-tv',

@@ -23,7 +23,8 @@ interface CastOptionsProps {
 /** Plays on this phone, or on a receiver that takes what the phone plays. */
 export function CastOptions({ onAddDisplay }: CastOptionsProps) {
   const params = usePlayOnParams();
-  const { airplayConnected, googleCastConnected } = useAppSelector(({ videoPlayer }) => videoPlayer);
+  const airplayConnected = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
+  const googleCastConnected = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const { airPlayBluetooth, chromecast, thisDevice, addTVDisplay } = translate('buttons');
 
   const startCasting = () => {
