@@ -114,7 +114,7 @@ flow(
     assert.equal(await tile(wide).count(), 0);
 
     await tile(upright).click();
-    await heading(page, upright.title).first().waitFor();
+    await page.getByRole('heading', { name: upright.title }).first().waitFor();
     await goBack(page);
     await button(page, 'Portrait').waitFor();
   },

@@ -1,8 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { APP_CONTEXTS, type AppContext } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import type { OrientationFilter } from '@/models/orientation-filters';
 import type { ArtTheme } from '@/models/theme';
-import { NavigationService } from '@/routes/navigation-service';
 import {
   selectCollectAws,
   setAllAwsList,
@@ -25,13 +26,14 @@ export function getDynamicAwsKey(
 }
 
 /**
- * One of the works' lists that Search, Collect and the artwork pager share. While people leaf through it in the
- * pager it only grows: a shorter one would take the page from under them.
+ * One of the works' lists that Search, Collect and the artwork pager share. Under an open page it only grows: people
+ * may leaf through it in the pager, and a shorter one would take the page from under them.
  */
 export function useMarketArtworks(
   context: AppContext,
   dynamicAwsKey?: string,
 ): [artworks: Artwork[], setArtworks: (artworks: Artwork[]) => void] {
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const artworks = useAppSelector((state) => selectCollectAws(state, context, dynamicAwsKey)) ?? NONE;
 
@@ -41,8 +43,7 @@ export function useMarketArtworks(
     return context === COLLECT_LATEST_ARTWORKS ? setLatestAwsList(list) : setAllAwsList(list);
   };
   const setArtworks = (list: Artwork[]) => {
-    const isBeingRead = NavigationService.getCurrentRoute()?.routeName === 'ArtworksCarousel';
-    if (isBeingRead && list.length <= artworks.length) return;
+    if (!navigation.isFocused() && list.length <= artworks.length) return;
     dispatch(store(list));
   };
   return [artworks, setArtworks];

@@ -37,7 +37,7 @@ export function MemberPopup({ data, isOpen, onClose, origin }: MemberPopupProps)
   const { following, followMember } = translate('buttons');
 
   const openPage = () => {
-    NavigationService.navigate('Member', { data, from: translate('buttons').back, origin });
+    NavigationService.push('Member', { data, from: translate('buttons').back, origin });
     onClose();
   };
   const toggleFollowing = () => {
@@ -83,7 +83,13 @@ export function MemberPopup({ data, isOpen, onClose, origin }: MemberPopupProps)
             onPress={toggleFollowing}
           />
         )}
-        {data.visible && <PopupButton text={shareText} icon="share" onPress={() => void shareAccount(data.visible, data.display_name, data.url, isOwn)} />}
+        {data.visible && (
+          <PopupButton
+            text={shareText}
+            icon="share"
+            onPress={() => void shareAccount(data.visible, data.display_name, data.url, isOwn)}
+          />
+        )}
       </ScrollView>
     </AdaptedModal>
   );

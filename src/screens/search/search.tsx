@@ -27,10 +27,8 @@ export function Search() {
   const { width } = useDebouncedWindowDimensions();
   const [styles, accentColor, colors] = useStyles(createStyles);
   const isStaff = useAppSelector(({ userData }) => isAdmin(userData.role_id) || isCurator(userData.role_id));
-  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, ...chips } = useCollapsibleHeader(
-    HEADER_HEIGHT,
-    CHIPS_HEIGHT,
-  );
+  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow, ...chips } =
+    useCollapsibleHeader(HEADER_HEIGHT, CHIPS_HEIGHT);
   const texts = translate('searchTabs');
   const tabWidth = width / (isIOS ? 4.5 : hs(4.25));
 
@@ -40,7 +38,7 @@ export function Search() {
         <SearchScrollProvider
           value={{
             scrollHandler,
-            roomBelow: HEADER_HEIGHT + (chips.animatedSubContentStyle ? CHIPS_HEIGHT : 0),
+            roomBelow,
             animatedHeaderStyles: chips.animatedSubHeaderStyles,
             animatedContentStyle: chips.animatedSubContentStyle,
           }}
