@@ -29,7 +29,7 @@ export function AlertModal() {
   if (shown.entry !== entry) setShown({ entry, key: shown.key + 1, isFollowUp: Boolean(shown.entry) });
   return (
     entry && (
-      <Overlay>
+      <Overlay label={entry[0] ?? translate('alerts').error}>
         <AlertDialog key={shown.key} entry={entry} isFollowUp={shown.isFollowUp} />
       </Overlay>
     )

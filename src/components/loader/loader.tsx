@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
 import { motion, MovingView } from './motion';
@@ -25,7 +26,12 @@ export function Loader({ size = 'large', type = 'default', loaderColor, containe
   const frame = Math.min(box * 0.8, 10 + box / 4);
 
   return (
-    <View role="progressbar" aria-busy style={[styles[type], containerStyle]}>
+    <View
+      role="progressbar"
+      aria-label={translate('controls').loading}
+      aria-busy
+      style={[styles[type], containerStyle]}
+    >
       <View style={[styles.box, { width: box, height: box }]}>
         <MovingView
           style={[motion.frame, { width: frame, height: frame, borderWidth: frame / 11, borderColor: color }]}

@@ -1,12 +1,15 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import type { OverlayProps } from './overlay-props';
+
 /** A layer over every screen and every modal one: a second native modal could not open over the first. */
-export function Overlay({ children }: { children: ReactNode }) {
+export function Overlay({ label, children }: OverlayProps) {
   return (
     <FullWindowOverlay>
-      <View style={StyleSheet.absoluteFill}>{children}</View>
+      <View aria-label={label} aria-modal style={StyleSheet.absoluteFill}>
+        {children}
+      </View>
     </FullWindowOverlay>
   );
 }

@@ -1,10 +1,18 @@
-import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 
+import type { OverlayProps } from './overlay-props';
+
 /** A layer over every screen and every modal one. */
-export function Overlay({ children }: { children: ReactNode }) {
+export function Overlay({ label, children }: OverlayProps) {
   return (
-    <Modal transparent visible animationType="fade" statusBarTranslucent navigationBarTranslucent>
+    <Modal
+      aria-label={label}
+      transparent
+      visible
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
       {children}
     </Modal>
   );

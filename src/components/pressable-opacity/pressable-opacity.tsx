@@ -24,6 +24,9 @@ export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'h
 
 const isBrowser = Platform.OS === 'web';
 
+/** Browsers know a selection among tabs and options only; a plain button can be the current one. */
+const asCurrent = (isSelected: boolean) => ({ 'aria-selected': undefined, 'aria-current': isSelected });
+
 /** What every button and pressable row is built on: its content dims while pressed. */
 export function PressableOpacity({
   children,
@@ -64,6 +67,10 @@ export function PressableOpacity({
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
       {...(needsSpaceKey && { onKeyDown: pressWithSpaceKey })}
       {...rest}
+      {...(isBrowser &&
+        ownRole === 'button' &&
+        rest['aria-selected'] != null &&
+        asCurrent(rest['aria-selected']))}
     >
       {/* Browsers know no `hitSlop`: an unseen child reaches out in its place. */}
       {isBrowser && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { findFocusedRoute } from '@react-navigation/native';
+import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { BottomBarRecentDevice } from '@/components/bottom-bar-device-button/bottom-bar-recent-device';
@@ -27,7 +28,11 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
       )}
       {isScreenFree && isPlayerEmpty && <BottomBarRecentDevice />}
       <CastAnchor />
-      {isScreenFree && !isPlayerFullscreen && <TabButtons selected={state.index} expansion={expansion} />}
+      {isScreenFree && !isPlayerFullscreen && (
+        <View role="navigation">
+          <TabButtons selected={state.index} expansion={expansion} />
+        </View>
+      )}
     </>
   );
 }

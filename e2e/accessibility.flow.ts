@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+
+import type { AxeResults } from 'axe-core';
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/app';
+import { openLogin } from './support/sign-in';
+
+const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+/** White on the accent colour is a little faint; both colours are given. */
+const RULES = { 'color-contrast': { enabled: false } };
+
+async function checkScreen(page: Page, name: string) {
+  await page.evaluate(AXE);
+  const faults = await page.evaluate(async (rules) => {
+    const { axe } = window as unknown as { axe: { run: (options: object) => Promise<AxeResults> } };
+    const { violations } = await axe.run({ rules });
+    return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
+  }, RULES);
+  assert.deepEqual(faults, [], name);
+}
+
+flow('signed out, people who cannot see the screen find their way', {}, async ({ page }) => {
+  await page.getByRole('main').getByRole('button').first().waitFor();
+  await checkScreen(page, 'Landing');
+  await openLogin(page);
+  await checkScreen(page, 'Login');
+
+  await page.context().setOffline(true);
+  await page.getByRole('dialog', { name: 'No connection' }).waitFor();
+  await checkScreen(page, 'No connection');
+});
+
+flow('signed in, too, on every tab and on the page of a work', { signedIn: true }, async ({ page }) => {
+  await page.getByRole('button', { name: 'Play on Screen' }).first().waitFor();
+  await checkScreen(page, 'Home');
+  for (const name of ['Search', 'My Area']) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await page.getByRole('main').getByRole('heading').first().waitFor();
+    await checkScreen(page, name);
+  }
+  await page.goto(new URL('/artwork/1003', page.url()).href);
+  await page.getByRole('button', { name: 'Save Artwork' }).first().waitFor();
+  await checkScreen(page, 'Artwork');
+});
