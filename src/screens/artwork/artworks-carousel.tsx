@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContentPageHeader } from '@/components/header/content-page-header';
@@ -29,19 +30,22 @@ export function ArtworksCarousel() {
   const isFullScreen = useFullScreen();
 
   const last = works.length - 1;
-  const first = Math.max(0, index - READY);
-  const live = works.slice(first, index + READY + 1);
+  // The page in front comes first; those beside it follow when there is time, also while the person swipes on.
+  const ready = useDeferredValue(READY, 0);
+  const middle = useDeferredValue(index);
+  const first = Math.max(0, middle - ready);
+  const live = works.slice(first, middle + ready + 1);
 
-  const renderPages = (size: PageSize) => [
+  const renderPages = ({ width, height }: PageSize) => [
     // Thousands of works take one empty place on each side.
-    <View key="before" style={{ width: first * size.width }} />,
+    <View key="before" style={{ width: first * width }} />,
     ...live.map((artwork, place) => {
       const position = first + place;
       const isActive = position === index;
       // The types know the phones' properties only.
       const reach = { inert: !isActive };
       return (
-        <View key={`artwork${artwork.id}`} {...reach} aria-hidden={!isActive} style={size}>
+        <View key={`artwork${artwork.id}`} {...reach} aria-hidden={!isActive} style={{ width, height }}>
           <ArtworkPage
             opened={{ ...params, artwork, isPriceHidden: hidePrice }}
             isActive={isActive}
@@ -51,7 +55,7 @@ export function ArtworksCarousel() {
         </View>
       );
     }),
-    <View key="after" style={{ width: (last - first - live.length + 1) * size.width }} />,
+    <View key="after" style={{ width: (last - first - live.length + 1) * width }} />,
   ];
 
   return (

@@ -12,6 +12,8 @@ import type { Neighbours } from '../opened-artwork';
 interface MediaControlsProps {
   isShown: boolean;
   isFullScreen: boolean;
+  /** What lies below has buttons of its own. */
+  isClear: boolean;
   neighbours?: Neighbours;
   onStep: (index: number) => void;
   onFullScreenChange: () => void;
@@ -23,6 +25,7 @@ interface MediaControlsProps {
 export function MediaControls({
   isShown,
   isFullScreen,
+  isClear,
   neighbours,
   onStep,
   onFullScreenChange,
@@ -47,6 +50,7 @@ export function MediaControls({
           bottom: insets.bottom,
           left: insets.left,
         },
+        isClear && styles.clear,
         !isShown && styles.hidden,
       ]}
     >
@@ -97,6 +101,7 @@ const styles = StyleSheet.create({
     // The picture below takes the taps beside the buttons.
     pointerEvents: 'box-none',
   },
+  clear: { backgroundColor: 'transparent' },
   hidden: { opacity: 0, pointerEvents: 'none' },
   close: { position: 'absolute', top: 20, right: 20 },
   steps: {

@@ -83,6 +83,7 @@ export function MediaFrame({
           <MediaControls
             isShown={controls.isShown}
             isFullScreen={isFullScreen}
+            isClear={isCovered}
             neighbours={neighbours}
             onStep={step}
             onFullScreenChange={toggleFullScreen}

@@ -5,6 +5,7 @@ import { getUserData } from '@/api/content';
 import { AppleLikeModal } from '@/components/bottom-modals/apple-like-modal';
 import { Icon } from '@/components/icon/icon';
 import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
+import { Loader } from '@/components/loader/loader';
 import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
@@ -49,6 +50,7 @@ export function AwNFTDetails({ data }: { data: Artwork }) {
   const [styles] = useStyles(createStyles);
   const [page, setPage] = useState<{ url: string; title: string }>();
   const [isPageOpen, setIsPageOpen] = useState(false);
+  const [isPageLoading, setIsPageLoading] = useState(false);
   const [isMetadataOpen, setIsMetadataOpen] = useState(false);
   const texts = translate('nft');
   const { metadata_link, etherscan_link, openSea_link } = data.nft_data ?? {};
@@ -106,8 +108,14 @@ export function AwNFTDetails({ data }: { data: Artwork }) {
             <WebView
               url={page.url}
               title={page.title}
+              onLoadingChange={setIsPageLoading}
               renderError={(errorText) => <BrowserErrorPage errorText={errorText} />}
             />
+          )}
+          {isPageLoading && (
+            <View style={styles.loading}>
+              <Loader />
+            </View>
           )}
         </View>
       </AppleLikeModal>
@@ -179,4 +187,5 @@ const createStyles = (colors: ThemeColors) =>
     heading: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.title },
     sheet: { flex: 1 },
     page: { flex: 1, backgroundColor: colors.background },
+    loading: { position: 'absolute', inset: 0, backgroundColor: colors.background },
   });

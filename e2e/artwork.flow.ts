@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/app';
+import type { ServiceControl } from './support/service-control';
+
+const title = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** The screens below the shown one keep theirs. */
+const latest = (page: Page, name: string | RegExp) => button(page, name).last();
+
+async function swipe(page: Page, from: [x: number, y: number], by: [x: number, y: number]) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: part === undefined ? [] : [{ x: from[0] + by[0] * part, y: from[1] + by[1] * part }],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 12; step += 1) {
+    await touch('touchMove', step / 12);
+    await page.waitForTimeout(16);
+  }
+  await touch('touchEnd');
+}
+
+async function visits(service: ServiceControl) {
+  const records = await service.records<{ event?: string; properties: Record<string, string> }>('analytics');
+  return records
+    .filter(({ event }) => event?.endsWith('Artwork Info Page'))
+    .map(
+      ({ event, properties }) =>
+        `${event?.split(' ')[0]} ${properties['Artwork Name']}: ${properties.Origin}`,
+    );
+}
+
+flow(
+  'people leaf from a work to its neighbours, also over the whole screen, and each visit counts once',
+  { signedIn: true, path: '/artwork/1003' },
+  async ({ page, service }) => {
+    await title(page, 'Lines We Drew, 2017').waitFor();
+    await latest(page, /^Quiet Horizon, /).click();
+    await title(page, 'Quiet Horizon, 2015').waitFor();
+    const films = page.locator('video');
+    await films.first().waitFor();
+    assert.equal(await films.count(), 1);
+
+    await swipe(page, [350, 400], [-300, 0]);
+    await title(page, 'Silver Garden, 2018').waitFor();
+    await button(page, 'Show controls').click();
+    await button(page, 'Pause').click();
+    await button(page, 'Full screen').click();
+    await page.getByRole('tab', { name: 'Search' }).waitFor({ state: 'detached' });
+    await button(page, 'Next artwork').click();
+    // Fills the screen too: its words show only once a swipe down has ended that.
+    await button(page, 'Pause').waitFor({ state: 'detached' });
+    await button(page, 'Play').waitFor({ state: 'detached' });
+    await page.waitForTimeout(1000);
+    await swipe(page, [200, 300], [0, 400]);
+    await title(page, 'Drifting Compass, 2015').waitFor();
+    await latest(page, 'Back').click();
+    await title(page, 'Lines We Drew, 2017').waitFor();
+
+    const similar = 'Similar Content by Artist - Artwork';
+    await page.waitForTimeout(1000);
+    assert.deepEqual(await visits(service), [
+      'View Lines We Drew: Deeplink - Artwork',
+      'Leave Lines We Drew: Discover Tab',
+      `View Quiet Horizon: ${similar}`,
+      'Leave Quiet Horizon: Swipe Artwork',
+      `View Silver Garden: ${similar}`,
+      'Leave Silver Garden: Swipe Artwork',
+      `View Drifting Compass: ${similar}`,
+      'Leave Drifting Compass: Back',
+      'View Lines We Drew: Back',
+    ]);
+  },
+);
+
+flow(
+  'what a private link offers is taken once, and given back after asking',
+  { signedIn: true, path: '/artwork/1003?share=demo-share' },
+  async ({ page, service }) => {
+    const toggles = async () =>
+      (await service.requests()).filter(({ path }) => path.endsWith('/toggleAcceptedArtwork')).length;
+    const accept = button(page, 'Accept');
+    await accept.waitFor();
+    await service.fault({ path: '/artworks/toggleAcceptedArtwork', kind: 'refuse', text: 'No.', times: 1 });
+    await accept.click();
+    await page.getByText('Operation failed').waitFor();
+
+    await accept.dblclick();
+    await page.getByText('Artwork was successfully accepted').waitFor();
+    assert.equal(await toggles(), 2);
+
+    await page.goto(`${service.url}/artwork/1003?share=demo-share`);
+    await button(page, 'Discard').click();
+    await button(page, 'Cancel').click();
+    await button(page, 'Discard').click();
+    await button(page, 'OK').click();
+    await page.getByText('Artwork was successfully removed').waitFor();
+    assert.equal(await toggles(), 3);
+  },
+);
+
+flow(
+  'visitors see a work, and are asked to sign in before they do anything with it',
+  { path: '/artwork/1003' },
+  async ({ page }) => {
+    await title(page, 'Lines We Drew, 2017').waitFor();
+    await button(page, 'Join or Login').waitFor();
+    for (const name of ['Play on Screen', '#sky', /^Buy \$25/, 'Follow']) {
+      await button(page, name).click();
+      await page.getByText('registered users only').waitFor();
+      await button(page, 'Close').last().click();
+      await page.getByText('registered users only').waitFor({ state: 'detached' });
+    }
+  },
+);
