@@ -100,6 +100,7 @@ describe('without an answer', () => {
       loaded: true,
       endReached: false,
       hasFailed: false,
+      isPageMissing: true,
     });
     served[0] = range(0, 40);
     await pager.onEndReached();

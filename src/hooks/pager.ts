@@ -23,6 +23,8 @@ export interface PagingFlags {
   endReached: boolean;
   /** The first page didn't come: there is nothing to show, and nobody knows whether there would be. */
   hasFailed: boolean;
+  /** A further page didn't come. The list ends too early, and goes on when someone asks again. */
+  isPageMissing: boolean;
 }
 
 /** What a source has delivered so far; the list may hold more, or no longer all of it. */
@@ -36,7 +38,7 @@ const MOST_CAUGHT_UP = 200;
 
 const isFilled = (list: unknown) => Array.isArray(list) && list.length > 0;
 
-const IDLE = { loadingMore: false, refreshing: false };
+const IDLE = { loadingMore: false, refreshing: false, isPageMissing: false };
 
 /**
  * The paging of one screen. Its flags change at once, not after a render: two end-reached events in one frame send
@@ -175,7 +177,7 @@ export class Pager<Item extends Identified> {
     const { loadingMore, refreshing, endReached, loaded } = this.flags;
     if (loadingMore || refreshing || endReached || !loaded) return;
     const { beginnings } = this;
-    this.set({ loadingMore: true });
+    this.set({ loadingMore: true, isPageMissing: false });
     let isAnswered = true;
     for (const index of this.inputs.sources.keys()) {
       if (this.progressOf(index).hasEnded) continue;
@@ -183,7 +185,7 @@ export class Pager<Item extends Identified> {
       if (beginnings !== this.beginnings) return;
       if (!isAnswered || !this.progressOf(index).hasEnded) break;
     }
-    this.set({ loadingMore: false, endReached: this.hasEnded() });
+    this.set({ loadingMore: false, endReached: this.hasEnded(), isPageMissing: !isAnswered });
     if (!isAnswered) this.sayItFailed();
   };
 

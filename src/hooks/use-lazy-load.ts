@@ -12,8 +12,8 @@ const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
  * on a pull. The lists stay the screen's own; each has its setter. When what they are filtered by changes, call
  * `init` again: it puts an end to loads that still run.
  *
- * Without an answer the lists stay as they are and people are told, save for the first page: then `hasFailed`, the
- * last one given, asks for `ScreenLoadFailure` with `init` for another try.
+ * Without an answer the lists stay as they are and people are told, save for the first page: then `hasFailed`
+ * asks for `ScreenLoadFailure` with `init` for another try. `isPageMissing` asks for a button under the last item.
  */
 export function useLazyLoad<Item extends Identified>(
   lists: Item[][] = [],
@@ -26,7 +26,7 @@ export function useLazyLoad<Item extends Identified>(
   const [pager] = useState(() => new Pager<Item>(inputs, sayItFailed));
   useLayoutEffect(() => pager.takeInputs(inputs));
 
-  const { loadingMore, refreshing, loaded, endReached, hasFailed } = useSyncExternalStore(
+  const { loadingMore, refreshing, loaded, endReached, hasFailed, isPageMissing } = useSyncExternalStore(
     pager.subscribe,
     pager.getFlags,
   );
@@ -40,5 +40,6 @@ export function useLazyLoad<Item extends Identified>(
     pager.init,
     pager.setEndReached,
     hasFailed,
+    isPageMissing,
   ] as const;
 }

@@ -6,6 +6,7 @@ import Animated, { type useAnimatedScrollHandler } from 'react-native-reanimated
 import { Loader } from '@/components/loader/loader';
 import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { SubmitButton } from '@/components/submit-button/submit-button';
 import { Text } from '@/components/text/text';
 import type { Viewability } from '@/hooks/use-current-item';
 import { useDidUpdate } from '@/hooks/use-did-update';
@@ -80,6 +81,11 @@ export function PagedList<Item>({
   };
   const renderFoot = () => {
     if (paging.isLoadingMore) return <Loader size={50} containerStyle={styles.more} />;
+    if (paging.isPageMissing) {
+      return (
+        <SubmitButton title={translate('buttons').tryAgain} onPress={paging.loadMore} style={styles.retry} />
+      );
+    }
     return paging.hasEnded && !paging.isLoading ? endNote : undefined;
   };
 
@@ -127,4 +133,5 @@ const createStyles = (colors: ThemeColors) =>
       color: colors.title,
     },
     more: { flex: 0, height: 60 },
+    retry: { alignSelf: 'center', minWidth: 200, marginVertical: 10 },
   });

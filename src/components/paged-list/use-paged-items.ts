@@ -16,6 +16,8 @@ export interface PagedItems<Item> {
   hasEnded: boolean;
   /** The first page didn't come. */
   hasFailed: boolean;
+  /** A further one didn't. */
+  isPageMissing: boolean;
   loadMore: () => void;
   refresh: () => void;
   /** After a failure: begins anew. */
@@ -48,13 +50,18 @@ export function usePagedItems<Item extends Identified>({
 }: PagedItemsOptions<Item>): PagedItems<Item> {
   const own = useOwnItems<Item>(filter);
   const [items, setItems] = kept ?? own;
-  const [loadMore, isLoadingMore, refresh, isRefreshing, isLoaded, hasEnded, init, , hasFailed] = useLazyLoad(
-    [items],
-    [setItems],
-    [source],
-    pageSize,
-    load,
-  );
+  const [
+    loadMore,
+    isLoadingMore,
+    refresh,
+    isRefreshing,
+    isLoaded,
+    hasEnded,
+    init,
+    ,
+    hasFailed,
+    isPageMissing,
+  ] = useLazyLoad([items], [setItems], [source], pageSize, load);
 
   const isFilled = items.length > 0;
   const begin = useEffectEvent(() => void (isFilled ? refresh() : init()));
@@ -70,6 +77,7 @@ export function usePagedItems<Item extends Identified>({
     isLoadingMore,
     hasEnded,
     hasFailed: hasFailed && !isFilled,
+    isPageMissing,
     loadMore: () => void loadMore(),
     refresh: () => void refresh(),
     reload: () => void init(),
