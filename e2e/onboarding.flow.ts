@@ -209,6 +209,21 @@ describe('onboarding', { concurrency: 3 }, () => {
     );
   });
 
+  flow('a double tap presses one screen, and a slow line keeps nobody from the welcome', {}, async (app) => {
+    const { page, service } = app;
+    await continueWithGoogle(page);
+    await page.getByRole('button', { name: CURATOR.use }).dblclick();
+    await press(page, CURATOR.role);
+    await chooseCountry(page, 'Italy');
+    await fillCity(page, 'Turin');
+    await newMember(app);
+    await answerQuestions(page);
+    await service.fault({ path: '/published/discover-structure.json', kind: 'delay', ms: 5000, times: 1 });
+    await chooseThemes(page);
+    await leaveWelcome(page);
+    await waitForHome(page);
+  });
+
   flow('without questions and files people still reach Home', { prepare: breakFiles }, async (app) => {
     const { page } = app;
     await joinWithGoogle(app);

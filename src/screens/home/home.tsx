@@ -77,6 +77,8 @@ export function Home() {
             onScroll={scrollHandler}
             scrollEventThrottle={16}
             initialNumToRender={3}
+            // A section is a screenful of pictures: several at once would hold up the scrolling.
+            maxToRenderPerBatch={1}
             viewabilityConfig={VIEWABILITY}
             onViewableItemsChanged={noteSeen}
             contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
