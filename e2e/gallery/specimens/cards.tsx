@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { getArtworks, getArtcasts } from '@/api/browsing';
+import { getArtcasts, getArtworks, getFeaturedCatalogsByParams } from '@/api/browsing';
 import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
 import { ShowMoreCard } from '@/components/artwork-card/show-more-card';
 import { SkeletonArworkCard } from '@/components/artwork-card/skeleton-artwork-card';
 import { ArtcastCard } from '@/components/channel-card/artcast-card';
+import { AtmosphereCard, SkeletonAtmosphereCard } from '@/components/channel-card/atmosphere-card';
+import { CatalogCard } from '@/components/channel-card/catalog-card';
 import { MoreCard } from '@/components/channel-card/more-card';
 import { SkeletonCard } from '@/components/channel-card/skeleton-card';
 import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
@@ -82,6 +84,31 @@ export function ArtcastCards() {
         <ArtcastCard key={count} data={withCovers(first, count)} size="small" />
       ))}
       <MoreCard onPress={nothing} size="small" textStyles={styles.smallText} />
+    </View>
+  );
+}
+
+export function CatalogCards() {
+  const [first] = useRecords<Channel>(() => getFeaturedCatalogsByParams(1));
+  if (!first) return null;
+  return (
+    <View style={styles.grid}>
+      <CatalogCard data={first} />
+      <CatalogCard data={first} size="medium" />
+      <CatalogCard data={first} size="small" />
+    </View>
+  );
+}
+
+export function AtmosphereCards() {
+  const [first, second] = useRecords<Channel>(() => getArtcasts(2, 0, 1));
+  if (!second) return null;
+  return (
+    <View style={styles.grid}>
+      <AtmosphereCard data={first} cardWidth={170} />
+      <AtmosphereCard data={second} cardWidth={170} isSelected hideDescription />
+      <AtmosphereCard data={first} cardWidth={260} isLargeCard isSelected />
+      <SkeletonAtmosphereCard cardWidth={80} />
     </View>
   );
 }

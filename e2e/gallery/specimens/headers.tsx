@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { View } from 'react-native';
 
 import { AuthHeader } from '@/components/header/auth-header';
+import { BackHeader } from '@/components/header/back-header';
 import { ContentPageHeader } from '@/components/header/content-page-header';
 import { FormModalHeader } from '@/components/header/form-modal-header';
 import { Header } from '@/components/header/header';
@@ -45,6 +46,18 @@ export function ContentPageHeaders() {
       </NavigationContainer>
     </View>
   ));
+}
+
+export function BackHeaders() {
+  return (
+    <View style={{ height: 60, backgroundColor: '#c9a66b' }}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { backgroundColor: '#c9a66b' } }}>
+          <Stack.Screen name="page" component={BackHeader} initialParams={{ from: 'Search' }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </View>
+  );
 }
 
 export { UnauthBottomTab };

@@ -128,7 +128,9 @@ interface SkeletonAtmosphereCardProps {
 /** Holds the place of an `AtmosphereCard` while it loads. */
 export function SkeletonAtmosphereCard({ cardWidth, separatorWidth = 20 }: SkeletonAtmosphereCardProps) {
   const [styles] = useStyles(createStyles);
-  return <Shimmer style={[styles.card, { width: cardWidth, marginRight: separatorWidth }]} />;
+  return (
+    <Shimmer style={[styles.card, styles.skeleton, { width: cardWidth, marginRight: separatorWidth }]} />
+  );
 }
 
 const createStyles = (colors: ThemeColors) =>
@@ -141,6 +143,7 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: '#2E2E2E',
       backgroundColor: colors.componentBackground,
     },
+    skeleton: { backgroundColor: colors.skeleton },
     shade: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
     texts: { position: 'absolute', left: 10, right: 10, bottom: 10 },
     industry: {

@@ -1,4 +1,3 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,27 +7,22 @@ import { BASE_COLORS } from '@/theme/colors';
 import { Icon } from '../icon/icon';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
 import { Text } from '../text/text';
-import type { ContentPageHeaderParams } from './content-page-header';
+import { useWayBack } from './use-way-back';
 
 /** The way back from a page whose picture reaches to the top of the screen. */
 export function BackHeader() {
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ page: ContentPageHeaderParams | undefined }>>();
-  const leave = () => {
-    navigation.goBack();
-    params?.onBackPress?.();
-  };
+  const { from, leave } = useWayBack();
 
   return (
     <PressableOpacity
-      aria-label={params?.from || translate('buttons').back}
+      aria-label={from || translate('buttons').back}
       onPress={leave}
       style={[styles.back, { top }]}
     >
       <Icon name="chevron-left" size={26} color={BASE_COLORS.whiteText} style={styles.shadow} />
       <Text numberOfLines={1} style={[styles.from, styles.shadow]}>
-        {params?.from}
+        {from}
       </Text>
     </PressableOpacity>
   );

@@ -1,4 +1,3 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,35 +9,20 @@ import type { ThemeColors } from '@/theme/colors';
 import { Icon } from '../icon/icon';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
 import { Text } from '../text/text';
-
-/** What the route of a content page tells its header. */
-export interface ContentPageHeaderParams {
-  /** Where the person came from. */
-  from?: string;
-  /** A cross in place of the way back. */
-  closeButton?: boolean;
-  /** Runs after the page has closed. */
-  onBackPress?: () => void;
-}
+import { useWayBack } from './use-way-back';
 
 /** The bar above artworks, artcasts and catalogues. The in-app player covers it when it fills the screen. */
 export function ContentPageHeader() {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ page: ContentPageHeaderParams | undefined }>>();
+  const { from, closeButton, leave } = useWayBack();
   const isFullScreenPlayer = useAppSelector((state) => state.videoPlayer.miniPlayerFullscreen);
   if (isFullScreenPlayer) return null;
-
-  const leave = () => {
-    navigation.goBack();
-    params?.onBackPress?.();
-  };
 
   return (
     <View style={[styles.container, { paddingTop: top }]}>
       <View style={styles.row}>
-        {params?.closeButton ? (
+        {closeButton ? (
           <PressableOpacity
             aria-label={translate('buttons.close')}
             hitSlop={10}
@@ -51,7 +35,7 @@ export function ContentPageHeader() {
           <PressableOpacity aria-label={translate('buttons.back')} onPress={leave} style={styles.back}>
             <Icon name="chevron-left" size={25} color={accentColor} style={styles.chevron} />
             <Text numberOfLines={1} style={styles.from}>
-              {params?.from || translate('buttons.back')}
+              {from || translate('buttons.back')}
             </Text>
           </PressableOpacity>
         )}

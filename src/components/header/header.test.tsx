@@ -8,8 +8,9 @@ import { store } from '@/store/store';
 import { setMiniFullscreen } from '@/store/video-player';
 import { AppearanceProvider } from '@/theme/appearance';
 
-import { ContentPageHeader, type ContentPageHeaderParams } from './content-page-header';
+import { ContentPageHeader } from './content-page-header';
 import { Header } from './header';
+import type { ContentPageHeaderParams } from './use-way-back';
 
 const METRICS = {
   frame: { x: 0, y: 0, width: 414, height: 896 },

@@ -18,6 +18,7 @@ export function Artcast() {
   const [isRemoving, setIsRemoving] = useState(false);
 
   const toggleSubscription = async (origin?: string) => {
+    if (isBusy) return;
     setIsBusy(true);
     await toggleArtcastSubscription(channel, {
       transfer: page.transferParams,

@@ -23,6 +23,7 @@ export function Catalog() {
   const { addCatalog, subscribed } = translate('catalogPage');
 
   const toggleSubscription = async () => {
+    if (isBusy) return;
     setIsBusy(true);
     await toggleCatalogSubscription(channel, {
       transfer: page.transferParams,
