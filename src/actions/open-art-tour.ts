@@ -8,7 +8,7 @@ import { NavigationService } from '@/routes/navigation-service';
 /** Walks through the featured artcasts from this one on, beginning with its work at `index`. */
 export function openArtTour(selectedChannelId: Channel['id'], origin: string, index = 0) {
   const context = ART_TOUR_CONTEXTS.FEATURED_ITEMS;
-  NavigationService.navigate('ArtTour', { forceFullscreen: true, selectedChannelId, index, context, origin });
+  NavigationService.push('ArtTour', { forceFullscreen: true, selectedChannelId, index, context, origin });
 }
 
 /** Walks through the works with this tag. A tour may be left for it, and stays open below. */
@@ -33,7 +33,7 @@ export function openRecommendationTour(
   const index = arts.findIndex(
     ({ id, channelID }) => channelID === selectedChannelId && (artworkId === undefined || id === artworkId),
   );
-  NavigationService.navigate('ArtTour', {
+  NavigationService.push('ArtTour', {
     context: ART_TOUR_CONTEXTS.CHEF_RECOMMENDATION,
     arts: [...arts, { type: 'tags-footer' }],
     index: Math.max(0, index),

@@ -10,7 +10,7 @@ import { ArtTourCard } from './art-tour-card';
 
 jest.useFakeTimers();
 jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
-const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const push = jest.spyOn(NavigationService, 'push').mockImplementation();
 
 const work = (id: number, title: string, order: number, preview = '//localhost/still.jpg') =>
   createArtwork({ id, title, order, preview });
@@ -103,7 +103,7 @@ it('opens the art tour at the work that shows', () => {
   const { rerender } = render(tree());
   press('Next artwork');
   press('Art Tour: Slow Mornings');
-  expect(navigate).toHaveBeenLastCalledWith('ArtTour', {
+  expect(push).toHaveBeenLastCalledWith('ArtTour', {
     forceFullscreen: true,
     selectedChannelId: 5,
     index: 1,
@@ -114,7 +114,7 @@ it('opens the art tour at the work that shows', () => {
   const before = createChannel({ id: 4, artworks: [work(2, 'Noon', 0), work(9, 'Night', 1)] });
   rerender(tree(true, { context: 'DISCOVER_ARTCASTS_RECOMMENDATION', channels: [before, artcast] }));
   press('Art Tour: Slow Mornings');
-  const [, tour] = navigate.mock.lastCall!;
+  const [, tour] = push.mock.lastCall!;
   expect(tour).toMatchObject({
     context: 'CHEF_RECOMMENDATION',
     index: 3,

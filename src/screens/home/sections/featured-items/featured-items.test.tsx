@@ -27,10 +27,15 @@ function show(data: Channel, artcastsLoaded = true) {
     </Provider>,
   );
 }
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+function press(name: string | RegExp) {
+  fireEvent.click(screen.getByRole('button', { name }));
+  // Sooner, another press would count as a double tap.
+  jest.advanceTimersByTime(500);
+}
 const moves = () => dispatch.mock.calls.map(([{ type, payload }]) => [type, payload.name, payload.params]);
 
 beforeEach(() => {
+  jest.useFakeTimers();
   dispatch.mockClear();
   getChannelData.mockReset();
   NavigationService.setTopLevelNavigator({ dispatch } as unknown as Navigator);
@@ -43,8 +48,8 @@ it('opens the art tour on the channel that was pressed, or on a tag', () => {
   press('Blue Hours');
   press('#sea');
   expect(moves()).toEqual([
-    ['NAVIGATE', 'ArtTour', { ...tour, origin: 'Devozor Big Carousel' }],
-    ['NAVIGATE', 'ArtTour', { ...tour, origin: 'Stories Carousel' }],
+    ['PUSH', 'ArtTour', { ...tour, origin: 'Devozor Big Carousel' }],
+    ['PUSH', 'ArtTour', { ...tour, origin: 'Stories Carousel' }],
     ['PUSH', 'ArtTour', { forceFullscreen: false, index: 0, tag: 'sea', context: 'TAG', origin: 'Hashtag' }],
   ]);
 });
