@@ -30,6 +30,13 @@ const importsOnlyUpwards = FOLDERS.map((folder, index) => {
       message: 'Reach another folder of src through "@/".',
     },
   ];
+  if (folder !== 'platform') {
+    patterns.push({
+      regex: '^expo-image$',
+      importNames: ['Image'],
+      message: 'Show pictures with "@/components/picture/picture", which gives them their text alternative.',
+    });
+  }
   if (below.length) {
     patterns.push({
       regex: `^@/(${below.join('|')})(/|$)`,

@@ -265,6 +265,13 @@ test('two services don’t share their worlds', async () => {
   await other.close();
 });
 
+test('a page whose address is not properly encoded is a page of the app like any other', async () => {
+  const host = await startService({ appDir: 'public' });
+  const reply = await fetch(`${host.url}/artwork/%E0%A4%A`);
+  expect([reply.status, await reply.text()]).toEqual([200, expect.stringContaining('<html')]);
+  await host.close();
+});
+
 test('a search by any theme or published suggestion finds works', async () => {
   const { suggestions } = await (await fetch(`${service.url}/published/search-suggestions.json`)).json();
   const themes = (await (await fetch(`${service.url}/Server/themes/getAll`)).json()).data;

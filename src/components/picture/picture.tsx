@@ -1,3 +1,4 @@
+// eslint-disable-next-line no-restricted-imports -- here is where it belongs
 import { Image, type ImageProps } from 'expo-image';
 
 export interface PictureProps extends Omit<ImageProps, 'alt' | 'accessibilityLabel'> {

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Modal, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { translate } from '@/strings/translate';
@@ -41,7 +41,7 @@ export function ShareQRPage({ isOpen, onClose, link, type, image, author, artNam
           {headerTitle}
         </Text>
         <View style={styles.subject}>
-          <Image source={image} contentFit="contain" style={styles.picture} />
+          <Picture source={image} contentFit="contain" style={styles.picture} />
           <View style={styles.names}>
             <Text style={styles.author}>{author}</Text>
             <Text style={styles.artName}>{artName}</Text>

@@ -9,6 +9,7 @@ import { Icon } from '@/components/icon/icon';
 import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
 import { Loader } from '@/components/loader/loader';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { FACEBOOK_HOST } from '@/environment/settings';
 import { onLink, openUrl } from '@/platform/links';
@@ -75,6 +76,7 @@ export function InnerBrowser() {
   return (
     <View style={[styles.screen, isWallets && { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       {!isWallets && <Header back={backLabel} title={headerTitle} onBackPress={goBack} />}
+      {(isWallets || !headerTitle) && <ScreenTitle isUnseen>{translate('controls').webPage}</ScreenTitle>}
       <View style={styles.page}>
         <WebView
           ref={page}
