@@ -7,19 +7,21 @@ import sharp from 'sharp';
 import { root } from '../setup.mjs';
 
 const SIZE = 72;
-const TURNS = 12;
+const TURNS = 6;
 
-const squares = Array.from(
-  { length: TURNS },
-  (_, turn) =>
-    `<rect x="16" y="16" width="40" height="40" rx="12" transform="rotate(${(turn * 90) / TURNS} 36 36)"/>`,
-).join('');
+/** Rounded squares, like the one of the logo, turned around one middle. */
+const ring = (side, corner) =>
+  Array.from(
+    { length: TURNS },
+    (_, turn) =>
+      `<rect x="${36 - side / 2}" y="${36 - side / 2}" width="${side}" height="${side}" rx="${corner}"
+        transform="rotate(${(turn * 90) / TURNS} 36 36)"/>`,
+  ).join('');
 
 const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 72">
-  <g fill="none" stroke="#AE8946" stroke-width="1">
-    ${squares}
-    <circle cx="36" cy="36" r="31"/>
-    <circle cx="36" cy="36" r="33" stroke-width="1.2"/>
+  <g fill="none" stroke="#AE8946" stroke-width=".6">
+    ${ring(44, 5)}${ring(26, 3)}
+    <circle cx="36" cy="36" r="34" stroke-width="1.2"/>
   </g>
   <circle cx="36" cy="36" r="4.5" fill="#AE8946"/>
 </svg>`;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { ArtActionButtons } from '@/components/art-action-buttons/art-action-buttons';
@@ -41,7 +41,7 @@ interface ArtworkPageProps {
 
 /** One work, whole. */
 export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen }: ArtworkPageProps) {
-  const [styles] = useStyles(createStyles);
+  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const navigation = useNavigation();
   const userId = useAppSelector(({ userData }) => userData.id);
   const isUserAuthorized = Boolean(userId);
@@ -72,6 +72,10 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
 
   return (
     <View style={styles.page}>
+      <StatusBar
+        barStyle={isDarkTheme ? 'light-content' : 'dark-content'}
+        backgroundColor={colors.background}
+      />
       <ScrollView scrollEnabled={!isFullScreen} contentContainerStyle={isFullScreen && styles.fullScreen}>
         <ArtworkMedia
           artwork={artwork}
@@ -121,12 +125,14 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
             toggleAudioPlayer={() => setIsGuideAsked(true)}
             setLeaveOrigin={(origin) => setLeaveOrigin(origin ?? null)}
           />
-          <View style={styles.column}>
-            <ExpandingDescription
-              key={`description-length-${artwork.description?.length}`}
-              description={artwork.description}
-            />
-          </View>
+          {artwork.description ? (
+            <View style={styles.column}>
+              <ExpandingDescription
+                key={`description-length-${artwork.description.length}`}
+                description={artwork.description}
+              />
+            </View>
+          ) : null}
           {!isFromLink && <Keywords data={tags} isUserAuthorized={isUserAuthorized} />}
           {artwork.entity_type === 'nft' && artwork.nft_data && (
             <View style={styles.column}>

@@ -37,6 +37,7 @@ export function Artwork() {
     <View style={styles.screen}>
       <ContentPageHeader />
       <ArtworkPage
+        key={data.id}
         opened={{ ...params, artwork: data, isPriceHidden: data.hidePriceCHParam }}
         isFullScreen={isFullScreen}
       />

@@ -47,7 +47,7 @@ async function copyAddress(address: string) {
 
 /** What the blockchain knows of a work: its maker, and the pages about it. */
 export function AwNFTDetails({ data }: { data: Artwork }) {
-  const [styles] = useStyles(createStyles);
+  const [styles, , colors] = useStyles(createStyles);
   const [page, setPage] = useState<{ url: string; title: string }>();
   const [isPageOpen, setIsPageOpen] = useState(false);
   const [isPageLoading, setIsPageLoading] = useState(false);
@@ -98,11 +98,17 @@ export function AwNFTDetails({ data }: { data: Artwork }) {
       <AppleLikeModal
         isOpen={isPageOpen}
         onClose={() => setIsPageOpen(false)}
-        titleText={page?.title}
+        label={page?.title}
         closeText={translate('buttons').close}
         isCrossButtonShow
         contentContainerStyle={styles.sheet}
       >
+        <View style={styles.pageHeader}>
+          <Icon name="for-you" size={22} color={colors.easyGrey} />
+          <Text role="heading" style={styles.pageTitle}>
+            {page?.title}
+          </Text>
+        </View>
         <View style={styles.page}>
           {page && (
             <WebView
@@ -186,6 +192,8 @@ const createStyles = (colors: ThemeColors) =>
     role: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.subtitle },
     heading: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.title },
     sheet: { flex: 1 },
+    pageHeader: { alignItems: 'center', justifyContent: 'center', height: 58 },
+    pageTitle: { fontFamily: 'CentraNo2-Bold', fontSize: 14, color: colors.title },
     page: { flex: 1, backgroundColor: colors.background },
     loading: { position: 'absolute', inset: 0, backgroundColor: colors.background },
   });
