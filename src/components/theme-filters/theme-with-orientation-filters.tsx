@@ -1,19 +1,10 @@
 import { Fragment, useEffect, useRef } from 'react';
-import {
-  PixelRatio,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { PixelRatio, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { loadThemes } from '@/actions/load-art-metadata';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Chip, type ChipLook } from '@/components/filters/chip';
+import { useDidUpdate } from '@/hooks/use-did-update';
 import { ORIENTATION_FILTERS, type OrientationFilter } from '@/models/orientation-filters';
 import type { ArtTheme } from '@/models/theme';
 import { NavigationService } from '@/routes/navigation-service';
@@ -21,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { hs, isAndroid, isIOS, vs } from '@/theme/metrics';
+import { hs, isIOS, vs } from '@/theme/metrics';
 
 const ROW_HEIGHT = 40 * PixelRatio.getFontScale();
 
@@ -44,39 +35,6 @@ interface ThemeWithOrientationFiltersProps {
   backButton?: string;
 }
 
-type Look = 'plain' | 'active' | 'italic' | 'grey';
-
-interface ChipProps {
-  text: string;
-  look: Look;
-  /** Takes the choice back. */
-  isSelected?: boolean;
-  onPress: () => void;
-}
-
-function Chip({ text, look, isSelected = false, onPress }: ChipProps) {
-  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
-  const markOnGrey = isDarkTheme ? colors.inverse : colors.whiteText;
-  return (
-    <PressableOpacity
-      aria-label={text}
-      aria-pressed={isSelected || look === 'active'}
-      onPress={onPress}
-      style={[styles.chip, styles[look]]}
-    >
-      {isSelected && (
-        <Icon
-          name="x"
-          size={vs(24)}
-          color={look === 'grey' ? markOnGrey : colors.background}
-          style={styles.mark}
-        />
-      )}
-      <Text style={[styles.text, styles[`${look}Text`]]}>{text}</Text>
-    </PressableOpacity>
-  );
-}
-
 /** Chips that narrow a list to a theme and to the way that works stand. What is chosen is the list's to keep. */
 export function ThemeWithOrientationFilters({
   onPress,
@@ -97,6 +55,12 @@ export function ThemeWithOrientationFilters({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
+  // The chosen chips come first, and would lie out of view.
+  useDidUpdate(
+    () => row.current?.scrollTo({ x: 0, animated: false }),
+    [selectedTheme?.id, selectedOrientation?.name],
+  );
+
   const pressOrientation = (orientation: OrientationFilter) => {
     if (orientation.type === 'all') return onPress?.(null, null);
     onPress?.(selectedTheme, orientation.name === selectedOrientation?.name ? null : orientation);
@@ -109,8 +73,6 @@ export function ThemeWithOrientationFilters({
     }
     if (theme.id === selectedTheme?.id) return onPress(null, selectedOrientation);
     onPress(theme, selectedOrientation);
-    // The few chips that remain would lie out of view.
-    if (isAndroid) row.current?.scrollTo({ x: 0, animated: false });
   };
 
   const orientations = ORIENTATION_FILTERS.filter(({ type, name }) =>
@@ -118,7 +80,7 @@ export function ThemeWithOrientationFilters({
       ? !selectedTheme && !selectedOrientation
       : !selectedOrientation || name === selectedOrientation.name,
   );
-  const themeLook = (): Look => {
+  const themeLook = (): ChipLook => {
     if (selectedTheme) return selectedOrientation ? 'grey' : 'active';
     return selectedOrientation ? 'italic' : 'plain';
   };
@@ -170,8 +132,6 @@ export function ThemeWithOrientationFilters({
   );
 }
 
-const italic: TextStyle = { fontFamily: 'CentraNo2-MediumItalic' };
-
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     strip: { backgroundColor: colors.background },
@@ -179,27 +139,6 @@ const createStyles = (colors: ThemeColors) =>
     overlay: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
     row: { flexGrow: 0, height: ROW_HEIGHT, marginVertical: 10 },
     content: { alignItems: 'center', paddingHorizontal: hs(16) },
-    chip: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      height: 40,
-      marginHorizontal: hs(4),
-      paddingHorizontal: hs(20),
-      borderWidth: 0.5,
-      borderRadius: 20,
-      borderColor: colors.filterTabBorder,
-    },
-    plain: { backgroundColor: colors.filterTabBackground },
-    active: { backgroundColor: colors.filterTabActiveBackground },
-    italic: { backgroundColor: colors.background },
-    grey: { backgroundColor: colors.grey },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), letterSpacing: -0.1 },
-    plainText: { color: colors.filterTabText },
-    activeText: { color: colors.filterTabActiveText },
-    italicText: { ...italic, color: colors.filterTabText },
-    greyText: { ...italic, color: colors.whiteText },
-    mark: { marginLeft: -hs(8), marginRight: hs(4) },
     separator: {
       width: hs(2),
       height: vs(24),
