@@ -1,0 +1,165 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  LayoutAnimation,
+  type LayoutRectangle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { logChangeFilter } from '@/messaging/analytics/search-events';
+import type { AppContext } from '@/models/app-contexts';
+import { ARTISTS_FILTER, type FilterChip } from '@/models/my-area-filters';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { Chip } from './chip';
+
+export interface FiltersProps {
+  data: FilterChip[];
+  /** The list's to keep; the chips only propose another. */
+  selectedFilter?: FilterChip | null;
+  setSelectedFilter?: (filter: FilterChip | null) => void;
+  /** The list's name for analytics. */
+  type?: string;
+  /** Which list the search by artist is to open. */
+  context?: AppContext;
+  /** Once there is a choice, only the chosen chip remains. */
+  withCollapsing?: boolean;
+  /** The key of a chip that is pressed as soon as nothing loads any more. */
+  selectFilter?: FilterChip['key'];
+  loading?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const { all } = translate('filters');
+
+/** A row of chips of which one is chosen at a time; some open chips of their own. */
+export function Filters({
+  data,
+  selectedFilter,
+  setSelectedFilter,
+  type = '',
+  context,
+  withCollapsing = true,
+  selectFilter,
+  loading = false,
+  contentContainerStyle,
+}: FiltersProps) {
+  const [styles] = useStyles(createStyles);
+  const [openGroup, setOpenGroup] = useState<FilterChip | null>(null);
+  const row = useRef<ScrollView>(null);
+  const rowWidth = useRef(0);
+  const places = useRef(new Map<FilterChip['key'], LayoutRectangle>());
+  const selectedKey = selectedFilter?.key;
+
+  /** Brings the pressed chip to the middle; collapsing leaves it at the start. */
+  const scrollTo = ({ key }: FilterChip) => {
+    const { x = 0, width = 0 } = (!withCollapsing && places.current.get(key)) || {};
+    row.current?.scrollTo({ x: Math.max(0, x + (width - rowWidth.current) / 2), animated: true });
+  };
+
+  const pressGroup = (group: FilterChip) => {
+    const isOpen = openGroup?.key === group.key;
+    setOpenGroup(isOpen ? null : group);
+    if (isOpen) setSelectedFilter?.(null);
+  };
+
+  const choose = (filter: FilterChip) => {
+    const from = selectedFilter?.label || all;
+    logChangeFilter(type, from, filter.label === selectedFilter?.label ? all : filter.label);
+    setSelectedFilter?.(filter.key === selectedKey ? null : filter);
+  };
+
+  const press = (filter: FilterChip) => {
+    if (filter.key === ARTISTS_FILTER.key && !filter.data) {
+      return NavigationService.navigate('SearchByUserContent', { context, selectFilter: filter.key });
+    }
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    scrollTo(filter);
+    if (filter.data) pressGroup(filter);
+    else choose(filter);
+  };
+
+  useEffect(() => {
+    const filter = loading ? undefined : data.find(({ key }) => key === selectFilter);
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- the chips are there first, then one is pressed
+    if (filter) press(filter);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each load, not for each press
+  }, [loading]);
+
+  const hasChoice = selectedKey !== undefined || openGroup !== null;
+  const isChosen = ({ key, data: chips }: FilterChip) => key === (chips ? openGroup?.key : selectedKey);
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      nestedScrollEnabled
+      role="toolbar"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => {
+        rowWidth.current = nativeEvent.layout.width;
+      }}
+      style={styles.row}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    >
+      {withCollapsing && !hasChoice && <Chip text={all} look="active" style={styles.chip} />}
+      {data
+        .filter((filter) => !withCollapsing || !hasChoice || isChosen(filter))
+        .map((filter) => (
+          <View
+            key={filter.key}
+            onLayout={({ nativeEvent }) => places.current.set(filter.key, nativeEvent.layout)}
+            style={styles.entry}
+          >
+            <Chip
+              text={filter.label}
+              look={isChosen(filter) ? 'active' : 'plain'}
+              isSelected={isChosen(filter) && (withCollapsing || Boolean(filter.data))}
+              onPress={() => press(filter)}
+              style={styles.chip}
+            />
+            {filter.data && isChosen(filter) && (
+              <>
+                <View style={styles.bar} />
+                {filter.data
+                  .filter(({ key }) => selectedKey === undefined || key === selectedKey)
+                  .map((chip) => (
+                    <Chip
+                      key={chip.key}
+                      text={chip.label}
+                      look={chip.key === selectedKey ? 'grey' : 'italic'}
+                      isSelected={chip.key === selectedKey}
+                      onPress={() => press(chip)}
+                      style={styles.chip}
+                    />
+                  ))}
+              </>
+            )}
+          </View>
+        ))}
+    </ScrollView>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flexGrow: 0 },
+    content: { alignItems: 'center', paddingHorizontal: 12 },
+    entry: { flexDirection: 'row', alignItems: 'center' },
+    chip: { height: 44 },
+    bar: {
+      width: hs(2),
+      height: vs(24),
+      marginHorizontal: hs(12),
+      borderRadius: 1.5,
+      backgroundColor: colors.dustyGrey,
+    },
+  });
