@@ -78,8 +78,10 @@ export function presentChannel(
   });
   const works = [...channel.artworks.map(({ id }) => id), ...sets.flatMap(({ set }) => set.artworks)];
   const total = new Set(works).size;
+  const firstPicture = world.artworks.get(works[0])?.record.thumbnail_path;
   const presented = {
     ...record,
+    cover: record.cover ?? (firstPicture ? { path: firstPicture } : null),
     is_subscribed: viewer?.subscriptions.includes(record.id) ?? false,
     ...(limit < Infinity && { total_artworks: total }),
   };

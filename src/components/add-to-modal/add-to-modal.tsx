@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
+import { CLOSING_TIME } from '@/components/bottom-modals/closing-time';
 import { PopupButton } from '@/components/bottom-modals/popup-button';
 import { Text } from '@/components/text/text';
 import type { Entity } from '@/messaging/analytics/content-events';
@@ -47,7 +48,7 @@ export function AddToModal({
   const row = (icon: IconName, text: string, action?: () => void) => {
     const press = () => {
       onClose();
-      action?.();
+      setTimeout(() => action?.(), CLOSING_TIME);
     };
     return action && <PopupButton icon={icon} text={text} onPress={press} />;
   };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { addToPlaylist, createPlaylist } from '@/actions/add-to-playlist';
 import { AppleLikeModal } from '@/components/bottom-modals/apple-like-modal';
@@ -93,11 +93,20 @@ interface PlaylistChoiceProps {
 function PlaylistChoice({ playlists, onPick }: PlaylistChoiceProps) {
   const [styles] = useStyles(createStyles);
   const [query, setQuery] = useState('');
+  const find = (text: string) => playlists.filter(({ name }) => containString(name, text));
+  const found = find(query);
+
+  const search = (text: string) => {
+    if (find(text).length !== found.length) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    }
+    setQuery(text);
+  };
   return (
     <View style={styles.choice}>
-      {playlists.length >= SEARCHED_FROM && <SearchInput value={query} setValue={setQuery} />}
+      {playlists.length >= SEARCHED_FROM && <SearchInput value={query} setValue={search} />}
       <FlatList
-        data={playlists.filter(({ name }) => containString(name, query))}
+        data={found}
         keyExtractor={({ id }) => String(id)}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

@@ -20,6 +20,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import type { IconName } from '@/theme/icon-names';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { getRowActions, type RowAction, type RowFacts } from './row-actions';
 import { RowButton } from './row-button';
@@ -90,7 +91,9 @@ export function ArtActionButtons({
   };
 
   const texts = translate('actionButtons');
-  const bookmark = <AnimatedFavoriteIcon isFavorite={isSaved} inactiveColor={accentColor} />;
+  const bookmark = (
+    <AnimatedFavoriteIcon isFavorite={isSaved} inactiveColor={accentColor} iconStyle={styles.plainIcon} />
+  );
   const buttons: Record<RowAction, [icon: IconName | ReactElement, text: string, onPress?: () => void]> = {
     favorite: [bookmark, isSaved ? texts.savedArtwork : texts.saveArtwork, toggleSaved],
     addTo: ['plus-circle', texts.addTo, () => setDialog('addTo')],
@@ -151,4 +154,8 @@ export function ArtActionButtons({
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH },
+  // The shadow is for pictures below it.
+  plainIcon: { textShadowRadius: 0, textShadowOffset: { width: 0, height: 0 } },
+});

@@ -41,6 +41,7 @@ export function CardMedia({ artwork, isPlaying }: CardMediaProps) {
   return (
     <FilmPreview
       uri={getPreviewFile(artwork, true)}
+      displayGuidelines={artwork.display_guidelines}
       fit={fit}
       startOf={startOf}
       isInView={isPlaying && isFocused}

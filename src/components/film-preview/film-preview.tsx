@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { Picture } from '@/components/picture/picture';
-import { Video, type VideoHandle } from '@/platform/video';
+import { RotatableVideo } from '@/components/rotatable-video/rotatable-video';
+import type { DisplayGuidelines } from '@/models/artwork';
+import { type LoadedVideo, Video, type VideoHandle } from '@/platform/video';
 import { BUFFER_UNINTENTIONAL_CONFIG } from '@/platform/video/buffering';
 import { useAppSelector } from '@/store/hooks';
 
@@ -19,6 +21,8 @@ interface FilmPreviewProps {
   poster?: string;
   /** More than a picture to stand there in the poster's place. */
   children?: ReactNode;
+  /** Of a work whose film is stored on its side. */
+  displayGuidelines?: DisplayGuidelines;
   /** "contain" shows all of it, with bars beside it. */
   fit?: 'contain' | 'cover';
   /** Where a film of this length begins, in seconds. */
@@ -34,6 +38,7 @@ export function FilmPreview({
   uri,
   poster,
   children,
+  displayGuidelines,
   fit = 'cover',
   startOf = skipOpening,
   isInView,
@@ -65,23 +70,26 @@ export function FilmPreview({
     onError?.();
   };
 
+  const player = {
+    uri,
+    muted: true,
+    loop: true,
+    fit,
+    buffering: BUFFER_UNINTENTIONAL_CONFIG,
+    paused: isAppInBackground || isCovered,
+    onLoad: ({ duration }: LoadedVideo) => begin(duration),
+    onProgress: follow,
+    onError: fail,
+    style: styles.film,
+  };
   return (
     <View style={styles.frame}>
-      {hasPlayer && (
-        <Video
-          ref={film}
-          uri={uri}
-          muted
-          loop
-          fit={fit}
-          buffering={BUFFER_UNINTENTIONAL_CONFIG}
-          paused={isAppInBackground || isCovered}
-          onLoad={({ duration }) => begin(duration)}
-          onProgress={follow}
-          onError={fail}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {hasPlayer &&
+        (displayGuidelines ? (
+          <RotatableVideo ref={film} displayGuidelines={displayGuidelines} {...player} />
+        ) : (
+          <Video ref={film} {...player} />
+        ))}
       <Animated.View style={[StyleSheet.absoluteFill, motion.poster, isRunning && styles.hidden]}>
         {children ?? (
           <Picture source={poster} recyclingKey={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -93,6 +101,7 @@ export function FilmPreview({
 
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  film: { width: '100%', height: '100%' },
   hidden: { opacity: 0 },
 });
 
