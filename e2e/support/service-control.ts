@@ -15,6 +15,8 @@ export interface Fault {
   text?: string;
   /** How many calls it meets; all when absent. */
   times?: number;
+  /** Only under this name of the service: as "127.0.0.1" it is the second media host. */
+  host?: string;
 }
 
 export type ServiceControl = ReturnType<typeof serviceControl>;

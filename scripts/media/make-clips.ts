@@ -7,38 +7,46 @@ import { join } from 'node:path';
 
 import sharp from 'sharp';
 
-import { CLIPS, LANDING_CLIPS, type Clip } from '../../service/media/clips';
+import { CLIPS, LANDING_CLIPS, TURNED_CLIPS, type Clip } from '../../service/media/clips';
 import { drawSvg } from '../../service/pictures/draw';
 
 const FOLDER = join(__dirname, '../../service/media');
 const FRAME_RATE = 25;
 const LARGEST = 400_000;
 
+/** How the file lies when its makers have turned it; players turn it back. */
+const TURNS = { 2: 'transpose=clock', 3: 'transpose=cclock', 4: 'hflip,vflip' };
+
+/** A few soft notes. */
+function chord(seconds: number) {
+  const notes = [220, 277.18, 329.63, 440]
+    .map((pitch, index) => `0.12*sin(2*PI*${pitch}*t)*exp(-0.35*abs(mod(t\\,8)-${index * 2 + 1}))`)
+    .join('+');
+  return `aevalsrc=${notes}:d=${seconds}`;
+}
+
+function encoderArguments(clip: Clip, quality: number, file: string) {
+  const { width, height, seconds, rounds = 1, hasSound, submode } = clip;
+  const filters = [
+    ...(rounds > 1 ? [`loop=${rounds - 1}:${seconds * FRAME_RATE}:0`] : []),
+    ...(submode ? [TURNS[submode]] : []),
+  ];
+  return [
+    ...['-y', '-loglevel', 'error'],
+    ...['-f', 'rawvideo', '-pix_fmt', 'rgb24', '-s', `${width}x${height}`, '-r', `${FRAME_RATE}`, '-i', '-'],
+    ...(hasSound ? ['-f', 'lavfi', '-i', chord(seconds * rounds), '-c:a', 'aac', '-b:a', '32k'] : []),
+    ...(filters.length ? ['-vf', filters.join()] : []),
+    ...['-c:v', 'libx264', '-preset', 'slow', '-crf', `${quality}`, '-pix_fmt', 'yuv420p'],
+    ...['-movflags', '+faststart', file],
+  ];
+}
+
 /** Writes the film at the given quality; a higher number is coarser. */
 async function writeFilm(clip: Clip, quality: number) {
   const file = join(FOLDER, `${clip.name}.mp4`);
-  const size = `${clip.width}x${clip.height}`;
-  const encoder = spawn(
-    'ffmpeg',
-    [
-      ...[
-        '-y',
-        '-loglevel',
-        'error',
-        '-f',
-        'rawvideo',
-        '-pix_fmt',
-        'rgb24',
-        '-s',
-        size,
-        '-r',
-        `${FRAME_RATE}`,
-      ],
-      ...['-i', '-', '-c:v', 'libx264', '-preset', 'slow', '-crf', `${quality}`, '-pix_fmt', 'yuv420p'],
-      ...['-movflags', '+faststart', file],
-    ],
-    { stdio: ['pipe', 'inherit', 'inherit'] },
-  );
+  const encoder = spawn('ffmpeg', encoderArguments(clip, quality, file), {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  });
   const closed = once(encoder, 'close');
   const frames = clip.seconds * FRAME_RATE;
   for (let frame = 0; frame < frames; frame++) {
@@ -52,24 +60,19 @@ async function writeFilm(clip: Clip, quality: number) {
   return statSync(file).size;
 }
 
-/** A few soft notes, in the place of a spoken guide. */
+/** In the place of a spoken guide. */
 function writeGuide() {
-  const notes = [220, 277.18, 329.63, 440]
-    .map((pitch, index) => `0.12*sin(2*PI*${pitch}*t)*exp(-0.35*abs(t-${index * 2 + 1}))`)
-    .join('+');
-  const filter = `aevalsrc=${notes}:d=12,afade=t=out:st=9:d=3`;
+  const sound = `${chord(12)},afade=t=out:st=9:d=3`;
   spawnSync(
     'ffmpeg',
-    ['-y', '-loglevel', 'error', '-f', 'lavfi', '-i', filter, '-b:a', '64k', join(FOLDER, 'guide.mp3')],
-    {
-      stdio: 'inherit',
-    },
+    ['-y', '-loglevel', 'error', '-f', 'lavfi', '-i', sound, '-b:a', '64k', join(FOLDER, 'guide.mp3')],
+    { stdio: 'inherit' },
   );
 }
 
 async function main() {
   const wanted = process.argv.slice(2);
-  const clips = [...CLIPS, ...LANDING_CLIPS];
+  const clips = [...CLIPS, ...TURNED_CLIPS, ...LANDING_CLIPS];
   for (const clip of clips.filter(({ name }) => !wanted.length || wanted.includes(name))) {
     let quality = 24;
     let size = await writeFilm(clip, quality);

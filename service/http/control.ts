@@ -1,6 +1,6 @@
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
-import { Hono, type MiddlewareHandler } from 'hono';
+import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 
 import { readFields } from './fields';
 import type { PushHub } from './push-hub';
@@ -23,6 +23,8 @@ interface Fault {
   ms?: number;
   text?: string;
   times?: number;
+  /** Only calls to this name of the service, such as "127.0.0.1", under which it is the second media host. */
+  host?: string;
 }
 
 export interface Control {
@@ -34,36 +36,49 @@ export interface Control {
 export const createControl = (): Control => ({ requests: [], faults: [], records: new Map() });
 
 const LOGGED = /^\/(Server|api|published|storage)(\/|$)/;
+/** Too many to write down, but they can fail. */
+const MEDIA = /^\/(clips|pictures)\//;
 const KEPT_REQUESTS = 5000;
 
 const pathOf = (url: string) => new URL(url).pathname;
 
-function takeFault({ faults }: Control, path: string) {
-  const index = faults.findIndex((fault) => `${path}/`.includes(`${fault.path.replace(/\/$/, '')}/`));
+/** Pictures and films fail only where a test names their folder. */
+const meets = (fault: Fault, path: string) =>
+  MEDIA.test(path)
+    ? MEDIA.test(`${fault.path}/`) && path.startsWith(fault.path)
+    : `${path}/`.includes(`${fault.path.replace(/\/$/, '')}/`);
+
+function takeFault({ faults }: Control, url: string) {
+  const { pathname, hostname } = new URL(url);
+  const index = faults.findIndex((fault) => meets(fault, pathname) && (fault.host ?? hostname) === hostname);
   const fault = faults[index];
   if (fault?.times !== undefined && --fault.times <= 0) faults.splice(index, 1);
   return fault;
+}
+
+async function writeDown({ requests }: Control, path: string, request: HonoRequest) {
+  requests.push({
+    method: request.method,
+    path,
+    query: request.query(),
+    fields: (await readFields(request.raw.clone())).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value : value.name,
+    ]),
+    headers: request.header(),
+  });
+  if (requests.length > KEPT_REQUESTS) requests.shift();
 }
 
 /** Writes down every call of the app and lets those fail that a test wants to fail. */
 export function logAndBreak(switches: Control): MiddlewareHandler<{ Bindings: HttpBindings }> {
   return async (c, next) => {
     const path = pathOf(c.req.url);
-    if (!LOGGED.test(path)) return next();
-    const { requests } = switches;
-    requests.push({
-      method: c.req.method,
-      path,
-      query: c.req.query(),
-      fields: (await readFields(c.req.raw.clone())).map(([name, value]) => [
-        name,
-        typeof value === 'string' ? value : value.name,
-      ]),
-      headers: c.req.header(),
-    });
-    if (requests.length > KEPT_REQUESTS) requests.shift();
+    const isLogged = LOGGED.test(path);
+    if (!isLogged && !MEDIA.test(path)) return next();
+    if (isLogged) await writeDown(switches, path, c.req);
 
-    const fault = takeFault(switches, path);
+    const fault = takeFault(switches, c.req.url);
     if (!fault) return next();
     const { kind, status = 500, ms = 1000, text = 'The service refused this call.' } = fault;
     if (kind === 'delay') {

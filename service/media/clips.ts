@@ -10,13 +10,26 @@ export interface Clip {
   width: number;
   height: number;
   seconds: number;
+  /** Played over and over, for a film that is worth a jump. */
+  rounds?: number;
+  hasSound?: boolean;
+  /** Stored on its side or its head, as `portrait_submode` has it. */
+  submode?: 2 | 3 | 4;
 }
 
 const landscape = { width: 960, height: 540 };
 const portrait = { width: 540, height: 960 };
 
 export const CLIPS: readonly Clip[] = [
-  { name: 'slow-silk', style: 'ribbons', palette: 'lagoon', seed: 11, seconds: 6, ...landscape },
+  {
+    name: 'slow-silk',
+    style: 'ribbons',
+    palette: 'lagoon',
+    seed: 11,
+    seconds: 6,
+    hasSound: true,
+    ...landscape,
+  },
   { name: 'warm-breath', style: 'auras', palette: 'ember', seed: 4, seconds: 6, ...portrait },
   { name: 'return-path', style: 'orbits', palette: 'cobalt', seed: 21, seconds: 6, ...landscape },
   { name: 'seven-ridges', style: 'dunes', palette: 'dawn', seed: 8, seconds: 6, ...landscape },
@@ -24,11 +37,35 @@ export const CLIPS: readonly Clip[] = [
   { name: 'folded-weather', style: 'facets', palette: 'orchid', seed: 33, seconds: 5, ...landscape },
   { name: 'slow-machine', style: 'spiro', palette: 'aurora', seed: 17, seconds: 6, ...landscape },
   { name: 'night-garden', style: 'garden', palette: 'plum', seed: 26, seconds: 5, ...portrait },
-  { name: 'low-tide', style: 'contours', palette: 'mint', seed: 42, seconds: 5, ...landscape },
+  {
+    name: 'low-tide',
+    style: 'contours',
+    palette: 'mint',
+    seed: 42,
+    seconds: 5,
+    hasSound: true,
+    ...landscape,
+  },
   { name: 'glasshouse', style: 'cells', palette: 'citrus', seed: 19, seconds: 5, ...landscape },
   { name: 'blue-hour', style: 'dusk', palette: 'sorbet', seed: 5, seconds: 4, ...portrait },
-  { name: 'dark-site', style: 'stars', palette: 'slate', seed: 9, seconds: 4, ...landscape },
+  {
+    name: 'dark-site',
+    style: 'stars',
+    palette: 'slate',
+    seed: 9,
+    seconds: 4,
+    rounds: 16,
+    hasSound: true,
+    ...landscape,
+  },
 ];
+
+/** The same films as their makers have uploaded them for screens that stand upright. */
+export const TURNED_CLIPS: readonly Clip[] = [
+  { name: 'canyon-right', submode: 2 as const },
+  { name: 'canyon-left', submode: 3 as const },
+  { name: 'canyon-down', submode: 4 as const },
+].map((turn) => ({ ...CLIPS[4], ...turn }));
 
 const wide = { width: 1024, height: 768, seconds: 6 };
 

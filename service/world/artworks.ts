@@ -1,6 +1,6 @@
 import type { Artwork } from '@/models/artwork';
 
-import { CLIPS, type Clip } from '../media/clips';
+import { CLIPS, type Clip, TURNED_CLIPS } from '../media/clips';
 import type { Recipe } from '../pictures/draw';
 import { PALETTE_NAMES } from '../pictures/palettes';
 import { STYLE_NAMES } from '../pictures/styles';
@@ -234,6 +234,27 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
   }).map((artwork, index) => makeUnusual(artwork, index));
 }
 
+/** A film that lies on its side or its head; its cover stands upright. */
+function turnFilm({ record, ...artwork }: StoredArtwork, clip: Clip): StoredArtwork {
+  const { style, palette, seed, submode } = clip;
+  const [width, height] = [clip.width * 2, clip.height * 2];
+  const address = clipAddress(`${clip.name}.mp4`);
+  return {
+    ...artwork,
+    recipe: { style, palette, seed, width, height },
+    record: {
+      ...record,
+      filename: `${record.id}.mp4`,
+      file_metadata: { media_type: 'VIDEO', width, height, video_codec: 'h264', video_duration: '00:00:06' },
+      preview: address,
+      preview_original: address,
+      preview_file: { file_type: 'mp4' },
+      cover_file: {},
+      display_guidelines: { portrait_mode: true, portrait_submode: submode },
+    },
+  };
+}
+
 /** The token that the demo member owns. */
 export const OWNED_TOKEN = 1011;
 
@@ -295,6 +316,10 @@ function makeUnusual(artwork: StoredArtwork, index: number): StoredArtwork {
       return stillOf({
         display_guidelines: { portrait_mode: true, portrait_submode: { 16: 2, 18: 3, 22: 4 }[index] },
       });
+    case 27:
+    case 29:
+    case 33:
+      return turnFilm(artwork, TURNED_CLIPS[[27, 29, 33].indexOf(index)]);
     case 24:
       return stillOf({
         sale_type: 'SRB',

@@ -21,13 +21,36 @@ export function persisted<S extends object>(
 ): Reducer<S, AppAction> {
   const config: PersistConfig<S> = {
     key,
-    storage: { getItem, setItem, removeItem },
+    storage: { getItem, setItem: storeFields(), removeItem },
+    // `storeFields` does it.
+    serialize: false,
     whitelist: fields,
     // A slow device must not lose what it holds: after a timeout the initial state would be written over it.
     timeout: 0,
     ...(isWholesale && { stateReconciler: (stored) => stored }),
   };
   return withoutBookkeeping(persistReducer(config, reducer));
+}
+
+/**
+ * Each field is JSON text inside the record's own. Only those that changed are written out anew: a queue of
+ * thousands of works takes far longer than telling which one plays.
+ */
+function storeFields() {
+  const written = new Map<string, { value: unknown; text: string }>();
+  const textOf = (name: string, value: unknown) => {
+    const last = written.get(name);
+    if (last && last.value === value) return last.text;
+    const text = JSON.stringify(JSON.stringify(value));
+    written.set(name, { value, text });
+    return text;
+  };
+  return (key: string, fields: Record<string, unknown>) => {
+    const texts = Object.entries(fields).map(
+      ([name, value]) => `${JSON.stringify(name)}:${textOf(name, value)}`,
+    );
+    return setItem(key, `{${texts.join()}}`);
+  };
 }
 
 /**

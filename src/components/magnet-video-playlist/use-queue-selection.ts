@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { ARTWORK_ACTIONS } from '@/messaging/analytics/names';
 import { logSelectArtworks } from '@/messaging/analytics/playback-events';
@@ -11,6 +11,11 @@ const NOTHING: ReadonlySet<string> = new Set();
 /** The ticked works of a queue. */
 export function useQueueSelection(rows: QueueRow[]) {
   const [keys, setKeys] = useState(NOTHING);
+  // Every row holds `toggle`: it must stay the same function, or each tick would draw them all.
+  const latest = useRef(keys);
+  useEffect(() => {
+    latest.current = keys;
+  }, [keys]);
   const works = rows.filter(isArtworkRow);
   const add = (more: ArtworkRow[]) => setKeys(new Set([...keys, ...more.map(({ key }) => key)]));
 
@@ -19,7 +24,7 @@ export function useQueueSelection(rows: QueueRow[]) {
     /** In the order of the queue. */
     selected: keys.size ? works.filter(({ key }) => keys.has(key)) : [],
     toggle: (key: string) => {
-      const next = new Set(keys);
+      const next = new Set(latest.current);
       if (!next.delete(key)) next.add(key);
       setKeys(next);
       logSelectArtworks(ARTWORK_ACTIONS.MANUAL, next.size);

@@ -1,16 +1,39 @@
 /** What the app keeps on the device between starts. On phones, secrets lie in the secure store. */
 import { jsonStorage } from './json-storage';
 
+// Local storage ends at some five million characters, and a long queue has more. What it refuses goes to a
+// database, and this stands in its place.
+const IN_DATABASE = '(in the database)';
+const database = () => import('./large-texts');
+
+/** The newest write of each key: one that took longer must not win over it. */
+const newestWrites = new Map<string, symbol>();
+
 export async function getItem(key: string): Promise<string | null> {
-  return window.localStorage.getItem(key);
+  const text = window.localStorage.getItem(key);
+  return text === IN_DATABASE ? (await database()).readLarge(key) : text;
 }
 
 export async function setItem(key: string, text: string): Promise<void> {
-  window.localStorage.setItem(key, text);
+  const write = Symbol(key);
+  newestWrites.set(key, write);
+  const wasLarge = window.localStorage.getItem(key) === IN_DATABASE;
+  try {
+    window.localStorage.setItem(key, text);
+  } catch {
+    const { writeLarge } = await database();
+    await writeLarge(key, text);
+    if (newestWrites.get(key) === write) window.localStorage.setItem(key, IN_DATABASE);
+    return;
+  }
+  if (wasLarge) await (await database()).removeLarge(key);
 }
 
 export async function removeItem(key: string): Promise<void> {
+  newestWrites.delete(key);
+  const wasLarge = window.localStorage.getItem(key) === IN_DATABASE;
   window.localStorage.removeItem(key);
+  if (wasLarge) await (await database()).removeLarge(key);
 }
 
 export async function multiGet(keys: string[]): Promise<(string | null)[]> {
