@@ -46,12 +46,12 @@ test('nothing leads back to a deleted playlist, and what is open above it stays'
 
   service.answer('no reply');
   await confirm();
-  expect(navigator.getRootState().routes).toHaveLength(5);
+  expect(navigator.getRootState()?.routes).toHaveLength(5);
   expect(store.getState().myArea.artcasts).toHaveLength(1);
 
   service.answer({ json: { message: { type: 'success', text: 'Deleted' } } });
   await confirm();
-  expect(navigator.getRootState().routes.map(({ name, params }) => [name, params])).toEqual([
+  expect(navigator.getRootState()?.routes.map(({ name, params }) => [name, params])).toEqual([
     ['MyPlaylists', undefined],
     ['Devozor', { data: { id: 6 } }],
     ['Artwork', undefined],

@@ -12,7 +12,7 @@ import {
 import { getNavigationOrigin } from '@/messaging/analytics/navigation-origin';
 import type { EventProperties } from '@/platform/analytics';
 
-import { PageVisit } from './page-visit';
+import { type LeaveOrigin, PageVisit } from './page-visit';
 
 /** What a person came over: another page of the same screen, another screen, another app. */
 type Way = 'page' | 'screen' | 'app';
@@ -68,7 +68,7 @@ export function usePageVisit({
     const tab = tabAtLeaving.current;
     return getNavigationOrigin({ isBack: !tab || tab === getNavigationOrigin({}), params }) || origin;
   };
-  const close = (reason?: string | null) =>
+  const close = (reason?: LeaveOrigin) =>
     visit.end(reason, (leaveOrigin) => [
       leaveEvent,
       { ...describe?.(), [ANALYTICS_EVENTS_PROPERTIES.ORIGIN]: leaveOrigin },

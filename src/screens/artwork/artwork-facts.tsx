@@ -22,7 +22,7 @@ import { formatArtwork } from '@/view-models/artwork';
 
 import { getEditionsLine, getLoanText, getPriceText, getSizeText } from './facts';
 import type { OpenedArtwork } from './opened-artwork';
-import type { LeaveOrigin } from './visit';
+import type { LeaveOrigin } from '@/hooks/page-visit';
 
 const onceForEach = oneAtATime();
 

@@ -64,10 +64,11 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
       context: PLAY_ON_MODAL_CONTEXTS.ARTWORK,
     });
   };
-  const openNeighbour = (index: number) => {
-    if (!neighbours || index === neighbours.index) return;
+  const openFromChannel = (index: number) => {
+    const chosen = channelArtworks?.[index];
+    if (!neighbours || !chosen || chosen.id === artwork.id) return;
     setLeaveOrigin(LEAVE_ORIGINS.CURATED_ARTWORK);
-    neighbours.goTo(index);
+    neighbours.goToWork(chosen.id);
   };
 
   return (
@@ -123,7 +124,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
             isUserAuthorized={isUserAuthorized}
             {...getOwnActions(artwork, { context, userId, setLeaveOrigin, close: navigation.goBack })}
             toggleAudioPlayer={() => setIsGuideAsked(true)}
-            setLeaveOrigin={(origin) => setLeaveOrigin(origin ?? null)}
+            setLeaveOrigin={setLeaveOrigin}
           />
           {artwork.description ? (
             <View style={styles.column}>
@@ -146,7 +147,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
               artworksFromChannel={channelArtworks}
               context={context}
               setLeaveOrigin={setLeaveOrigin}
-              onArtworkFromSameChannelPress={openNeighbour}
+              onArtworkFromSameChannelPress={openFromChannel}
             />
           )}
         </View>

@@ -5,7 +5,7 @@ import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { NavigationService } from '@/routes/navigation-service';
 
-import type { LeaveOrigin } from './visit';
+import type { LeaveOrigin } from '@/hooks/page-visit';
 
 const { MY_AREA_PORTFOLIO, MY_AREA_VAULT } = APP_CONTEXTS.MY_AREA;
 

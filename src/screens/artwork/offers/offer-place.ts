@@ -3,7 +3,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
 import type { OpenedArtwork } from '../opened-artwork';
-import type { LeaveOrigin } from '../visit';
+import type { LeaveOrigin } from '@/hooks/page-visit';
 
 /** The page on which an offer is taken. */
 export interface OfferPlace {

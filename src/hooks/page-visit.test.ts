@@ -1,9 +1,11 @@
-import { Visit } from './visit';
+import { type LeaveOrigin, PageVisit } from './page-visit';
 
 const close = jest.fn();
 const logView = jest.fn(() => close);
 const origins = () => close.mock.calls.map(([event, { Origin }]) => [event, Origin]);
 const LEAVE = 'Leave Artwork Info Page';
+const end = (visit: PageVisit, otherwise?: LeaveOrigin) =>
+  visit.end(otherwise, (Origin) => [LEAVE, { Origin }, true]);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -11,28 +13,28 @@ beforeEach(() => {
 });
 
 it('logs one view and one leave, however many signals come', () => {
-  const visit = new Visit();
-  visit.end('Swipe Artwork');
+  const visit = new PageVisit();
+  end(visit, 'Swipe Artwork');
   visit.begin(logView);
   visit.begin(logView);
-  visit.end('Back');
-  visit.end('Close App');
+  end(visit, 'Back');
+  end(visit, 'Close App');
   expect(logView).toHaveBeenCalledTimes(1);
   expect(origins()).toEqual([[LEAVE, 'Back']]);
 });
 
 it('takes the reason of what led away, not of what came to nothing', () => {
-  const visit = new Visit();
+  const visit = new PageVisit();
   visit.begin(logView);
   visit.setReason('Buy Artwork');
-  visit.end('Search Tab');
+  end(visit, 'Search Tab');
   visit.begin(logView);
   visit.setReason('Buy Artwork');
   jest.advanceTimersByTime(5000);
-  visit.end('Search Tab');
+  end(visit, 'Search Tab');
   visit.begin(logView);
   visit.setReason(null);
-  visit.end('Search Tab');
+  end(visit, 'Search Tab');
   expect(origins()).toEqual([
     [LEAVE, 'Buy Artwork'],
     [LEAVE, 'Search Tab'],
