@@ -1,0 +1,68 @@
+import isEqual from 'fast-deep-equal';
+
+import { getChannelData } from '@/api/content';
+import { readRecord } from '@/api/records';
+import { getQueueData } from '@/api/tv-commands';
+import type { Channel } from '@/models/channel';
+import type { QueueSection } from '@/models/display';
+import { setPlaylist } from '@/store/aa-tv-player';
+import { store, type RootState } from '@/store/store';
+import type { Queue, QueueChannel } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+import { readForCurrent } from './read-for-current';
+
+const heldQueue = ({ aaTVPlayer }: RootState) => aaTVPlayer.playlist;
+
+/** Without its channel a section still has its works, and must not vanish from the display with the next edit. */
+const namelessChannel = (id: number) =>
+  readRecord('channel', { id, name: translate('subtitles').artworks } as Channel);
+
+async function toQueueChannel({
+  channelID,
+  channelData,
+  artworks: entries,
+}: QueueSection): Promise<QueueChannel[]> {
+  if (channelID === undefined) return [];
+  const known = channelData ?? (await getChannelData(channelID));
+  const channel = known ?? namelessChannel(channelID);
+  if (!channel) return [];
+  const own = (channel.artworks ?? []).map(({ id }) => id);
+  const played = entries.map(({ artworkID }) => artworkID);
+  const name = !known || isEqual(own, played) ? channel.name : `Based on ${channel.name}`;
+  const artworks = entries.flatMap(({ artworkData, originalChannelID, ...entry }) => {
+    const isMoved = originalChannelID !== undefined && originalChannelID !== channelID;
+    return artworkData ? { ...artworkData, ...entry, ...(isMoved && { originalChannelID }) } : [];
+  });
+  return [
+    { ...channel, section: 'channel', name: isWhole ? channel.name : `Based on ${channel.name}`, artworks },
+  ];
+}
+
+async function toQueue(sections: QueueSection[]): Promise<Queue> {
+  const custom = sections.find(({ section }) => section === 'custom-queue');
+  const channels = await Promise.all(
+    sections.filter(({ section }) => section === 'channel').map(toQueueChannel),
+  );
+  return {
+    artworks: (custom?.artworks ?? []).flatMap(({ artworkData, downloaded }) =>
+      artworkData ? { ...artworkData, downloaded } : [],
+    ),
+    channels: channels.flat(),
+  };
+}
+
+async function readQueue(displayId: number | string): Promise<Queue | undefined> {
+  const sections = await getQueueData(displayId);
+  return sections && toQueue(sections);
+}
+
+/**
+ * Makes the app's copy of the steered TV's queue what the service holds. Whether it could be read: without an answer
+ * the copy stays, since the next edit would empty the TV.
+ */
+export async function restoreQueueFromServer(): Promise<boolean> {
+  const queue = await readForCurrent(readQueue, heldQueue);
+  if (queue && !isEqual(queue, heldQueue(store.getState()))) store.dispatch(setPlaylist(queue));
+  return queue !== undefined;
+}
