@@ -34,9 +34,7 @@ async function toQueueChannel({
     const isMoved = originalChannelID !== undefined && originalChannelID !== channelID;
     return artworkData ? { ...artworkData, ...entry, ...(isMoved && { originalChannelID }) } : [];
   });
-  return [
-    { ...channel, section: 'channel', name: isWhole ? channel.name : `Based on ${channel.name}`, artworks },
-  ];
+  return [{ ...channel, name, artworks }];
 }
 
 async function toQueue(sections: QueueSection[]): Promise<Queue> {
