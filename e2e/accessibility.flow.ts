@@ -44,4 +44,11 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
   await page.goto(new URL('/artwork/1003', page.url()).href);
   await page.getByRole('button', { name: 'Save Artwork' }).first().waitFor();
   await checkScreen(page, 'Artwork');
+  await page.goto(new URL('/channel/2003-the-long-exhale', page.url()).href);
+  await page
+    .getByRole('heading', { name: 'Related Hashtags' })
+    .or(page.getByText('#texture'))
+    .first()
+    .waitFor();
+  await checkScreen(page, 'Artcast');
 });

@@ -22,6 +22,13 @@ export function useWholeChannel({ data, isOpen, isFromInfo }: ChPopupProps): Men
   const id = 'id' in data ? data.id : undefined;
   const needsReload = id !== undefined && !isFromInfo;
 
+  // What the last opening brought stays while the menu closes, and is asked for anew at the next.
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    if (isOpen) setAnswer(undefined);
+  }
+
   useEffect(() => {
     if (!isOpen || !needsReload) return;
     let isAwaited = true;
@@ -30,7 +37,6 @@ export function useWholeChannel({ data, isOpen, isFromInfo }: ChPopupProps): Men
     });
     return () => {
       isAwaited = false;
-      setAnswer(undefined);
     };
   }, [isOpen, needsReload, id]);
 

@@ -5,6 +5,7 @@ import { openAuthorPage } from '@/actions/open-artist-page';
 import { Labels } from '@/components/labels/labels';
 import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
@@ -39,9 +40,9 @@ export function ChannelHead({ channel, view, setLeaveOrigin }: ChannelHeadProps)
         style={labels.length > MAX_CHIPS_IN_COLUMN ? 'grid' : undefined}
         contentContainerStyle={styles.labels}
       />
-      <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
+      <ScreenTitle numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
         {name}
-      </Text>
+      </ScreenTitle>
       <PressableOpacity hitSlop={10} onPress={openCurator} style={styles.credit}>
         <Text numberOfLines={1} style={styles.creditText}>
           {[curatorType, curator].filter(Boolean).join(' ')}
