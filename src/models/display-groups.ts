@@ -27,6 +27,22 @@ export function getFirstDevice(groups: Groups): DisplayDevice | null {
 export const findGroupOf = (groups: Groups, id: DisplayDevice['id'] | undefined) =>
   groups?.find((group) => isNamedGroup(group) && group.devices?.some((device) => device.id === id));
 
+/** What can be steered: a display, or a group with the members that it had when it was chosen. */
+interface Steered {
+  id?: DisplayDevice['id'] | DisplayGroup['id'];
+  devices?: DisplayDevice[];
+}
+
+/** The members of a group as they are now; those that it was chosen with only while no list is loaded. */
+export const getGroupMembers = (groups: Groups, { id, devices = [] }: Steered): DisplayDevice[] =>
+  groups ? (groups.find((group) => group.id === id)?.devices ?? []) : devices;
+
+/** The displays that an order reaches: the one that it is for, or all of a group. */
+export function getTargetIds(groups: Groups, steered: Steered): DisplayDevice['id'][] {
+  if (steered.devices) return getGroupMembers(groups, steered).map(({ id }) => id);
+  return typeof steered.id === 'number' ? [steered.id] : [];
+}
+
 export const isDeviceAvailInList = (groups: Groups, id: DisplayDevice['id'] | undefined) =>
   groups?.some(({ devices }) => devices?.some((device) => device.id === id)) ?? false;
 
