@@ -21,6 +21,7 @@ import {
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnAction } from '@/models/play-on-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
@@ -44,7 +45,7 @@ export function useRowActions(
   const [isLoadingArtist, setIsLoadingArtist] = useState(false);
   const { onClose, chInfo: channel, context, origin = ANALYTICS_ORIGINS.ITEM_CTA } = menu;
   const { isUserAuthorized = true, isFromInfo, setLeaveOrigin, player, artTour, aaTVPlayer } = menu;
-  const userId = store.getState().userData.id;
+  const userId = useAppSelector(({ userData }) => userData.id);
 
   const closing = (action?: () => unknown) => () => {
     onClose();
