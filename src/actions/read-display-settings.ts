@@ -5,6 +5,8 @@ import { detectTVType } from '@/models/display-platforms';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import type { CurrentDisplay } from '@/store/remote';
 
+import { displaySettingsTurn } from './in-turn';
+
 type Display = Pick<CurrentDisplay, 'id' | 'platform' | 'devices'>;
 type Settings = CurrentDisplay['settings'];
 
@@ -25,7 +27,7 @@ async function read({ id, platform, devices }: Display): Promise<Settings> {
 export function readDisplaySettings(display: Display): Promise<Settings> {
   const running = reads.get(display.id);
   if (running) return running;
-  const started = read(display).finally(() => reads.delete(display.id));
+  const started = displaySettingsTurn.read(() => read(display)).finally(() => reads.delete(display.id));
   reads.set(display.id, started);
   return started;
 }

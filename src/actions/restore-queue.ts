@@ -4,12 +4,14 @@ import { getChannelData } from '@/api/content';
 import { readRecord } from '@/api/records';
 import { getQueueData } from '@/api/tv-commands';
 import type { Channel } from '@/models/channel';
+import { getChannelAWs } from '@/models/channel-artworks';
 import type { QueueSection } from '@/models/display';
 import { setPlaylist } from '@/store/aa-tv-player';
 import { store, type RootState } from '@/store/store';
 import type { Queue, QueueChannel } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
+import { tvQueueTurn } from './in-turn';
 import { readForCurrent } from './read-for-current';
 
 const heldQueue = ({ aaTVPlayer }: RootState) => aaTVPlayer.playlist;
@@ -27,14 +29,15 @@ async function toQueueChannel({
   const known = channelData ?? (await getChannelData(channelID));
   const channel = known ?? namelessChannel(channelID);
   if (!channel) return [];
-  const own = (channel.artworks ?? []).map(({ id }) => id);
+  const own = getChannelAWs(channel).map(({ id }) => id);
   const played = entries.map(({ artworkID }) => artworkID);
   const name = !known || isEqual(own, played) ? channel.name : `Based on ${channel.name}`;
   const artworks = entries.flatMap(({ artworkData, originalChannelID, ...entry }) => {
     const isMoved = originalChannelID !== undefined && originalChannelID !== channelID;
     return artworkData ? { ...artworkData, ...entry, ...(isMoved && { originalChannelID }) } : [];
   });
-  return [{ ...channel, name, artworks }];
+  // Its sets are among the works.
+  return [{ ...channel, name, artworks, collections: [] }];
 }
 
 async function toQueue(sections: QueueSection[]): Promise<Queue> {
@@ -43,15 +46,15 @@ async function toQueue(sections: QueueSection[]): Promise<Queue> {
     sections.filter(({ section }) => section === 'channel').map(toQueueChannel),
   );
   return {
-    artworks: (custom?.artworks ?? []).flatMap(({ artworkData, downloaded }) =>
-      artworkData ? { ...artworkData, downloaded } : [],
+    artworks: (custom?.artworks ?? []).flatMap(({ artworkData, downloaded, originalChannelID }) =>
+      artworkData ? { ...artworkData, downloaded, ...(originalChannelID && { originalChannelID }) } : [],
     ),
     channels: channels.flat(),
   };
 }
 
 async function readQueue(displayId: number | string): Promise<Queue | undefined> {
-  const sections = await getQueueData(displayId);
+  const sections = await tvQueueTurn.read(() => getQueueData(displayId));
   return sections && toQueue(sections);
 }
 

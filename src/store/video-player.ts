@@ -15,6 +15,14 @@ export interface QueueChannel extends Channel {
   basedOn?: boolean;
 }
 
+export type QueuedArtwork = Artwork & {
+  channelID?: number;
+  /** Where it was moved here from: a channel, or "custom" for the loose artworks. */
+  originalChannelID?: number | 'custom';
+  /** A TV holds a copy of its own. */
+  downloaded?: boolean;
+};
+
 /** Plays from first to last: the loose artworks, then one channel after the other. */
 export interface Queue {
   channels: QueueChannel[];

@@ -1,4 +1,5 @@
 import type { Artwork } from '@/models/artwork';
+import { selectTvPlaying } from '@/store/queue-selectors';
 import type { RootState } from '@/store/store';
 
 interface QueuePlace {
@@ -7,10 +8,11 @@ interface QueuePlace {
 }
 
 /** What plays in the app's own queue, or in the one of the TV that it steers. */
-export function getPlaying({ videoPlayer, aaTVPlayer }: RootState, isAATV = false): QueuePlace {
-  return isAATV
-    ? { artworkId: aaTVPlayer.currentArtwork?.id, channelId: aaTVPlayer.currentChannel?.id }
-    : { artworkId: videoPlayer.currentArtwork, channelId: videoPlayer.currentChannel };
+export function getPlaying(state: RootState, isAATV = false): QueuePlace {
+  const { currentArtwork, currentChannel } = state.videoPlayer;
+  if (!isAATV) return { artworkId: currentArtwork, channelId: currentChannel };
+  const playing = selectTvPlaying(state);
+  return { artworkId: playing?.id, channelId: playing?.channelID };
 }
 
 /** Players send some ids as texts; loose works have no channel. */

@@ -90,7 +90,7 @@ export function QueueList({
     selection.clear();
     onRemove(entries);
   });
-  const plays = (row: ArtworkRow) => isPlaying(row, current, isTV);
+  const plays = (row: ArtworkRow) => isPlaying(row, current);
 
   const reorder = ({ from, to }: ReorderableListReorderEvent) => {
     const isRefused = Boolean(schedule?.channels.length);

@@ -1,14 +1,5 @@
-import type { Artwork } from '@/models/artwork';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
-import type { Queue, QueueChannel, QueueEntry } from '@/store/video-player';
-
-export type QueuedArtwork = Artwork & {
-  channelID?: number;
-  /** Where it was moved here from: a channel, or "custom" for the loose artworks. */
-  originalChannelID?: number | 'custom';
-  /** A TV holds a copy of its own. */
-  downloaded?: boolean;
-};
+import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/store/video-player';
 
 interface Row {
   key: string;
@@ -76,17 +67,6 @@ export function layOutRows(rows: QueueRow[], headerHeight: number) {
   });
 }
 
-/**
- * Which row plays. A TV names the channel that a work first came from; the phone the one that it is in now, also
- * for works that were moved.
- */
-export function isPlaying(
-  { artwork, channel }: ArtworkRow,
-  current: QueueEntry | null,
-  isTV = false,
-): boolean {
-  if (!current || artwork.id !== current.id) return false;
-  const { originalChannelID: original } = artwork;
-  const home = isTV && original ? original : channel?.id;
-  return (home === 'custom' ? null : (home ?? null)) === (current.channelID ?? null);
-}
+/** One work may stand in several parts of the queue. */
+export const isPlaying = ({ artwork, channel }: ArtworkRow, current: QueueEntry | null) =>
+  artwork.id === current?.id && (channel?.id ?? null) === (current.channelID ?? null);

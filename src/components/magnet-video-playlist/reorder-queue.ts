@@ -1,7 +1,7 @@
 import { uniqueById } from '@/models/by-id';
-import type { Queue, QueueChannel, QueueEntry } from '@/store/video-player';
+import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/store/video-player';
 
-import { type ArtworkRow, isArtworkRow, type QueuedArtwork, type QueueRow } from './queue-rows';
+import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
 
 const BASED_ON = 'Based on ';
 

@@ -1,0 +1,77 @@
+import type { QueueEntry, QueueSection } from '@/models/display';
+import type { Queue, QueuedArtwork } from '@/store/video-player';
+
+const hasId = ({ id }: { id?: number }) => id !== undefined;
+
+const toEntry = ({ id, originalChannelID, channelID }: QueuedArtwork): QueueEntry => ({
+  artworkID: id,
+  originalChannelID: originalChannelID ?? channelID,
+});
+
+/** The app's copy of a TV's queue in the form that the service takes. */
+export const converLocalQueueForServer = ({ artworks, channels }: Queue): QueueSection[] => [
+  {
+    section: 'custom-queue',
+    artworks: artworks.filter(hasId).map(({ channelID, ...artwork }: QueuedArtwork) => toEntry(artwork)),
+  },
+  ...channels.filter(hasId).map(({ id, artworks: works = [] }): QueueSection => ({
+    section: 'channel',
+    channelID: id,
+    artworks: works.filter(hasId).map(toEntry),
+  })),
+];
+
+const placeOf = ({ section, channelID }: QueueSection) => String(channelID ?? section);
+const keyOf = (section: QueueSection, { artworkID }: QueueEntry) => `${artworkID} in ${placeOf(section)}`;
+const keysIn = (sections: QueueSection[]) =>
+  new Set(sections.flatMap((section) => section.artworks.map((entry) => keyOf(section, entry))));
+
+/** Without what the service adds when the queue is read. */
+const withoutRecords = ({ channelData, artworks, ...section }: QueueSection): QueueSection => ({
+  ...section,
+  artworks: artworks.map(({ artworkData, downloaded, ...entry }) => entry),
+});
+
+/**
+ * Repeats an edit of the app's copy, given as the copy before and after it, on the queue that the TV holds by now.
+ * What the copy hasn't heard of, or can't show, stays where it is; what has left the TV meanwhile does not return.
+ */
+export function repeatEdit(held: QueueSection[], before: QueueSection[], after: QueueSection[]) {
+  const known = keysIn(before);
+  const knownPlaces = new Set(before.map(placeOf));
+  const heldKeys = keysIn(held);
+  const heldWorks = new Set(held.flatMap(({ artworks }) => artworks.map(({ artworkID }) => artworkID)));
+
+  const edited = after.map((section) => ({
+    ...section,
+    artworks: section.artworks.filter((entry) => {
+      const key = keyOf(section, entry);
+      return heldKeys.has(key) || (!known.has(key) && heldWorks.has(entry.artworkID));
+    }),
+  }));
+
+  let lastPlace = -1;
+  for (const section of held.map(withoutRecords)) {
+    const news = section.artworks.filter((entry) => !known.has(keyOf(section, entry)));
+    let place = edited.findIndex((other) => placeOf(other) === placeOf(section));
+    if (place < 0) {
+      if (!news.length && knownPlaces.has(placeOf(section))) continue;
+      place = lastPlace + 1;
+      edited.splice(place, 0, { ...section, artworks: [] });
+    }
+    lastPlace = place;
+    insertNews(edited[place].artworks, section.artworks, new Set(news));
+  }
+  return edited.filter(({ section, artworks }) => artworks.length || section !== 'channel');
+}
+
+/** Each after the work that it follows on the TV. */
+function insertNews(entries: QueueEntry[], held: QueueEntry[], news: Set<QueueEntry>) {
+  if (!news.size) return;
+  let next = 0;
+  for (const entry of held) {
+    const place = entries.findIndex(({ artworkID }) => artworkID === entry.artworkID);
+    if (place >= 0) next = place + 1;
+    else if (news.has(entry)) entries.splice(next++, 0, entry);
+  }
+}
