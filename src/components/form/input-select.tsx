@@ -1,12 +1,5 @@
 import { useState } from 'react';
-import {
-  LayoutAnimation,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
@@ -16,8 +9,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { CustomModal } from '../bottom-modals/custom-modal';
 import { Icon } from '../icon/icon';
 import { ModalRadioButton } from '../radio-button/modal-radio-button';
-import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
-import { Text } from '../text/text';
+import { HelpButton, HelpText, useFieldHelp } from './field-help';
 import { RegInput } from './reg-input';
 
 type Key = string | number;
@@ -73,7 +65,7 @@ export function InputSelect({
   const [styles, , colors] = useStyles(createStyles);
   const [selectedKey, setSelectedKey] = useState(defaultId);
   const [isOpen, setIsOpen] = useState(false);
-  const [isInfoShown, setIsInfoShown] = useState(false);
+  const help = useFieldHelp();
   const selected = data.find((item) => keyOf(item) === selectedKey);
 
   const pick = (item: SelectItem) => {
@@ -84,10 +76,6 @@ export function InputSelect({
     }
     onSelect(keyOf(item));
     setSelectedKey(keyOf(item));
-  };
-  const toggleInfo = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsInfoShown(!isInfoShown);
   };
 
   return (
@@ -100,23 +88,9 @@ export function InputSelect({
         icon={<Icon name="chevron-right" size={26} color={colors.text} style={styles.chevron} />}
         style={[info && styles.besideHelp, inputStyles]}
       />
-      {info && isInfoShown && (
-        <View style={styles.info}>
-          <Text style={styles.infoText}>{info}</Text>
-        </View>
-      )}
+      {info && help.isShown && <HelpText text={info} />}
       {disabled && <View style={styles.veil} />}
-      {info && (
-        <PressableOpacity
-          aria-label={isInfoShown ? translate('controls').hideHelp : translate('controls').showHelp}
-          aria-expanded={isInfoShown}
-          onPress={toggleInfo}
-          hitSlop={10}
-          style={styles.help}
-        >
-          <Icon name={isInfoShown ? 'x-circle' : 'help'} size={20} color={colors.easyGrey} />
-        </PressableOpacity>
-      )}
+      {info && <HelpButton {...help} size={20} style={styles.help} />}
       <CustomModal
         isOpen={isOpen}
         title={modalTitle}
@@ -140,16 +114,6 @@ export function InputSelect({
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
-    info: {
-      marginTop: 10,
-      padding: 10,
-      borderWidth: 1,
-      borderColor: colors.strokeColor,
-      borderRadius: 10,
-      backgroundColor: colors.extraBackground,
-      opacity: 0.8,
-    },
-    infoText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 20, color: colors.title },
     veil: { position: 'absolute', inset: 0, backgroundColor: isDarkTheme ? '#00000099' : '#ffffff99' },
     chevron: { marginRight: -7 },
     besideHelp: { marginRight: 30 },

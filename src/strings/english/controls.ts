@@ -35,5 +35,7 @@ export const controls = {
   selectArtwork: 'Select',
   clearSelection: 'Clear selection',
   more: 'More',
+  showTabs: 'Sections',
   copyAddress: 'Copy address',
+  addKeyword: 'Add keyword',
 };

@@ -1,6 +1,7 @@
 export const placeholders = {
   enterPassword: 'Enter password',
   enterKeywords: 'Enter Keywords',
+  keywordExample: 'e.g. abstract art',
   findGenre: 'Find Genre',
   findMember: 'Find Member',
   by: 'by',
