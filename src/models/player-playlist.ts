@@ -34,6 +34,12 @@ export function getAWPathInPlaylist(
 const worksOf = (entries: Entries): PlaylistArtwork[] =>
   entries.flatMap((entry) => (entry.is_artwork ? entry : entry.artworks));
 
+/** The work with this number, which players report with either sign. */
+export const findInPlaylist = (playlist: PlaylistChannel[], artworkId: number) =>
+  playlist
+    .flatMap(({ artworks }) => worksOf(artworks ?? []))
+    .find(({ original_id }) => Math.abs(original_id) === Math.abs(artworkId));
+
 /** Whether the player shows anything of a channel. */
 export const isChannelChecked = (entries: Entries | undefined) =>
   entries && worksOf(entries).some(({ checked }) => checked);

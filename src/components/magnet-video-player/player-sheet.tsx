@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MagnetVideo } from '@/components/magnet-video/magnet-video';
 import { MagnetVideoHeader } from '@/components/magnet-video-header/magnet-video-header';
 import { MagnetVideoPlaylist } from '@/components/magnet-video-playlist/magnet-video-playlist';
+import { useRowForm } from '@/components/row-form/use-row-form';
 import { deviceType } from '@/platform/device';
 import { followHeldOrientation } from '@/platform/orientation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -30,7 +31,6 @@ import {
 import type { MagnetVideoPlayerProps } from './magnet-video-player';
 import { useCurrentItem } from './use-current-item';
 import { useRecentlyPlayed } from './use-recently-played';
-import { useRowForm } from './use-row-form';
 import { useSheet } from './use-sheet';
 
 const ROOM_ABOVE_TABS = TAB_BAR_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;

@@ -12,7 +12,7 @@ test.each([
 });
 
 test('the row grows to the left and shrinks to the right, within its bounds', () => {
-  expect(widthWhileDragged(50, -200, 400)).toBe(55);
-  expect(widthWhileDragged(21, 200, 400)).toBe(20);
-  expect(widthWhileDragged(98, -200, 400)).toBe(100);
+  expect(widthWhileDragged(50, -200, 400, 20)).toBe(55);
+  expect(widthWhileDragged(21, 200, 400, 20)).toBe(20);
+  expect(widthWhileDragged(98, -200, 400, 20)).toBe(100);
 });

@@ -6,23 +6,27 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { giveTick } from '@/platform/haptics';
 
-import { formAfterDrag, ROW_WIDTHS, type RowForm, widthWhileDragged } from './row-forms';
+import { formAfterDrag, type RowForm, widthOf, widthWhileDragged } from './row-forms';
 
 const HALF_AFTER_MS = 5000;
 const SETTLE_MS = 500;
 /** Smaller steps aren't worth a new layout. */
 const SMALLEST_STEP = 0.5;
 
-/** The collapsed player can be pushed aside: to half its width, which it also takes by itself, or to an arrow. */
-export function useRowForm(isCollapsed: boolean) {
+/**
+ * What floats above the tabs can be pushed aside: to half its width, which it also takes by itself, or to an arrow.
+ * `keepOpen` puts that off, for as long as the row is in use.
+ */
+export function useRowForm(isCollapsed = true, arrowWidth = 20) {
   const [form, setForm] = useState<RowForm>('full');
   const [isDragged, setIsDragged] = useState(false);
-  const width = useSharedValue<number>(ROW_WIDTHS.full);
+  const [uses, setUses] = useState(0);
+  const width = useSharedValue(100);
   const windowWidth = useWindowDimensions().width;
 
   const change = (next: RowForm, duration = SETTLE_MS) => {
     setForm(next);
-    width.set(withTiming(ROW_WIDTHS[next], { duration }));
+    width.set(withTiming(widthOf(next, arrowWidth), { duration }));
   };
 
   const canNarrow = isCollapsed && form === 'full' && !isDragged;
@@ -30,10 +34,10 @@ export function useRowForm(isCollapsed: boolean) {
     if (!canNarrow) return;
     const timer = setTimeout(() => {
       setForm('half');
-      width.set(withTiming(ROW_WIDTHS.half, { duration: SETTLE_MS }));
+      width.set(withTiming(widthOf('half', 0), { duration: SETTLE_MS }));
     }, HALF_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [canNarrow, width]);
+  }, [canNarrow, uses, width]);
 
   const beginDrag = () => {
     setIsDragged(true);
@@ -57,7 +61,7 @@ export function useRowForm(isCollapsed: boolean) {
         hasBegun.set(true);
         scheduleOnRN(beginDrag);
       }
-      const next = widthWhileDragged(width.get(), translationX, windowWidth);
+      const next = widthWhileDragged(width.get(), translationX, windowWidth, arrowWidth);
       if (Math.abs(next - width.get()) > SMALLEST_STEP) width.set(next);
     })
     .onEnd(({ translationX, velocityX }) => {
@@ -65,5 +69,11 @@ export function useRowForm(isCollapsed: boolean) {
       hasBegun.set(false);
     });
 
-  return { form: isDragged ? ('arrow' as const) : form, width, change, drag };
+  return {
+    form: isDragged ? ('arrow' as const) : form,
+    width,
+    change,
+    keepOpen: () => setUses((count) => count + 1),
+    drag,
+  };
 }

@@ -1,10 +1,13 @@
-/** How much of the width the collapsed player takes, in per cent. */
-export const ROW_WIDTHS = { full: 100, half: 50, arrow: 20 } as const;
+/** How much of the width a row above the tabs takes, in per cent. As an arrow it is as narrow as its owner says. */
+const WIDTHS = { full: 100, half: 50 } as const;
 
-export type RowForm = keyof typeof ROW_WIDTHS;
+export type RowForm = keyof typeof WIDTHS | 'arrow';
 
 /** Points a second. */
 const FLING = 100;
+
+export const widthOf = (form: RowForm, arrowWidth: number): number =>
+  form === 'arrow' ? arrowWidth : WIDTHS[form];
 
 /** What a sideways drag leaves behind: a quick one goes where the finger went, a slow one to the nearest form. */
 export function formAfterDrag(width: number, travel: number, speed: number): RowForm {
@@ -14,8 +17,13 @@ export function formAfterDrag(width: number, travel: number, speed: number): Row
 }
 
 /** The width follows the finger, and goes on while it is held away from where it started. */
-export function widthWhileDragged(width: number, travel: number, windowWidth: number): number {
+export function widthWhileDragged(
+  width: number,
+  travel: number,
+  windowWidth: number,
+  arrowWidth: number,
+): number {
   'worklet';
   const next = width - (10 * travel) / windowWidth;
-  return Math.min(Math.max(next, ROW_WIDTHS.arrow), ROW_WIDTHS.full);
+  return Math.min(Math.max(next, arrowWidth), 100);
 }

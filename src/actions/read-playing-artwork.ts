@@ -1,0 +1,51 @@
+import { getArtworkData } from '@/api/content';
+import type { Artwork } from '@/models/artwork';
+import type { CurrentStatus } from '@/models/display';
+import { findInPlaylist } from '@/models/player-playlist';
+
+/** What a display shows, whichever way it reports it. */
+export interface PlayingArtwork {
+  id: Artwork['id'];
+  title: string;
+  artist: string;
+  thumbnail?: string;
+}
+
+const reads = new Map<string, Promise<PlayingArtwork | undefined>>();
+
+async function read(id: number, channelId?: number): Promise<PlayingArtwork | undefined> {
+  const artwork = await getArtworkData(id, channelId);
+  return (
+    artwork && {
+      id: artwork.id,
+      title: artwork.title,
+      artist: artwork.artist.display_name,
+      thumbnail: artwork.thumbnail_path,
+    }
+  );
+}
+
+/** The button and the card of a display ask at the same moment, and share the call. */
+function readOnce(id: number, channelId?: number) {
+  const key = `${id} in ${channelId}`;
+  const reading = reads.get(key) ?? read(id, channelId).finally(() => reads.delete(key));
+  reads.set(key, reading);
+  return reading;
+}
+
+/** The work that a display plays, by its last report; nothing when it plays none or none that can be found. */
+export async function readPlayingArtwork(
+  status: CurrentStatus,
+  isTvApp: boolean,
+): Promise<PlayingArtwork | undefined> {
+  if (isTvApp) {
+    const { currentArtwork, currentChannel } = status;
+    const channel = status.originalArtworkChannelID || currentChannel;
+    return currentArtwork ? readOnce(currentArtwork, channel === 'custom' ? undefined : channel) : undefined;
+  }
+  const { CurItem, CurChannel, CurContentType, Playlist = [] } = status;
+  if (!CurItem) return undefined;
+  if (CurContentType === 'discover') return readOnce(CurItem, CurChannel);
+  const work = findInPlaylist(Playlist, CurItem);
+  return work && { id: work.original_id, title: work.name, artist: work.artist ?? '', thumbnail: work.thumb };
+}

@@ -1,0 +1,37 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+const RETRY_MS = 3000;
+
+/**
+ * A part of the screen that may come a moment after the rest: its code is fetched when it first shows, and asked for
+ * again until it comes.
+ */
+export function latePart<Props extends object>(fetchPart: () => Promise<ComponentType<Props>>) {
+  let fetched: ComponentType<Props> | undefined;
+
+  return function LatePart(props: Props) {
+    const [Part, setPart] = useState(() => fetched);
+    const [attempt, setAttempt] = useState(0);
+
+    useEffect(() => {
+      if (Part) return;
+      let retry: ReturnType<typeof setTimeout>;
+      let isWaiting = true;
+      fetchPart().then(
+        (component) => {
+          fetched = component;
+          if (isWaiting) setPart(() => component);
+        },
+        () => {
+          if (isWaiting) retry = setTimeout(() => setAttempt(attempt + 1), RETRY_MS);
+        },
+      );
+      return () => {
+        isWaiting = false;
+        clearTimeout(retry);
+      };
+    }, [Part, attempt]);
+
+    return Part ? <Part {...props} /> : null;
+  };
+}
