@@ -72,7 +72,7 @@ flow(
     await goBack(page);
     await goBack(page);
     await savedChip.waitFor({ state: 'detached' });
-    assert.deepEqual(await visits(service), [
+    const expected = [
       'View: Search - Artcasts',
       'Leave: Close App',
       'View: Open App',
@@ -82,7 +82,10 @@ flow(
       'Leave: Back',
       'View: Back',
       'Leave: Back',
-    ]);
+    ];
+    // A closing page takes its leave once it has slid away.
+    while ((await visits(service)).length < expected.length) await page.waitForTimeout(50);
+    assert.deepEqual(await visits(service), expected);
   },
 );
 

@@ -3,7 +3,7 @@ import { type NavigationState, StackActions } from '@react-navigation/native';
 
 import { NavigationService } from './navigation-service';
 
-export interface OpenRoute {
+interface OpenRoute {
   key?: string;
   name: string;
   params?: unknown;
