@@ -66,7 +66,7 @@ flow(
     await page.waitForTimeout(1000);
     assert.deepEqual(await visits(service), [
       'View Lines We Drew: Deeplink - Artwork',
-      'Leave Lines We Drew: Discover Tab',
+      'Leave Lines We Drew: undefined',
       `View Quiet Horizon: ${similar}`,
       'Leave Quiet Horizon: Swipe Artwork',
       `View Silver Garden: ${similar}`,

@@ -99,8 +99,10 @@ export function usePageVisit({
 
   const isInView = isFocused && isInFront && isAppOpen;
   useEffect(() => {
-    if (isInView) begin();
-    else end();
+    if (!isInView) return end();
+    // The page that the person comes from may hear of it after this one.
+    const arrival = setTimeout(begin);
+    return () => clearTimeout(arrival);
   }, [isInView]);
   // A closing screen hears of no change any more.
   useEffect(() => () => endForGood(), []);

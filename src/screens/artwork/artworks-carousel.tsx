@@ -26,7 +26,9 @@ type CarouselParams = Omit<ArtworkRouteParams, 'context'> &
 export function ArtworksCarousel() {
   const [styles] = useStyles(createStyles);
   const { hidePrice, data: _, ...params } = (useRoute().params ?? {}) as CarouselParams;
-  const { works, index, goTo, isLoading } = useCarousel((useRoute().params ?? {}) as CarouselParams);
+  const { works, index, goTo, goToWork, isLoading } = useCarousel(
+    (useRoute().params ?? {}) as CarouselParams,
+  );
   const isFullScreen = useFullScreen();
 
   const last = works.length - 1;
@@ -47,9 +49,9 @@ export function ArtworksCarousel() {
       return (
         <View key={`artwork${artwork.id}`} {...reach} aria-hidden={!isActive} style={{ width, height }}>
           <ArtworkPage
-            opened={{ ...params, artwork, isPriceHidden: hidePrice }}
+            opened={{ ...params, artwork, index: position, isPriceHidden: hidePrice }}
             isActive={isActive}
-            neighbours={{ index: position, last, goTo }}
+            neighbours={{ index: position, last, goTo, goToWork }}
             isFullScreen={isFullScreen}
           />
         </View>

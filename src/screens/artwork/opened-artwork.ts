@@ -38,6 +38,8 @@ export interface Neighbours {
   index: number;
   last: number;
   goTo: (index: number) => void;
+  /** For lists that may hold more works than can be leafed through. */
+  goToWork: (id: Artwork['id']) => void;
 }
 
 /** Private links show less, and name their own prices. */

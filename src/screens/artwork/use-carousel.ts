@@ -31,6 +31,7 @@ export function useCarousel(opened: OpenedCarousel) {
   const goTo = (next: number) => {
     if (works[next]) setCurrent({ id: works[next].id, index: next });
   };
+  const goToWork = (id: Artwork['id']) => goTo(works.findIndex((work) => work.id === id));
 
   const [isLoading, setIsLoading] = useState(false);
   const isBusy = useRef(false);
@@ -48,5 +49,5 @@ export function useCarousel(opened: OpenedCarousel) {
     if (isNearEnd) queueMicrotask(() => void grow());
   }, [isNearEnd, index]);
 
-  return { works, index, goTo, isLoading };
+  return { works, index, goTo, goToWork, isLoading };
 }
