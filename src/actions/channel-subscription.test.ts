@@ -1,3 +1,4 @@
+import { getChannelData } from '@/api/content';
 import { fakeService } from '@/api/testing/fake-service';
 import type { Channel } from '@/models/channel';
 import type { TransferParams } from '@/models/transfer';
@@ -136,4 +137,15 @@ it('asks nothing of the service for visitors and hidden channels, and once for a
   await Promise.all([toggleArtcastSubscription(artcast), toggleArtcastSubscription(artcast)]);
   expect(service.calls).toHaveLength(1);
   expect(isHeld(artcast)).toBe(true);
+});
+
+it('is not undone by a read that left before it', async () => {
+  const service = fakeService();
+  service.answer({ json: { data: { ...artcast, is_subscribed: false } } });
+  const read = getChannelData(artcast.id, 1);
+  hold(artcast);
+  expect(await read).toMatchObject({ id: artcast.id });
+  expect(isHeld(artcast)).toBe(true);
+  await getChannelData(artcast.id, 1);
+  expect(isHeld(artcast)).toBe(false);
 });

@@ -3,7 +3,7 @@ import type { ApiResponse, ServiceMessage } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
-import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
+import { syncFavorites, syncSubscriptions, watchOwnLists } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
 import { post } from './post';
@@ -53,10 +53,12 @@ export async function getUserData(url: string): Promise<Member | undefined> {
 
 /** Load level 1 brings the artworks along, 2 may leave them out. */
 export async function getChannelData(channelId: Id, load = 2): Promise<Channel | undefined> {
+  const isUpToDate = watchOwnLists();
   const reply = await post<ApiResponse<Channel>>(`/channels/getChannelData?load=${load}`, {
     json: { channelId: String(channelId), view: 'mobile' },
   });
-  return synced(readRecord('channel', reply?.data), syncFavorites, syncSubscriptions);
+  const channel = readRecord('channel', reply?.data);
+  return isUpToDate() ? synced(channel, syncFavorites, syncSubscriptions) : channel;
 }
 
 export async function getChannelsData(channelsRange: Id[], load = 2): Promise<Channel[] | undefined> {

@@ -63,3 +63,16 @@ export function syncSubscriptions(content: Channel | (Channel | Absent)[] | Abse
   if (artcasts === subscribedArtcasts && catalogs === subscribedCatalogs) return;
   store.dispatch(replaceOwnLists({ subscribedArtcasts: artcasts, subscribedCatalogs: catalogs }));
 }
+
+/**
+ * To be called as a request leaves. Tells later whether the person has saved and removed nothing since; else the
+ * reply is older than what they did, and must not undo it.
+ */
+export function watchOwnLists() {
+  const read = () => {
+    const { wishlist, subscribedArtcasts, subscribedCatalogs } = getStore().getState().myArea;
+    return [wishlist, subscribedArtcasts, subscribedCatalogs];
+  };
+  const before = read();
+  return () => read().every((list, index) => list === before[index]);
+}
