@@ -44,7 +44,7 @@ it('takes a refused tap back, and nothing else that was reported meanwhile', asy
   store.dispatch(setStatus({ current_status: { isPaused: false, currentArtwork: 1 } }));
   jest.mocked(sendCommandToDevice).mockImplementation(async () => {
     expect(status()?.isPaused).toBe(true);
-    store.dispatch(setStatus({ current_status: { isPaused: true, currentArtwork: 2 } }));
+    store.dispatch(setStatus({ current_status: { isPaused: false, currentArtwork: 2 } }));
     return false;
   });
   await playOrPause(tv);

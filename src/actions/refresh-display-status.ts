@@ -30,7 +30,7 @@ export function notePresence(id: DisplayDevice['id'], isOnline: boolean) {
 export async function refreshDisplayStatus(): Promise<DeviceCurrentStatus | undefined> {
   // A group reports nothing.
   if (remote().current.devices) return undefined;
-  const status = await readForCurrent(getDeviceCurrentStatus, (state) => state.remote.status);
+  const status = await readForCurrent(getDeviceCurrentStatus, (state) => state.remote.report);
   const { id } = remote().current;
   if (!status || typeof id !== 'number') return undefined;
   store.dispatch(setStatus(status));

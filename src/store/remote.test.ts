@@ -2,17 +2,19 @@ import type { DisplayGroup, PlaylistChannel, TvDeviceSettings } from '@/models/d
 
 import {
   addDeviceToCodeExemptions,
+  addMark,
   increaseHintCounter,
   remoteReducer,
   removeFromRecentDevices,
+  removeMark,
   setAWCheckStatus,
   setCHCheckStatus,
   setCurrent,
+  setCurrentStatus,
   setDeviceName,
   setDevices,
   setSettings,
   setStatus,
-  toggleSB,
   updateRecentDevices,
   type RemoteState,
 } from './remote';
@@ -63,10 +65,32 @@ test('the last contact is read as UTC', () => {
   expect(after(setStatus(status)).status).toEqual(status);
 });
 
-test('the sidebar of a display that never told about it opens first', () => {
-  const isOpen = (state: RemoteState) => state.status.current_status?.IsSidebarOpen;
-  expect(isOpen(after(toggleSB()))).toBe(true);
-  expect(isOpen(after(toggleSB(), toggleSB()))).toBe(false);
+test('a tap shows over older reports until the display bears it out, and goes when it is refused', () => {
+  const isPaused = (state: RemoteState) => state.status.current_status?.IsPaused;
+  const report = (IsPaused: boolean) => setStatus({ current_status: { IsPaused } });
+  const pause = [setCurrentStatus({ IsPaused: true })];
+  const resume = [setCurrentStatus({ IsPaused: false })];
+  const tapped = after(report(false), addMark(pause), report(false));
+  expect(isPaused(tapped)).toBe(true);
+  expect(isPaused(remoteReducer(tapped, removeMark(pause)))).toBe(false);
+
+  const twice = [addMark(resume), report(true)].reduce(remoteReducer, tapped);
+  expect(isPaused(twice)).toBe(false);
+  const obeyed = [report(false), report(true)].reduce(remoteReducer, twice);
+  expect(isPaused(obeyed)).toBe(true);
+  expect(obeyed.marks).toEqual([]);
+});
+
+test('a report leaves alone what it does not change', () => {
+  const report = (CurItem: number) => ({
+    current_status: { CurItem, Playlist: [{ original_id: 1, artworks: [{ original_id: CurItem }, { id: 2 }] }] },
+  });
+  const first = after(setStatus(report(1) as never));
+  const works = (state: RemoteState) => state.status.current_status?.Playlist?.[0].artworks;
+  expect(remoteReducer(first, setStatus(report(1) as never)).status).toBe(first.status);
+  const second = remoteReducer(first, setStatus(report(3) as never));
+  expect(second.status).toMatchObject(report(3));
+  expect(works(second)?.[1]).toBe(works(first)?.[1]);
 });
 
 test('a new name reaches the display in every group', () => {

@@ -10,9 +10,10 @@ import type {
   TvDeviceSettings,
 } from '@/models/display';
 import { parseToUTCDate } from '@/models/display-contact';
+import { keepUnchanged } from '@/models/keep-unchanged';
 import { getAWPathInPlaylist } from '@/models/player-playlist';
 
-import { createAction, createReducer } from './build-slice';
+import { createAction, createReducer, type AppAction } from './build-slice';
 import { reset } from './reset';
 
 export const RECENTLY_DEVICES_LIMIT = 3;
@@ -50,6 +51,9 @@ export interface JumpingArtwork {
   targetHeight?: number;
 }
 
+/** What a tap will lead to: changes of the status. The display acts on its own time, and reports later. */
+export type StatusMark = AppAction[];
+
 /** Until `expiryTime` (milliseconds) the display asks for no lock code. */
 export interface CodeExemption {
   id: NonNullable<CurrentDisplay['id']>;
@@ -68,13 +72,13 @@ export interface RemoteState {
   /** Group "0" holds the displays of no group; null until the list is loaded. */
   devices: DisplayGroup[] | null;
   current: CurrentDisplay;
-  /** What an older player plays, as the remote last set it. */
-  currentArtwork: number | null;
-  currentChannel: number | null;
   /** What an older player or a group shows: as saved, and as it is being edited. */
   deviceContent: DisplayContent | null;
   tempDeviceContent: DisplayContent | null;
+  /** What the display does, as far as the remote knows: its last report, and over it what was asked of it since. */
   status: RemoteStatus;
+  report: RemoteStatus;
+  marks: StatusMark[];
   keepAliveIntervalInSeconds: number | null;
   /** 1 (connected) to 4 (no communication); 0 until it is first judged. */
   connectionStage: number;
@@ -91,11 +95,11 @@ export interface RemoteState {
 const initialState: RemoteState = {
   devices: null,
   current: {},
-  currentArtwork: null,
-  currentChannel: null,
   deviceContent: null,
   tempDeviceContent: null,
   status: {},
+  report: {},
+  marks: [],
   keepAliveIntervalInSeconds: null,
   connectionStage: 0,
   jumpingAW: {},
@@ -112,9 +116,9 @@ export const setSettings = createAction<DeviceSettings | null | undefined>('SET_
 export const setTempSettings = createAction<DeviceSettings | undefined>('SET_TEMP_SETTINGS');
 export const setPrevSettings = createAction<DeviceSettings | undefined>('SET_PREV_SETTINGS');
 export const setStatus = createAction<RemoteStatus>('SET_STATUS');
-export const setCurrentArtwork = createAction<number>('SET_CURRENT_ARTWORK');
-export const setCurrentChannel = createAction<number>('SET_CURRENT_CHANNEL');
-export const setCurrentCollection = createAction<number | null>('SET_CURRENT_COLLECTION');
+export const setCurrentStatus = createAction<CurrentStatus>('SET_CURRENT_STATUS');
+export const addMark = createAction<StatusMark>('ADD_MARK');
+export const removeMark = createAction<StatusMark>('REMOVE_MARK');
 export const setAWCheckStatus = createAction(
   'SET_AW_CHECK_STATUS',
   (awID: number, channelID: number, setID: number | null = null, checkStatus: boolean) => ({
@@ -131,7 +135,6 @@ export const setCHCheckStatus = createAction(
     checkStatus,
   }),
 );
-export const toggleSB = createAction('TOGGLE_SIDEBAR');
 export const setKeepAliveInterval = createAction<number>('SET_KEEP_ALIVE_INTERVAL');
 export const setConnectionStage = createAction<number>('SET_CONNECTION_STAGE');
 export const setDeviceContent = createAction<DisplayContent | null>('SET_DEVICE_CONTENT');
@@ -178,6 +181,18 @@ function checkAll<Entry extends PlaylistEntry>(entry: Entry, checked: boolean): 
     : { ...entry, artworks: entry.artworks.map((artwork) => ({ ...artwork, checked })) };
 }
 
+/** Lays the marks over the report. Those that it bears out already have done their work. */
+function showReport(state: RemoteState, report: RemoteStatus, marks: StatusMark[]): RemoteState {
+  let shown: RemoteState = { ...state, status: report };
+  const open = marks.filter((mark) => {
+    const marked = mark.reduce(remoteReducer, shown);
+    const isOpen = keepUnchanged(shown.status, marked.status) !== shown.status;
+    shown = marked;
+    return isOpen;
+  });
+  return { ...state, report, marks: open, status: keepUnchanged(state.status, shown.status) };
+}
+
 export const remoteReducer = createReducer(initialState, (on) => {
   on(setDevices, (state, devices) => ({ ...state, devices }));
   // Whatever was known of the display before, its lock code included, is forgotten.
@@ -200,16 +215,22 @@ export const remoteReducer = createReducer(initialState, (on) => {
   on(setStatus, (state, status) => {
     const { last_accessed } = status;
     const lastAccessed = typeof last_accessed === 'string' ? parseToUTCDate(last_accessed) : last_accessed;
-    return { ...state, status: { ...status, last_accessed: lastAccessed } };
+    return showReport(state, { ...status, last_accessed: lastAccessed }, state.marks);
   });
-  on(setCurrentArtwork, (state, id) => withCurrentStatus({ ...state, currentArtwork: id }, { CurItem: id }));
-  on(setCurrentChannel, (state, id) =>
-    withCurrentStatus({ ...state, currentChannel: id }, { CurChannel: id }),
+  on(addMark, (state, mark) => ({
+    ...mark.reduce(remoteReducer, state),
+    marks: [...state.marks, mark],
+  }));
+  on(removeMark, (state, mark) =>
+    state.marks.includes(mark)
+      ? showReport(
+          state,
+          state.report,
+          state.marks.filter((other) => other !== mark),
+        )
+      : state,
   );
-  on(setCurrentCollection, (state, id) => withCurrentStatus(state, { CurCollection: id }));
-  on(toggleSB, (state) =>
-    withCurrentStatus(state, { IsSidebarOpen: !state.status.current_status?.IsSidebarOpen }),
-  );
+  on(setCurrentStatus, withCurrentStatus);
   on(setAWCheckStatus, (state, { awID, channelID, setID, checkStatus }) => {
     const playlist = state.status.current_status?.Playlist ?? [];
     const path = getAWPathInPlaylist(playlist, awID, channelID, setID);
