@@ -8,7 +8,7 @@ export interface PlayingArtwork {
   id: Artwork['id'];
   title: string;
   artist: string;
-  thumbnail?: string;
+  thumbnail: string;
 }
 
 const reads = new Map<string, Promise<PlayingArtwork | undefined>>();
@@ -47,5 +47,7 @@ export async function readPlayingArtwork(
   if (!CurItem) return undefined;
   if (CurContentType === 'discover') return readOnce(CurItem, CurChannel);
   const work = findInPlaylist(Playlist, CurItem);
-  return work && { id: work.original_id, title: work.name, artist: work.artist ?? '', thumbnail: work.thumb };
+  return (
+    work && { id: work.original_id, title: work.name, artist: work.artist ?? '', thumbnail: work.thumb ?? '' }
+  );
 }

@@ -10,6 +10,7 @@ import type { ScreenName } from '@/routes/route-names';
 import { lazyScreen, type LazyScreen } from './lazy-screen';
 
 export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
+  AppleTVRemote: lazyScreen(() => import('@/screens/apple-tv-remote/apple-tv-remote'), 'AppleTVRemote'),
   Artwork: lazyScreen(() => import('@/screens/artwork/artwork'), 'Artwork'),
   ArtworksCarousel: lazyScreen(() => import('@/screens/artwork/artworks-carousel'), 'ArtworksCarousel'),
   Credits: lazyScreen(() => import('@/screens/paying/credits'), 'Credits'),
@@ -25,8 +26,10 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   AWUploadWebView: lazyScreen(() => import('@/screens/upload/upload'), 'Upload'),
   Catalog: lazyScreen(() => import('@/screens/channel/catalog'), 'Catalog'),
   Devozor: lazyScreen(() => import('@/screens/channel/artcast'), 'Artcast'),
+  EditArtwork: lazyScreen(() => import('@/screens/edit-artwork/edit-artwork'), 'EditArtwork'),
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),
+  MyDisplays: lazyScreen(() => import('@/screens/my-displays/my-displays'), 'MyDisplays'),
   MoodsAndMoments: lazyScreen(
     () => import('@/screens/moods-and-moments/moods-and-moments'),
     'MoodsAndMoments',
@@ -80,6 +83,11 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   Login: lazyScreen(() => import('@/screens/sign-in/login'), 'Login'),
   ForgotPass: lazyScreen(() => import('@/screens/sign-in/forgot-password'), 'ForgotPassword'),
   UpdatePassword: lazyScreen(() => import('@/screens/sign-in/update-password'), 'UpdatePassword'),
+  MyArea: lazyScreen(() => import('@/screens/my-area/my-area'), 'MyArea'),
+  RecentlyPlayedContent: lazyScreen(
+    () => import('@/screens/my-area/recently-played-content'),
+    'RecentlyPlayedContent',
+  ),
   Portfolio: lazyScreen(() => import('@/screens/my-area/own-works'), 'Portfolio'),
   Vault: lazyScreen(() => import('@/screens/my-area/own-works'), 'Vault'),
 };

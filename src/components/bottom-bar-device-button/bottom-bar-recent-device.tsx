@@ -1,2 +1,6 @@
-/** The display that the person would control next, above the tab bar. Not built yet: nothing shows. */
-export const BottomBarRecentDevice = () => null;
+import { latePart } from '../late-part/late-part';
+
+/** The display that the person steers, or would steer next, above the tab bar. */
+export const BottomBarRecentDevice = latePart(
+  async () => (await import('./recent-device-button')).RecentDeviceButton,
+);

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { findFocusedRoute } from '@react-navigation/native';
+import { findFocusedRoute, useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -19,6 +19,8 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   const isPlayerFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isPreviewFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
   const expansion = useSharedValue(0);
+  // Above the tabs lies at times a remote, a form or another screen of the app.
+  const isInFront = useIsFocused();
   const isScreenFree = !isArtTour && !isPreviewFullscreen;
 
   return (
@@ -26,7 +28,7 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
       {player.isMounted && (
         <MagnetVideoPlayer animationNode={expansion} hide={player.isHidden} artTourMode={isArtTour} />
       )}
-      {isScreenFree && isPlayerEmpty && <BottomBarRecentDevice />}
+      {isScreenFree && isPlayerEmpty && isInFront && <BottomBarRecentDevice />}
       <CastAnchor />
       {isScreenFree && !isPlayerFullscreen && (
         <View role="navigation">

@@ -1,0 +1,19 @@
+import type { PlayingArtwork } from '@/actions/read-playing-artwork';
+import { translate } from '@/strings/translate';
+import { getLastSeenText } from '@/view-models/last-seen';
+
+interface Report {
+  isSteered: boolean;
+  isOnline: boolean;
+  artwork?: PlayingArtwork;
+  /** Only older players tell it. */
+  lastContact?: Date;
+}
+
+/** What a display is doing, in a line. */
+export function getStatusLine({ isSteered, isOnline, artwork, lastContact }: Report): string {
+  const texts = translate('placeholders');
+  if (!isSteered) return texts.clickToControl;
+  if (!isOnline) return getLastSeenText(lastContact) ?? texts.offline;
+  return artwork ? [artwork.artist, artwork.title].join(', ') : texts.queueEmpty;
+}

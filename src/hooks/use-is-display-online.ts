@@ -1,0 +1,28 @@
+import { parseToUTCDate } from '@/models/display-contact';
+import { detectTVType } from '@/models/display-platforms';
+import { useAppSelector } from '@/store/hooks';
+import type { CurrentDisplay } from '@/store/remote';
+
+import { useConnectionStage } from './use-connection-stage';
+
+/**
+ * Whether a display can be reached: a TV app says so, an older player has been heard of lately. Nobody knows it of a
+ * group, so it counts as there.
+ */
+export function useIsDisplayOnline({
+  id,
+  platform,
+  is_online,
+  last_accessed,
+  devices,
+}: CurrentDisplay): boolean {
+  const reported = useAppSelector(({ remote }) =>
+    remote.current.id === id ? remote.status.last_accessed : undefined,
+  );
+  const lastContact = reported ?? last_accessed;
+  const stage = useConnectionStage(
+    typeof lastContact === 'string' ? parseToUTCDate(lastContact) : lastContact,
+  );
+  if (devices) return true;
+  return detectTVType(platform).isNewTVPlatform ? Boolean(is_online) : stage !== 4;
+}

@@ -1,0 +1,170 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { loadDisplays } from '@/actions/load-displays';
+import { DisplaysTitle } from '@/components/display-rows/displays-title';
+import { RemoteDeviceButton } from '@/components/display-rows/remote-device-button';
+import { RemoteGroupDeiviceButtons } from '@/components/display-rows/remote-group-device-buttons';
+import { RemoteRecentDisplays } from '@/components/display-rows/remote-recent-displays';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { NoContent } from '@/components/no-content/no-content';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { ScreenHeader } from '@/components/screen-header/screen-header';
+import { useHeaderScroll } from '@/components/screen-header/use-header-scroll';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Text } from '@/components/text/text';
+import { DISPLAY_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import { getAllConnectedDevices, isNamedGroup } from '@/models/display-groups';
+import { MODAL_KEYS } from '@/models/modal-keys';
+import { showShortToast } from '@/platform/short-toast';
+import { closeRoutes } from '@/routes/close-routes';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { openModal } from '@/store/modals';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import {
+  COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT,
+  hs,
+  MAX_SCREEN_WIDTH,
+  SCREEN_PADDING_BOTTOM_WITH_PLAYER,
+  vs,
+} from '@/theme/metrics';
+
+const ADD_BUTTON = vs(60);
+
+const addDisplay = () =>
+  NavigationService.navigate('AddDisplay', { from: '', origin: DISPLAY_ORIGINS.MY_AREA });
+
+/** Without displays this screen gives way to the one that offers to add some. */
+function useLeaveWhenEmpty(isEmpty: boolean) {
+  const { key } = useRoute();
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (!isEmpty) return;
+    closeRoutes((route) => route.key === key);
+    // The last display may have gone while another screen lay above this one: that stays.
+    if (isInFront) NavigationService.navigate('PlayOn', { isFromMyDisplays: true });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only losing the last display counts
+  }, [isEmpty]);
+}
+
+/** Every display and group of the person, the way to their remotes. */
+export function MyDisplays() {
+  const dispatch = useAppDispatch();
+  const groups = useAppSelector(({ remote }) => remote.devices);
+  const count = getAllConnectedDevices(groups).length;
+  const { scrollY, scrollHandler } = useHeaderScroll();
+  useLeaveWhenEmpty(groups !== null && count === 0);
+
+  return (
+    <>
+      <ScreenHeader
+        title={translate('myAreaTitles').allDisplays}
+        counter={groups ? `${count} ${translate('subtitles').displays}` : ''}
+        context={APP_CONTEXTS.MY_AREA.MY_AREA_DISPLAYS}
+        scrollY={scrollY}
+        rightIconName="qr-scan"
+        rightButtonLabel={translate('myAreaNoContent').displaysAdditionButtonText}
+        onRightButtonPress={() => dispatch(openModal(MODAL_KEYS.QR_READER))}
+      />
+      {!groups && <FirstLoad />}
+      {groups &&
+        (count ? (
+          <Displays onScroll={scrollHandler} />
+        ) : (
+          <NoContent contentType="displays" additionalButton />
+        ))}
+    </>
+  );
+}
+
+function FirstLoad() {
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) void loadDisplays().then((groups) => setHasFailed(!groups));
+  }, [hasFailed]);
+  return hasFailed ? <ScreenLoadFailure isPartOfScreen onRetry={() => setHasFailed(false)} /> : <Loader />;
+}
+
+function Displays({ onScroll }: { onScroll: ReturnType<typeof useHeaderScroll>['scrollHandler'] }) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const groups = useAppSelector(({ remote }) => remote.devices) ?? [];
+  const count = getAllConnectedDevices(groups).length;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { addDisplay: addText } = translate('buttons');
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    const isRead = await loadDisplays();
+    setIsRefreshing(false);
+    if (!isRead) showShortToast(translate('alerts').oopsSomethingWrong);
+  };
+
+  return (
+    <>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        contentContainerStyle={styles.content}
+      >
+        <PressableOpacity onPress={addDisplay} style={styles.addRow}>
+          <Icon name="add-new-display" size={28} color={accentColor} />
+          <Text style={styles.addText}>{addText}</Text>
+        </PressableOpacity>
+        {count > 1 && <RemoteRecentDisplays />}
+        <DisplaysTitle text={translate('titles').allDisplays} />
+        <View style={styles.groups}>
+          {groups.map((group) =>
+            isNamedGroup(group) ? (
+              <RemoteGroupDeiviceButtons key={group.id} data={group} />
+            ) : (
+              <View key={group.id}>
+                {group.devices.map((display) => (
+                  <RemoteDeviceButton key={display.id} data={display} />
+                ))}
+              </View>
+            ),
+          )}
+        </View>
+      </Animated.ScrollView>
+      <PressableOpacity aria-label={addText} onPress={addDisplay} style={styles.addButton}>
+        <Icon name="add-new-display" size={30} color={colors.whiteText} />
+      </PressableOpacity>
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    content: {
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      alignSelf: 'center',
+      paddingHorizontal: hs(20),
+      // The last row clears the round button, too.
+      paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + ADD_BUTTON,
+    },
+    addRow: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 56 },
+    addText: { fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.accentColor },
+    groups: { gap: vs(10) },
+    addButton: {
+      position: 'absolute',
+      right: hs(20),
+      bottom: COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 10,
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: ADD_BUTTON,
+      height: ADD_BUTTON,
+      borderRadius: ADD_BUTTON / 2,
+      backgroundColor: colors.accentColor,
+      boxShadow: '0 4px 10px rgba(0, 0, 0, 0.3)',
+    },
+  });
