@@ -1,6 +1,6 @@
 /** What the app does once its first screen shows: the connections to the service and to outside services. */
 import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
-import { getUserData } from '@/api/own-content';
+import { refreshUser } from '@/actions/refresh-user';
 import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
 import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';
 import { initAmplitude } from '@/messaging/analytics/account-events';
@@ -10,19 +10,17 @@ import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
 import { isAttributionLink } from '@/messaging/links/universal-links';
 import { notificationClickHandler } from '@/messaging/notices/notice-taps';
 import { initPushy } from '@/messaging/push/registration';
-import type { User } from '@/models/member';
 import { flushAnalytics, startAnalytics } from '@/platform/analytics';
 import { isEmulator } from '@/platform/device';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/localization';
-import { getAllKeys, getFromAsyncStorage, getItem, multiGet, removeItem, setItem } from '@/platform/storage';
+import { getAllKeys, getItem, multiGet, removeItem, setItem } from '@/platform/storage';
 import {
   onChatNotificationTap,
   setChatLauncherVisible,
   setChatMessagesVisible,
 } from '@/platform/support-chat';
 import { store } from '@/store/store';
-import { setUserData } from '@/store/user-data';
 import { setI18nConfig } from '@/strings/translate';
 
 import { followAppState, openApp } from './app-state';
@@ -45,16 +43,9 @@ async function tellOfOpening() {
   openApp();
 }
 
-const readUser = () => getFromAsyncStorage<User>('userData');
-
-async function refreshUser() {
-  const stored = await readUser();
-  if (!stored?.url) return;
-  const fresh = await getUserData(stored.url);
-  const isStillSignedIn = (await readUser())?.id === stored.id;
-  if (!fresh || !isStillSignedIn) return;
-  initAmplitude(fresh);
-  store.dispatch(setUserData({ ...stored, ...fresh }));
+async function refreshPerson() {
+  await refreshUser();
+  initAmplitude(store.getState().userData);
 }
 
 async function openLaunchLink() {
@@ -80,7 +71,7 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   startAnalytics(storedApi && storedApi !== PROD_API ? DEV_ANALYTICS_KEY : PROD_ANALYTICS_KEY);
   await unlessFailed(tellOfOpening);
   releases.push(followAttribution(), followAppState());
-  await unlessFailed(refreshUser);
+  await unlessFailed(refreshPerson);
   await applyEnvsList();
   void checkVersion(storedApi);
   void unlessFailed(openLaunchLink);

@@ -6,6 +6,7 @@ import { SkeletonListHeader } from '@/components/list-header/skeleton-list-heade
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { LANGUAGE, translate } from '@/strings/translate';
+import type { IconName } from '@/theme/icon-names';
 
 const SKELETONS = 6;
 export const CARD_GAP = 20;
@@ -26,6 +27,8 @@ export interface CardRowProps<Item> {
   /** After the last card. */
   end?: ReactElement;
   hasBoldTitle?: boolean;
+  icon?: IconName;
+  buttonText?: string;
   /** Shows all of them: the way from the title and from the button beside it. */
   onShowAll?: () => void;
   hasButton?: boolean;
@@ -42,6 +45,8 @@ export function CardRow<Item>({
   skeletonInset = 0,
   end,
   hasBoldTitle = true,
+  icon,
+  buttonText = translate('buttons').showAll,
   onShowAll,
   hasButton = Boolean(onShowAll),
 }: CardRowProps<Item>) {
@@ -63,7 +68,8 @@ export function CardRow<Item>({
         title={data.title?.[LANGUAGE]}
         subtitle={subtitle}
         boldTitle={hasBoldTitle}
-        buttonText={translate('buttons').showAll}
+        buttonText={buttonText}
+        icon={icon}
         noMore={!hasButton}
         onPress={onShowAll}
       />

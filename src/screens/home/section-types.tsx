@@ -19,6 +19,7 @@ import { translate } from '@/strings/translate';
 
 import { ArtTourCarousel } from './sections/art-tour-carousel';
 import { FeaturedItems } from './sections/featured-items/featured-items';
+import { RecentlyPlayed } from './sections/recently-played';
 
 export const SECTION_TYPES = [
   'featured-items',
@@ -75,6 +76,7 @@ export const SECTIONS: Partial<Record<SectionType, Row>> = {
     <MoodsMomentsList data={data} from={translate('from').discover} isRefresh={isRefreshing} />
   ),
   'themes-list': ({ data, isRefreshing }) => <ThemesList data={data} isRefresh={isRefreshing} />,
+  'recently-played-content': ({ data }) => <RecentlyPlayed data={data} />,
 };
 
 /** These start afresh after every load of the structure, so they go while it runs. */

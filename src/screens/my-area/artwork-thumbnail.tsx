@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { openArtwork } from '@/components/artwork-card/open-artwork';
+import { AWPopup } from '@/components/artwork-popup/artwork-popup';
+import { Picture } from '@/components/picture/picture';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { Artwork } from '@/models/artwork';
+import { showShortToast } from '@/platform/short-toast';
+import { useAppDispatch } from '@/store/hooks';
+import { setCollapsed } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { getArtworkImage, isProcessing } from '@/view-models/artwork-media';
+
+import { CARD_SIZE } from './card-strip';
+
+interface ArtworkThumbnailProps {
+  data: Artwork;
+  /** The list that it stands in. */
+  artworks: Artwork[];
+  context?: string;
+  /** For analytics. */
+  origin?: string;
+}
+
+/** A work as a small square. Those of the player's queue open the player. */
+export function ArtworkThumbnail({ data, artworks, context, origin }: ArtworkThumbnailProps) {
+  const [styles] = useStyles(createStyles);
+  const dispatch = useAppDispatch();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const { title, artist, thumbnail_path, filename, status } = data;
+  const isInQueue = context === APP_CONTEXTS.MY_AREA.MY_AREA_PLAYBACK_QUEUE;
+  const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
+
+  const open = () => {
+    if (isProcessing(status)) return showShortToast(translate('alerts').processingArtwork);
+    if (isInQueue) dispatch(setCollapsed(false));
+    else openArtwork(data, { artworks, context, origin });
+  };
+
+  return (
+    <>
+      <PressableOpacity
+        aria-label={`${title}, ${artist.display_name}`}
+        activeOpacity={0.8}
+        onPress={open}
+        onLongPress={isInQueue ? undefined : toggleMenu}
+      >
+        <Picture
+          source={getArtworkImage(thumbnail_path, filename?.endsWith('.zip'), status)}
+          recyclingKey={String(data.id)}
+          contentFit="cover"
+          style={styles.picture}
+        />
+      </PressableOpacity>
+      <AWPopup isOpen={isMenuOpen} onClose={toggleMenu} awInfo={data} context={context} />
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    picture: {
+      width: CARD_SIZE,
+      height: CARD_SIZE,
+      borderRadius: 5,
+      backgroundColor: colors.previewBackground,
+    },
+  });

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+
+import { Shimmer } from '@/components/shimmer/shimmer';
+import { Text } from '@/components/text/text';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { ContentCountersState } from '@/store/content-counters';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+const { MY_AREA } = APP_CONTEXTS;
+
+type Noun = 'artwork' | 'artcast' | 'playlist' | 'catalog' | 'member';
+type Count = [noun: Noun, count: (counters: ContentCountersState) => number];
+
+const COUNTS = {
+  [MY_AREA.MY_AREA_FAVORITE_ARTWORKS]: ['artwork', (counters) => counters.favoritesCounter],
+  [MY_AREA.MY_AREA_VAULT]: ['artwork', (counters) => counters.vaultCounter],
+  [MY_AREA.MY_AREA_PORTFOLIO]: ['artwork', (counters) => counters.portfolioCounter],
+  [MY_AREA.MY_AREA_ARTCASTS]: ['artcast', (counters) => counters.subscribedArtcastsCounter],
+  [MY_AREA.MY_AREA_PLAYLISTS]: ['playlist', (counters) => counters.createdArtcastsCounter],
+  [MY_AREA.MY_AREA_CATALOGS]: [
+    'catalog',
+    (counters) => counters.subscribedCatalogsCounter + counters.createdCatalogsCounter,
+  ],
+  [MY_AREA.MY_AREA_FAVORITE_MEMBERS]: ['member', (counters) => counters.membersCounter],
+} satisfies Record<string, Count>;
+
+export type CountedContext = keyof typeof COUNTS;
+
+/** "4 Artworks": how much there is in all, of which a section shows the beginning. */
+export function DataCounter({ context }: { context: CountedContext }) {
+  const [styles] = useStyles(createStyles);
+  const [noun, select]: Count = COUNTS[context];
+  const count = useAppSelector(({ contentCounters }) => select(contentCounters));
+  const isLoaded = useAppSelector(({ myArea }) => myArea.loaded);
+  if (!isLoaded) return <Shimmer style={styles.placeholder} />;
+  return (
+    <CountLine count={count} one={translate('subtitles')[noun]} many={translate('subtitles')[`${noun}s`]} />
+  );
+}
+
+export function CountLine({ count, one, many }: { count: number; one: string; many: string }) {
+  const [styles] = useStyles(createStyles);
+  return <Text style={styles.text}>{`${count} ${count === 1 ? one : many}`}</Text>;
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    text: {
+      marginHorizontal: hs(20),
+      marginBottom: vs(15),
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(16),
+      letterSpacing: -0.2,
+      color: colors.subtitle,
+    },
+    placeholder: {
+      width: '30%',
+      height: vs(21),
+      marginHorizontal: hs(20),
+      marginBottom: vs(15),
+      borderRadius: vs(10.5),
+    },
+  });

@@ -1,0 +1,122 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { createTopTabs } from '@/components/top-tabs/top-tabs';
+import { UploadAwButton } from '@/components/upload-button/upload-button';
+import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
+import { isPortfolioAvailable } from '@/models/roles';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { MyAreaProvider } from './my-area-context';
+import { HEADER_HEIGHT, MyAreaHeader } from './my-area-header';
+import { SectionList } from './section-list';
+import { TabRow } from './tab-row';
+import { useMyArea } from './use-my-area';
+import { useVerifyMessage, VerifyMessage } from './verify-message';
+
+const Tabs = createTopTabs();
+const renderTabRow = (props: MaterialTopTabBarProps) => <TabRow {...props} />;
+
+/** Other screens ask for fresh content: after a transfer, or after the profile was edited. */
+interface MyAreaParams {
+  from?: string | null;
+  action?: string | null;
+}
+
+/** Loads when the screen first shows, and again when another screen has asked for it. */
+function useLoadOnFocus(load: () => Promise<void>) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { from, action } = (useRoute().params ?? {}) as MyAreaParams;
+  const isAskedFor = from === 'transfer' || action === 'update';
+  const hasLoaded = useRef(false);
+
+  const loadAgain = useEffectEvent(() => {
+    // Asked once: coming back another time must not load again.
+    if (isAskedFor) navigation.setParams({ from: undefined, action: undefined } as object);
+    if (isAskedFor || !hasLoaded.current) void load();
+    hasLoaded.current = true;
+  });
+  useEffect(() => {
+    if (isFocused) loadAgain();
+  }, [isFocused, isAskedFor]);
+}
+
+/** Those who have art already find the way to more of it here; others find it in the empty sections. */
+const useHasArt = () =>
+  useAppSelector(({ contentCounters: { vaultCounter, portfolioCounter }, userData }) =>
+    Boolean(
+      vaultCounter || (portfolioCounter && isPortfolioAvailable(userData.title, userData.organization_type)),
+    ),
+  );
+
+export function MyArea() {
+  const { top } = useSafeAreaInsets();
+  const [styles] = useStyles(createStyles);
+  const [areTabsVisible, setAreTabsVisible] = useState(false);
+  const area = useMyArea();
+  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow } =
+    useCollapsibleHeader(HEADER_HEIGHT);
+  const hasArt = useHasArt();
+  const verification = useVerifyMessage();
+  useLoadOnFocus(area.load);
+
+  const toggleTabsVisibility = () => {
+    // Without the row, nothing would lead out of another tab.
+    NavigationService.navigate('MyAreaAll');
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setAreTabsVisible(!areTabsVisible);
+  };
+
+  const texts = translate('myAreaTabs');
+  return (
+    <View style={[styles.screen, verification.isVisible && styles.asking, { paddingTop: top || 10 }]}>
+      {verification.isVisible && <VerifyMessage onClosePress={verification.decline} />}
+      <View style={styles.body}>
+        <Animated.View style={[styles.content, animatedContentStyle]}>
+          <MyAreaProvider value={{ ...area, scrollHandler, roomBelow, areTabsVisible }}>
+            <Tabs.Navigator
+              tabBar={renderTabRow}
+              screenOptions={{ lazy: true, swipeEnabled: false, animationEnabled: false }}
+            >
+              <Tabs.Screen name="MyAreaAll" options={{ title: texts.all }}>
+                {() => <SectionList tab="all" />}
+              </Tabs.Screen>
+              <Tabs.Screen name="MyAreaArt" options={{ title: texts.myArt }}>
+                {() => <SectionList tab="art" />}
+              </Tabs.Screen>
+              <Tabs.Screen name="MyAreaPlaylists" options={{ title: texts.playlists }}>
+                {() => <SectionList tab="playlists" />}
+              </Tabs.Screen>
+              <Tabs.Screen name="MyAreaDisplays" options={{ title: texts.Displays }}>
+                {() => <SectionList tab="displays" />}
+              </Tabs.Screen>
+            </Tabs.Navigator>
+          </MyAreaProvider>
+        </Animated.View>
+        <Animated.View style={[styles.header, animatedHeaderStyles]}>
+          <MyAreaHeader areTabsVisible={areTabsVisible} toggleTabsVisibility={toggleTabsVisibility} />
+        </Animated.View>
+        {hasArt && <UploadAwButton />}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    // The room above the message belongs to it.
+    asking: { backgroundColor: colors.accentColor },
+    body: { flex: 1, backgroundColor: colors.background },
+    content: { flex: 1 },
+    header: { position: 'absolute', left: 0, right: 0 },
+  });

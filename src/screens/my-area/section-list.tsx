@@ -1,0 +1,51 @@
+import { memo, useState } from 'react';
+import Animated from 'react-native-reanimated';
+
+import { refreshUser } from '@/actions/refresh-user';
+import type { MyAreaLayoutItem } from '@/api/configuration-files';
+import { Loader } from '@/components/loader/loader';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { isIOS, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
+
+import { useMyAreaContext } from './my-area-context';
+import { isSectionOf, type MyAreaTab, renderSection } from './section-types';
+
+/** The sections follow the store by themselves: the list draws one again only when its record changes. */
+const Section = memo(function Section({ section }: { section: MyAreaLayoutItem }) {
+  return renderSection(section);
+});
+
+/** One tab of My area: those of the person's sections that belong to it. */
+export function SectionList({ tab }: { tab: MyAreaTab }) {
+  const { sections, isLoading, load, loadOne, scrollHandler, roomBelow } = useMyAreaContext();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  if (!sections) return isLoading ? <Loader /> : <ScreenLoadFailure isPartOfScreen onRetry={load} />;
+
+  const shown = sections.filter((section) => isSectionOf(tab, section));
+  const refresh = async () => {
+    setIsRefreshing(true);
+    if (tab === 'all') {
+      await load();
+    } else {
+      await refreshUser().catch(() => undefined);
+      shown.forEach((section) => void loadOne(section));
+    }
+    setIsRefreshing(false);
+  };
+
+  return (
+    <Animated.FlatList
+      data={shown}
+      keyExtractor={({ type }, index) => `${type}-${index}`}
+      renderItem={({ item }) => <Section section={item} />}
+      // Elsewhere the header stays where it is.
+      onScroll={isIOS ? scrollHandler : undefined}
+      scrollEventThrottle={16}
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+    />
+  );
+}

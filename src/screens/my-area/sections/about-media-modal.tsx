@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+const TITLE = 'About Media';
+
+interface AboutMediaModalProps {
+  isOpened: boolean;
+  toggleModal: () => void;
+}
+
+/** Tells businesses what a media item is. */
+export function AboutMediaModal({ isOpened, toggleModal }: AboutMediaModalProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  return (
+    <AdaptedModal
+      isOpen={isOpened}
+      onClose={toggleModal}
+      label={TITLE}
+      withBlur={false}
+      withMargins={false}
+      animationType="slide"
+    >
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
+        <PressableOpacity
+          aria-label={translate('buttons').close}
+          hitSlop={10}
+          onPress={toggleModal}
+          style={styles.close}
+        >
+          <Icon name="x" size={28} color={colors.text} />
+        </PressableOpacity>
+      </View>
+      <View style={styles.body}>
+        <Icon name="info" size={26} color={colors.text} />
+        <View style={styles.texts}>
+          <Text style={styles.text}>
+            A <Text style={styles.bold}>Media Item</Text> can be used for ads, signage messages, and
+            announcements and can be integrated into playlists alongside artworks.
+          </Text>
+          <Text style={styles.text}>
+            By default, images are displayed for 60 seconds, while videos play for their original duration.
+            You can adjust these settings later in
+            <Text style={[styles.bold, styles.underlined]}> Display Settings</Text>.
+          </Text>
+        </View>
+      </View>
+    </AdaptedModal>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    header: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+    title: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 18,
+      textTransform: 'uppercase',
+      color: colors.title,
+    },
+    close: { position: 'absolute', right: 6 },
+    body: { flexDirection: 'row', gap: 14, paddingVertical: 20, paddingHorizontal: 6 },
+    texts: { flex: 1, gap: 20 },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: 22, color: colors.text },
+    bold: { fontFamily: 'CentraNo2-Bold' },
+    underlined: { textDecorationLine: 'underline' },
+  });

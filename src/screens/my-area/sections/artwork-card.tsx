@@ -1,0 +1,25 @@
+import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
+import type { Artwork } from '@/models/artwork';
+
+import { ArtworkThumbnail } from '../artwork-thumbnail';
+
+/** From so many on, works show as thumbnails. */
+const MANY = 5;
+
+interface SectionArtworkCardProps {
+  artwork: Artwork;
+  /** All that the section shows. */
+  artworks: Artwork[];
+  context?: string;
+  /** For analytics. */
+  origin?: string;
+}
+
+/** A work of a section: large where there are few, small where there are many. */
+export function SectionArtworkCard({ artwork, artworks, ...place }: SectionArtworkCardProps) {
+  return artworks.length < MANY ? (
+    <HorizontalSquareCard {...artwork} {...place} artworks={artworks} />
+  ) : (
+    <ArtworkThumbnail data={artwork} artworks={artworks} {...place} />
+  );
+}

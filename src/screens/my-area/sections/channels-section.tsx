@@ -1,0 +1,117 @@
+import { StyleSheet } from 'react-native';
+
+import type { MyAreaLayoutItem } from '@/api/configuration-files';
+import { ArtcastCard } from '@/components/channel-card/artcast-card';
+import type { CardSize } from '@/components/channel-card/card-sizes';
+import { CatalogCard } from '@/components/channel-card/catalog-card';
+import { MoreCard } from '@/components/channel-card/more-card';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { Channel } from '@/models/channel';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import { useAppSelector } from '@/store/hooks';
+import { selectCatalogsByKey, selectPlaylists, selectSubscribedArtcasts } from '@/store/my-area-selectors';
+import { vs } from '@/theme/metrics';
+
+import { DataCounter } from '../data-counter';
+import { ListSection } from '../list-section';
+
+const { MY_AREA_ARTCASTS, MY_AREA_CATALOGS, MY_AREA_PLAYLISTS } = APP_CONTEXTS.MY_AREA;
+const { MY_AREA_ARTCASTS_CAROUSEL, MY_AREA_CATALOGS_CAROUSEL } = ANALYTICS_ORIGINS;
+
+/** The fewer there are, the more of each shows. */
+function sizeFor(count: number): CardSize {
+  if (count === 1) return 'large';
+  return count <= 5 ? 'medium' : 'small';
+}
+
+interface SectionProps {
+  section: MyAreaLayoutItem;
+}
+
+interface ChannelsSectionProps extends SectionProps {
+  channels: Channel[];
+  context: typeof MY_AREA_ARTCASTS | typeof MY_AREA_CATALOGS | typeof MY_AREA_PLAYLISTS;
+  /** For analytics. */
+  origin: string;
+  /** The whole list. */
+  route: RouteName;
+  /** Fewer need no number below them. */
+  countedFrom?: number;
+}
+
+function ChannelsSection({
+  section,
+  channels,
+  context,
+  origin,
+  route,
+  countedFrom = 0,
+}: ChannelsSectionProps) {
+  const Card = context === MY_AREA_CATALOGS ? CatalogCard : ArtcastCard;
+  const showAll = () => NavigationService.navigate(route);
+  return (
+    <ListSection
+      section={section}
+      items={channels}
+      getKey={({ id }) => `channel-${id}`}
+      renderCard={(channel, shown) => {
+        const size = sizeFor(shown.length);
+        return (
+          <Card
+            data={channel}
+            size={size}
+            context={context}
+            origin={origin}
+            imagesContainerStyles={size === 'small' && styles.small}
+          />
+        );
+      }}
+      more={
+        <MoreCard size="small" onPress={showAll} containerStyles={styles.small} textStyles={styles.more} />
+      }
+      onShowAll={showAll}
+      renderCounter={(shown) => shown.length >= countedFrom && <DataCounter context={context} />}
+    />
+  );
+}
+
+export function SavedArtcastsSection({ section }: SectionProps) {
+  return (
+    <ChannelsSection
+      section={section}
+      channels={useAppSelector(selectSubscribedArtcasts)}
+      context={MY_AREA_ARTCASTS}
+      origin={MY_AREA_ARTCASTS_CAROUSEL}
+      route="MyArtcasts"
+      countedFrom={4}
+    />
+  );
+}
+
+export function CatalogsSection({ section }: SectionProps) {
+  return (
+    <ChannelsSection
+      section={section}
+      channels={useAppSelector((state) => selectCatalogsByKey(state))}
+      context={MY_AREA_CATALOGS}
+      origin={MY_AREA_CATALOGS_CAROUSEL}
+      route="MyCatalogs"
+    />
+  );
+}
+
+export function PlaylistsSection({ section }: SectionProps) {
+  return (
+    <ChannelsSection
+      section={section}
+      channels={useAppSelector(selectPlaylists)}
+      context={MY_AREA_PLAYLISTS}
+      origin={MY_AREA_ARTCASTS_CAROUSEL}
+      route="MyPlaylists"
+    />
+  );
+}
+
+const styles = StyleSheet.create({ small: { borderRadius: 5 }, more: { fontSize: vs(12) } });

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MyAreaLayoutItem } from '@/api/configuration-files';
+import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { hasLinks, SocialList } from '@/components/social-list/social-list';
+import { Text } from '@/components/text/text';
+import { isArtFan } from '@/models/roles';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { LANGUAGE, translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { SectionBand } from '../card-strip';
+
+interface SectionProps {
+  section: MyAreaLayoutItem;
+}
+
+const editProfile = () => NavigationService.navigate('EditProfile');
+
+/** What the person says of themselves. Art fans needn't say anything. */
+export function BioSection({ section }: SectionProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const about = useAppSelector(({ userData }) => userData.about);
+  const isFan = useAppSelector(({ userData }) => isArtFan(userData.title));
+  if (isFan && !about) return null;
+
+  const { editProfileAndBio } = translate('titles');
+  return (
+    <View style={styles.section}>
+      {/* For the finger only: the pencil does the same and can be heard. */}
+      <PressableOpacity
+        role="none"
+        accessible={false}
+        tabIndex={-1}
+        onPress={editProfile}
+        style={styles.titleRow}
+      >
+        <Text role="heading" style={styles.title}>
+          {about ? section.title?.[LANGUAGE] : editProfileAndBio}
+        </Text>
+        <PressableOpacity aria-label={editProfileAndBio} hitSlop={10} onPress={editProfile}>
+          <Icon name="edit-1" size={28} color={accentColor} />
+        </PressableOpacity>
+      </PressableOpacity>
+      <ExpandingDescription key={about?.length} description={about} numberOfLines={4} style={styles.about} />
+    </View>
+  );
+}
+
+/** The person's own ways elsewhere. */
+export function ContactsSection({ section }: SectionProps) {
+  const [styles] = useStyles(createStyles);
+  const user = useAppSelector(({ userData }) => userData);
+  const links = {
+    website: user.website_link,
+    facebook: user.facebook_link,
+    twitter: user.twitter_link,
+    tumblr: user.tumblr_link,
+    linkedin: user.linkedin_link,
+    instagram: user.instagram_link,
+    blog: user.blog_link,
+    behance: user.behance_link,
+  };
+  if (!hasLinks(links)) return null;
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={[styles.title, styles.titleRow]}>
+        {section.title?.[LANGUAGE]}
+      </Text>
+      <SocialList withHeader={false} {...links} />
+      <View style={styles.band}>
+        <SectionBand />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    section: { paddingTop: vs(20) },
+    titleRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginHorizontal: hs(20),
+    },
+    title: {
+      flexShrink: 1,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(24),
+      letterSpacing: -0.51,
+      color: colors.title,
+    },
+    about: { marginTop: vs(12), marginHorizontal: hs(20) },
+    band: { marginTop: vs(5) },
+  });

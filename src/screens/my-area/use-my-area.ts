@@ -1,0 +1,59 @@
+import isEqual from 'fast-deep-equal';
+import { useState } from 'react';
+
+import { newestLoad } from '@/actions/newest-load';
+import { refreshUser } from '@/actions/refresh-user';
+import { getMyAreaLayout, type MyAreaLayoutItem } from '@/api/configuration-files';
+import { getUserCounters } from '@/api/counters';
+import { showShortToast } from '@/platform/short-toast';
+import { setConters } from '@/store/content-counters';
+import { setLoaded } from '@/store/my-area';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { loadSection } from './load-section';
+
+const startLoad = newestLoad();
+
+async function loadCounters(isNewest: () => boolean) {
+  const { id } = store.getState().userData;
+  const counters = id && (await getUserCounters(id));
+  if (counters && isNewest()) store.dispatch(setConters(counters));
+}
+
+/** My area's sections and what they load. A load that fails leaves what is there. */
+export function useMyArea() {
+  const [sections, setSections] = useState<MyAreaLayoutItem[]>();
+  const [isLoading, setIsLoading] = useState(true);
+  const [unread, setUnread] = useState<ReadonlySet<string>>(new Set());
+
+  const loadOne = async (section: MyAreaLayoutItem) => {
+    const isRead = await loadSection(section);
+    setUnread((types) => {
+      if (types.has(section.type) !== isRead) return types;
+      const others = [...types].filter((type) => type !== section.type);
+      return new Set(isRead ? others : [...others, section.type]);
+    });
+  };
+
+  /** Ends when the person and the counters are there; the sections show as their answers come. */
+  const load = async () => {
+    const isNewest = startLoad();
+    setIsLoading(true);
+    const layout = await getMyAreaLayout().catch(() => undefined);
+    if (!isNewest()) return;
+    setIsLoading(false);
+    if (!layout) {
+      if (sections) showShortToast(translate('alerts').oopsSomethingWrong);
+      return;
+    }
+    setSections((held) => (isEqual(held, layout) ? held : layout));
+    const person = Promise.all([refreshUser(), loadCounters(isNewest)]).catch(() => undefined);
+    void Promise.all([person, ...layout.map(loadOne)]).then(() => {
+      if (isNewest() && !store.getState().myArea.loaded) store.dispatch(setLoaded(true));
+    });
+    await person;
+  };
+
+  return { sections, isLoading, unread, load, loadOne };
+}

@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { LayoutAnimation, StatusBar, StyleSheet, View } from 'react-native';
+
+import { resendVerificationEmail } from '@/api/profile';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { showShortToast } from '@/platform/short-toast';
+import { useAppSelector } from '@/store/hooks';
+import { toggleVerificationEmailSent } from '@/store/settings';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+const animateLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+/** Whether to ask for the confirmation of the person's address: until it is confirmed, a mail is on its way, or they decline. */
+export function useVerifyMessage() {
+  const [isDeclined, setIsDeclined] = useState(false);
+  const isVerified = useAppSelector(({ userData }) => userData.verified);
+  const isMailSent = useAppSelector(({ settings }) => settings.isVerificationEmailSent);
+  const decline = () => {
+    animateLayout();
+    setIsDeclined(true);
+  };
+  return { isVisible: !isVerified && !isMailSent && !isDeclined, decline };
+}
+
+/** Offers the confirmation mail once more, on the accent colour. */
+export function VerifyMessage({ onClosePress }: { onClosePress: () => void }) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const isFocused = useIsFocused();
+  const email = useAppSelector(({ userData }) => userData.email);
+  const [isSending, setIsSending] = useState(false);
+  const texts = translate('emailVerification');
+
+  const send = async () => {
+    if (!email) return;
+    setIsSending(true);
+    const isSent = await resendVerificationEmail(email);
+    setIsSending(false);
+    if (!isSent) return showShortToast(translate('alerts').someErrorHappened);
+    animateLayout();
+    if (!store.getState().settings.isVerificationEmailSent) store.dispatch(toggleVerificationEmailSent());
+  };
+
+  return (
+    <View style={styles.strip}>
+      {isFocused && <StatusBar backgroundColor={accentColor} barStyle="light-content" />}
+      <View style={styles.row}>
+        <Text role="heading" style={styles.title}>
+          {texts.verifyYourAccount}
+        </Text>
+        <PressableOpacity
+          aria-label={translate('buttons').close}
+          hitSlop={10}
+          onPress={onClosePress}
+          style={styles.close}
+        >
+          <Icon name="x" size={vs(22)} color={colors.whiteText} />
+        </PressableOpacity>
+      </View>
+      <Text style={styles.text}>{texts.verifyText}</Text>
+      <Text style={styles.text}>{email}</Text>
+      <PressableOpacity
+        disabled={isSending}
+        aria-busy={isSending}
+        hitSlop={10}
+        onPress={() => void send()}
+        style={[styles.send, isSending && styles.waiting]}
+      >
+        <Text style={styles.sendText}>{texts.sendEmail}</Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    strip: { paddingHorizontal: hs(20), paddingVertical: vs(20), backgroundColor: colors.accentColor },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    title: {
+      fontFamily: 'CentraNo2-Extrabold',
+      fontSize: vs(16),
+      lineHeight: vs(22),
+      color: colors.whiteText,
+    },
+    close: { marginRight: -4 },
+    text: {
+      width: '90%',
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: vs(14),
+      lineHeight: vs(22),
+      color: colors.whiteText,
+    },
+    send: { alignSelf: 'flex-start', marginTop: vs(20) },
+    waiting: { opacity: 0.5 },
+    sendText: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(14),
+      textDecorationLine: 'underline',
+      color: colors.whiteText,
+    },
+  });
