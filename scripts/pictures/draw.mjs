@@ -59,8 +59,10 @@ const processingFrame = (index) => {
   return drawing(dots.join('')) + caption('Processing');
 };
 
-const editorsPick = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96">
-  <circle cx="48" cy="48" r="44" fill="${ACCENT}"/>
+const editorsPick = (
+  color,
+) => `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96">
+  <circle cx="48" cy="48" r="44" fill="${color}"/>
   <path d="M48 23 l7.6 15.9 17.4 2.3 -12.7 12.2 3.1 17.3 L48 62.300 l-15.400 8.400 3.100 -17.300 L23 41.200 l17.400 -2.300 Z" fill="#fff"/>
 </svg>`;
 
@@ -103,7 +105,8 @@ mkdirSync(asset('default-profile-pics'), { recursive: true });
 for (const [index, colors] of FACES.entries()) {
   await draw(face(colors), asset(`default-profile-pics/profile${index}.png`), 200, 200);
 }
-await draw(editorsPick, asset('editors-pick.png'), 96, 96);
+await draw(editorsPick(ACCENT), asset('editors-pick.png'), 96, 96);
+await draw(editorsPick('#1C658D'), asset('turquoise-editors-pick.png'), 96, 96);
 
 const folder = mkdtempSync(join(tmpdir(), 'frames-'));
 for (let index = 0; index < FRAMES; index++) {

@@ -15,9 +15,10 @@ const countEntries = (sections: QueueSection[]) =>
 
 /**
  * Puts an edited queue in place of the one that the steered TV plays: at once in the app, then on the TV, whose
- * queue may have grown meanwhile. Whether the service took it; if not, the person is told.
+ * queue may have grown meanwhile; with `isWhole`, that goes as well. Whether the service took it; if not, the person
+ * is told.
  */
-export async function editTvQueue(edited: Queue): Promise<boolean> {
+export async function editTvQueue(edited: Queue, isWhole = false): Promise<boolean> {
   const { remote, aaTVPlayer } = store.getState();
   const { id } = remote.current;
   if (id === undefined) return false;
@@ -26,9 +27,10 @@ export async function editTvQueue(edited: Queue): Promise<boolean> {
 
   let hasNews = false;
   const isWritten = await tvQueueTurn.write(async () => {
+    const wanted = converLocalQueueForServer(edited);
+    if (isWhole) return (await setQueuePlaylist(id, wanted)) !== undefined;
     const held = await getQueueData(id);
     if (!held) return false;
-    const wanted = converLocalQueueForServer(edited);
     const sections = repeatEdit(held, converLocalQueueForServer(before), wanted);
     hasNews = countEntries(sections) !== countEntries(wanted);
     return (await setQueuePlaylist(id, sections)) !== undefined;

@@ -2,12 +2,12 @@ import type { Artwork } from '@/models/artwork';
 
 import { createAction, createReducer } from './build-slice';
 import { reset } from './reset';
-import type { QueueChannel } from './video-player';
+import type { QueueChannel, QueuedArtwork } from './video-player';
 
 /** The app's copy of the queue that the steered TV app plays. */
 export interface AaTvPlayerState {
   playlist: { channels: QueueChannel[]; artworks: Artwork[] };
-  currentArtwork: Artwork | null;
+  currentArtwork: QueuedArtwork | null;
   currentChannel: QueueChannel | null;
   forceSwiperIndex: number | null;
 }
@@ -20,7 +20,7 @@ const initialState: AaTvPlayerState = {
 };
 
 export const setPlaylist = createAction<AaTvPlayerState['playlist']>('SET_AA_TV_PLAYLIST');
-export const setCurrentVideo = createAction<{ artwork: Artwork | null; channel: QueueChannel | null }>(
+export const setCurrentVideo = createAction<{ artwork: QueuedArtwork | null; channel: QueueChannel | null }>(
   'SET_AA_TV_CURRENT_VIDEO',
 );
 export const forceChangeSwiperIndex = createAction<number | null>('FORCE_CHANGE_AA_TV_SWIPER_INDEX');

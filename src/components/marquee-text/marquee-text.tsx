@@ -1,0 +1,49 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+
+/** How long each end of the text stands still, in milliseconds. */
+const REST = 3000;
+
+interface MarqueeTextProps {
+  /** How long the text takes from one end to the other, in milliseconds. */
+  duration: number;
+  children: ReactNode;
+}
+
+/** A line that wanders to its end and back when it has no room. */
+export function MarqueeText({ duration, children }: MarqueeTextProps) {
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  const isCalm = useReducedMotion();
+  const hidden = room ? Math.max(0, length - room) : 0;
+  const rest = (REST / (duration + 2 * REST)) * 100;
+  const start = { transform: [{ translateX: 0 }] };
+  const end = { transform: [{ translateX: -hidden }] };
+
+  return (
+    <View style={styles.window} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
+        style={[
+          styles.text,
+          hidden > 0 &&
+            !isCalm && {
+              animationName: { from: start, [`${rest}%`]: start, [`${100 - rest}%`]: end, to: end },
+              animationDuration: `${duration + 2 * REST}ms`,
+              animationTimingFunction: 'linear',
+              animationIterationCount: 'infinite',
+              animationDirection: 'alternate',
+            },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  text: { alignSelf: 'flex-start' },
+});

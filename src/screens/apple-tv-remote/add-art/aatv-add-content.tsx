@@ -1,0 +1,84 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { StyleSheet, View } from 'react-native';
+
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { RemoteNotificationWarning } from '@/components/remote-notification-warning/remote-notification-warning';
+import { Text } from '@/components/text/text';
+import { UploadAwButton } from '@/components/upload-button/upload-button';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+import { usePlatformName } from '../platform-texts';
+import { AATVScheduleList } from '../aatv-schedule-list';
+import { GetStartedButton } from '../get-started-button';
+import { NoCommunicationOverlay } from '../no-communication-overlay';
+import { getCardWidth, PADDING_HORIZONTAL_WIDTH } from './card-layout';
+import { CardRow } from './card-row';
+import { type SendOptions, useSendContent } from './use-send-content';
+import { useSendSections } from './use-send-sections';
+
+/** All that can be sent to the TV. */
+export function AATVAddContent(options: SendOptions) {
+  const [styles] = useStyles(createStyles);
+  const { width } = useDebouncedWindowDimensions();
+  const sections = useSendSections(useSendContent(options));
+  const platform = usePlatformName();
+  const cardWidth = getCardWidth(width);
+
+  return (
+    <View style={styles.fill}>
+      <BottomSheetScrollView
+        // The head is the first child; each section has two, of which the title stays in view.
+        stickyHeaderIndices={sections.map((_, index) => 1 + 2 * index)}
+        contentContainerStyle={styles.content}
+      >
+        <View>
+          <RemoteNotificationWarning containerStyles={styles.warning} />
+          <AATVScheduleList />
+          <Text role="heading" style={styles.heading}>
+            {fillIn(translate('appleTVRemote').contentTitle, { platform })}
+          </Text>
+        </View>
+        {sections.flatMap(({ title, cards, onRetry }) => [
+          <View key={title} style={styles.title}>
+            <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.titleText}>
+              {title}
+            </Text>
+          </View>,
+          <CardRow key={`${title} cards`} cards={cards} cardWidth={cardWidth} onRetry={onRetry} />,
+        ])}
+        <View style={styles.footer}>
+          <GetStartedButton />
+        </View>
+      </BottomSheetScrollView>
+      <UploadAwButton withBottomInset />
+      <NoCommunicationOverlay />
+      <RemoteLockTouchable isOverlay content />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    content: { paddingBottom: vs(90) },
+    warning: { margin: PADDING_HORIZONTAL_WIDTH },
+    heading: {
+      paddingHorizontal: PADDING_HORIZONTAL_WIDTH,
+      paddingVertical: vs(12),
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: vs(16),
+      color: colors.text,
+    },
+    title: {
+      paddingHorizontal: PADDING_HORIZONTAL_WIDTH,
+      paddingVertical: vs(10),
+      backgroundColor: isDarkTheme ? colors.blackBackground : colors.whiteBackground,
+    },
+    titleText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(20), color: colors.title },
+    footer: { borderTopWidth: vs(10), borderColor: colors.separator },
+  });

@@ -1,0 +1,14 @@
+import { hs, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+/** After each card. */
+export const SEPARATOR_WIDTH = hs(12);
+/** Of rows and titles. */
+export const PADDING_HORIZONTAL_WIDTH = hs(20);
+
+/** The last card of a row is cut, so that people see that it goes on. */
+export function getCardWidth(windowWidth: number): number {
+  const room = windowWidth - PADDING_HORIZONTAL_WIDTH;
+  return windowWidth > MAX_SCREEN_WIDTH
+    ? (room - 4 * SEPARATOR_WIDTH) / 3.6
+    : (room - 2 * SEPARATOR_WIDTH) / 2.1;
+}

@@ -1,0 +1,125 @@
+import BottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, isIOS, vs } from '@/theme/metrics';
+
+import { AATVAddContent } from './aatv-add-content';
+import type { SendOptions } from './use-send-content';
+
+const SNAP_POINTS = ['1%', '85%'];
+const LOW = 0;
+const OPEN = 1;
+
+interface TVRemoteAddArtModalProps extends SendOptions {
+  /** Fully open. People can also leave the sheet at the lower edge of the screen. */
+  isOpen: boolean;
+}
+
+/** The sheet from which art is sent to the TV. */
+export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAddArtModalProps) {
+  const [styles] = useStyles(createStyles);
+  const sheet = useRef<BottomSheet>(null);
+  const position = useRef(OPEN);
+  const [isThere, setIsThere] = useState(isOpen);
+  if (isOpen && !isThere) setIsThere(true);
+
+  const follow = useEffectEvent(() => {
+    if (isOpen) sheet.current?.snapToIndex(OPEN);
+    else if (position.current === OPEN) sheet.current?.close();
+  });
+  useEffect(() => follow(), [isOpen]);
+
+  if (!isThere) return null;
+  return (
+    <BottomSheet
+      ref={sheet}
+      index={OPEN}
+      snapPoints={SNAP_POINTS}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      enableContentPanningGesture={isIOS}
+      accessible={false}
+      onChange={(index) => {
+        position.current = index;
+        if (index === LOW) onClose();
+      }}
+      onClose={() => {
+        position.current = OPEN;
+        setIsThere(false);
+        onClose();
+      }}
+      handleComponent={() => <Handle onClose={onClose} />}
+      backdropComponent={Backdrop}
+      backgroundStyle={styles.background}
+    >
+      <AATVAddContent onClose={onClose} {...options} />
+    </BottomSheet>
+  );
+}
+
+function Backdrop(props: BottomSheetBackdropProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      accessible={false}
+      opacity={1}
+      appearsOnIndex={OPEN}
+      disappearsOnIndex={LOW}
+      pressBehavior="close"
+      style={[props.style, styles.backdrop]}
+    />
+  );
+}
+
+function Handle({ onClose }: { onClose: () => void }) {
+  const [styles, , colors] = useStyles(createStyles);
+  return (
+    <View style={styles.handle}>
+      <View style={styles.bar} />
+      <PressableOpacity onPress={onClose}>
+        <Text role="heading" style={styles.title}>
+          {translate('appleTVRemote').sendArtToScreen}
+        </Text>
+      </PressableOpacity>
+      {!isIOS && (
+        <PressableOpacity
+          aria-label={translate('buttons').close}
+          hitSlop={10}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <Icon name="x" size={28} color={colors.icon} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    background: {
+      borderRadius: 0,
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      backgroundColor: isDarkTheme ? colors.blackBackground : colors.whiteBackground,
+    },
+    backdrop: { backgroundColor: colors.modalBlackBackground },
+    handle: { alignItems: 'center', paddingTop: vs(10), paddingBottom: vs(8) },
+    bar: { width: 40, height: 4, marginBottom: vs(10), borderRadius: 2, backgroundColor: colors.easyGrey },
+    title: {
+      paddingHorizontal: hs(50),
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(16),
+      textTransform: 'uppercase',
+      color: colors.title,
+    },
+    close: { position: 'absolute', top: vs(16), right: hs(16) },
+  });

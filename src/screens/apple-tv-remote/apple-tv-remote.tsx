@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { type FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { loadTvStatus } from '@/actions/load-tv-status';
+import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
+import {
+  isArtworkRow,
+  isPlaying,
+  type QueueRow,
+  toQueueRows,
+} from '@/components/magnet-video-playlist/queue-rows';
+import { countQueue, selectTvPlaying } from '@/store/queue-selectors';
+import { store } from '@/store/store';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { AppleTVRemoteControls } from './controls/apple-tv-remote-controls';
+import { Header } from './header';
+import { Tabs } from './tabs';
+import { TVRemoteActionsModal } from './tv-remote-actions-modal';
+import { AATVQueue } from './queue/aatv-queue';
+import { useClearQueue } from './use-clear-queue';
+import { useOpenedDisplay } from './use-opened-display';
+import { useTvQueue } from './use-tv-queue';
+
+const TVRemoteAddArtModal = lazyDialog(
+  async () => (await import('./add-art/tv-remote-add-art-modal')).TVRemoteAddArtModal,
+);
+
+/** Steers a TV app from the phone. */
+export function AppleTVRemote() {
+  const [styles] = useStyles(createStyles);
+  const { display, isJustPaired, isSteered } = useOpenedDisplay();
+  return (
+    <View style={styles.screen}>
+      {display && isSteered && <Remote key={display.id} isJustPaired={isJustPaired} />}
+    </View>
+  );
+}
+
+function Remote({ isJustPaired }: { isJustPaired: boolean }) {
+  const tvQueue = useTvQueue();
+  const { askToClear, lockModal } = useClearQueue();
+  const [isSimpleQueueMode, setIsSimpleQueueMode] = useState(true);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isAddingArt, setIsAddingArt] = useState(false);
+  const list = useRef<FlatList<QueueRow>>(null);
+  const count = countQueue(tvQueue.queue);
+
+  const toggleMenu = () => setIsMenuOpen((isOpen) => !isOpen);
+  const toggleAddArtModal = () => setIsAddingArt((isOpen) => !isOpen);
+  const toggleSimpleQueueMode = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsSimpleQueueMode((isSimple) => !isSimple);
+  };
+  const scrollQueueToIndex = () => {
+    const playing = selectTvPlaying(store.getState());
+    const index = toQueueRows(tvQueue.queue).findIndex((row) => isArtworkRow(row) && isPlaying(row, playing));
+    if (index >= 0) list.current?.scrollToIndex({ index, animated: true });
+  };
+
+  return (
+    <>
+      <Header rightButtonShow />
+      <AppleTVRemoteControls
+        loadDeviceStatus={loadTvStatus}
+        scrollQueueToIndex={scrollQueueToIndex}
+        isQueueEmpty={tvQueue.isEmpty}
+      />
+      <Tabs queueCounter={count} toggleActionsModal={toggleMenu} toggleAddArtModal={toggleAddArtModal} />
+      <AATVQueue
+        tvQueue={tvQueue}
+        isJustPaired={isJustPaired}
+        isSimpleQueueMode={isSimpleQueueMode}
+        toggleSimpleQueueMode={toggleSimpleQueueMode}
+        toggleAddArtModal={toggleAddArtModal}
+        listRef={list}
+      />
+      <TVRemoteActionsModal
+        isOpened={isMenuOpen}
+        toggleModal={toggleMenu}
+        isSimpleQueueMode={isSimpleQueueMode}
+        toggleSimpleQueueMode={toggleSimpleQueueMode}
+        toggleAddArtModal={toggleAddArtModal}
+        clearAllQueue={count > 1 ? askToClear : undefined}
+      />
+      {lockModal}
+      <TVRemoteAddArtModal
+        isOpen={isAddingArt}
+        onClose={() => setIsAddingArt(false)}
+        isQueueEmpty={tvQueue.isEmpty}
+        isJustPaired={isJustPaired}
+      />
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+  });

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+
+import { saveTvSettings } from '@/actions/save-tv-settings';
+import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
+import type { TvDeviceSettings } from '@/models/display';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import type { IconName } from '@/theme/icon-names';
+
+type Appearance = TvDeviceSettings['appearance'];
+type InfoMode = NonNullable<Appearance['infoMode']>;
+type ToastText = keyof ReturnType<typeof getToastTexts>;
+
+const getToastTexts = () => translate('appleTVRemote').toasts;
+
+/** What each mode looks like, is told as, and gives way to. */
+const INFO_MODES: Record<InfoMode, { icon: IconName; text: ToastText; next: InfoMode }> = {
+  ON: { icon: 'info-on', text: 'infoModeOn', next: 'OFF' },
+  OFF: { icon: 'info-off', text: 'infoModeOff', next: 'AUTO_HIDE' },
+  AUTO_HIDE: { icon: 'info-hide', text: 'infoModeHide', next: 'ON' },
+};
+
+/** Sound and info mode are settings of the TV, not commands. */
+export function useAppearanceButtons(isDisabled: boolean) {
+  const settings = useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
+  const isSaving = useRef(false);
+  const { muted, infoMode } = settings?.appearance ?? {};
+  const mode = INFO_MODES[infoMode ?? 'AUTO_HIDE'] ?? INFO_MODES.AUTO_HIDE;
+
+  const save = async (fields: Partial<Appearance>, icon: IconName, text: ToastText) => {
+    if (isDisabled || !settings?.appearance || isSaving.current) return;
+    isSaving.current = true;
+    const isSaved = await saveTvSettings('appearance', (held) => ({ ...held, ...fields }));
+    isSaving.current = false;
+    if (isSaved) showCommandSentToGen2TVToast(undefined, icon, getToastTexts()[text]);
+  };
+
+  return {
+    hasAppearance: Boolean(settings?.appearance),
+    muted: Boolean(muted),
+    infoIcon: mode.icon,
+    toggleMuted: () =>
+      void save({ muted: !muted }, muted ? 'volume-2' : 'volume-x', muted ? 'muteDisabled' : 'muteEnabled'),
+    switchInfoMode: () => {
+      const { icon, text } = INFO_MODES[mode.next];
+      void save({ infoMode: mode.next }, icon, text);
+    },
+  };
+}

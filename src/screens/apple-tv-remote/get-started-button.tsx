@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { BannersModal } from '@/components/banners-modal/banners-modal';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+/** Leads to the guides to playing art on a TV. */
+export function GetStartedButton() {
+  const [styles, accentColor] = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <PressableOpacity onPress={() => setIsOpen(true)} style={styles.row}>
+        <Icon name="help" size={vs(24)} color={accentColor} />
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+          {translate('appleTVRemote').learnAboutPlaying}
+        </Text>
+      </PressableOpacity>
+      <BannersModal isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: hs(10),
+      padding: hs(20),
+    },
+    text: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.accentColor },
+  });

@@ -1,0 +1,122 @@
+import type { Ref } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+
+import { editTvQueue } from '@/actions/edit-tv-queue';
+import { showAddedToGen2TVAppToast } from '@/alerts/toast-presets';
+import { Loader } from '@/components/loader/loader';
+import { QueueList } from '@/components/magnet-video-playlist/queue-list';
+import type { QueueRow } from '@/components/magnet-video-playlist/queue-rows';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { RemoteNotificationWarning } from '@/components/remote-notification-warning/remote-notification-warning';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import type { DisplayDevice, TvDeviceSettings } from '@/models/display';
+import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
+import { useAppSelector } from '@/store/hooks';
+import { selectTvPlaying } from '@/store/queue-selectors';
+import { store } from '@/store/store';
+import type { QueueEntry } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { hs, vs } from '@/theme/metrics';
+
+import { AATVScheduleList } from '../aatv-schedule-list';
+import { sendTvCommand } from '../send-tv-command';
+import type { TvQueue } from '../use-tv-queue';
+import { EmptyQueue } from './empty-queue';
+import { NeedToUpdateDevice } from './need-to-update-device';
+import { OfflineQueue } from './offline-queue';
+import { QueueFooter } from './queue-footer';
+import { withoutEntries } from './tv-queue-edits';
+
+const OLDEST_VERSION = '1.2.2.2';
+
+interface AATVQueueProps {
+  tvQueue: TvQueue;
+  isJustPaired: boolean;
+  isSimpleQueueMode: boolean;
+  toggleSimpleQueueMode: () => void;
+  toggleAddArtModal: () => void;
+  listRef: Ref<FlatList<QueueRow>>;
+}
+
+/** What the presets of the steered TV name, and what it plays by them now. The service keeps some ids as texts. */
+function useQueueSchedule() {
+  const settings = useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
+  const running = useAppSelector(
+    ({ remote }) => remote.status.current_status?.currentSchedule?.channels?.[0],
+  );
+  const channels = settings?.schedule?.flatMap(({ channels: [channel] }) => (channel ? Number(channel) : []));
+  return { channels: [...new Set(channels)], current: running ? Number(running) : null };
+}
+
+function jumpTo({ id, channelID }: QueueEntry) {
+  const { current } = store.getState().remote;
+  showAddedToGen2TVAppToast(
+    current as DisplayDevice,
+    false,
+    translate('toastMessages').sendingArtworkToScreen,
+  );
+  void sendTvCommand('PlayerJumpToAW', { chID: channelID ?? undefined, awID: id });
+}
+
+/** The queue that the steered TV plays, or what stands in its way. */
+export function AATVQueue({
+  tvQueue,
+  isJustPaired,
+  isSimpleQueueMode,
+  toggleSimpleQueueMode,
+  toggleAddArtModal,
+  listRef,
+}: AATVQueueProps) {
+  const { queue, isRefreshing, refresh } = tvQueue;
+  const isOnline = useAppSelector(({ remote }) => Boolean(remote.current.is_online));
+  const version = useAppSelector(({ remote }) => remote.status.current_status?.appVersion);
+  const playing = useAppSelector(selectTvPlaying);
+  const schedule = useQueueSchedule();
+
+  if (tvQueue.isUnread && !isJustPaired) return <Loader />;
+  if (version && compareVersionNumbers(parseVersion(version), OLDEST_VERSION) < 0) {
+    return <NeedToUpdateDevice refreshing={isRefreshing} onRefresh={refresh} />;
+  }
+  if (!isOnline) return <OfflineQueue isRefreshing={isRefreshing} onRefresh={refresh} />;
+  if (tvQueue.hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={refresh} />;
+  return (
+    <View style={styles.fill}>
+      <QueueList
+        isTV
+        queue={queue}
+        current={playing}
+        schedule={schedule}
+        isSimple={isSimpleQueueMode}
+        onPlay={jumpTo}
+        onRemove={(entries) => void editTvQueue(withoutEntries(queue, entries))}
+        onReorder={(edited) => void editTvQueue(edited)}
+        isRefreshing={isRefreshing}
+        onRefresh={refresh}
+        listRef={listRef}
+        header={
+          <>
+            <RemoteNotificationWarning containerStyles={styles.warning} />
+            <AATVScheduleList containerStyles={styles.presets} />
+          </>
+        }
+        footer={
+          tvQueue.hasContent ? (
+            <QueueFooter
+              isSimpleQueueMode={isSimpleQueueMode}
+              toggleSimpleQueueMode={toggleSimpleQueueMode}
+              toggleAddArtModal={toggleAddArtModal}
+            />
+          ) : null
+        }
+        empty={<EmptyQueue isJustPaired={isJustPaired} onAddArt={toggleAddArtModal} />}
+      />
+      <RemoteLockTouchable isOverlay content />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  warning: { margin: hs(20) },
+  presets: { marginTop: vs(10) },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+/** A TV that was just paired gets its first queue within seconds, or none. */
+const PATIENCE = 30_000;
+
+interface EmptyQueueProps {
+  isJustPaired: boolean;
+  onAddArt: () => void;
+}
+
+export function EmptyQueue({ isJustPaired, onAddArt }: EmptyQueueProps) {
+  const [styles] = useStyles(createStyles);
+  const [isWaiting, setIsWaiting] = useState(isJustPaired);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsWaiting(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  const { pairingYourDisplay, noContentToPlay } = translate('appleTVRemote');
+
+  return (
+    <View style={styles.content}>
+      {isWaiting && <Loader containerStyle={styles.loader} />}
+      <Text role="status" style={styles.text}>
+        {isWaiting ? pairingYourDisplay : noContentToPlay}
+      </Text>
+      {!isWaiting && (
+        <SubmitButton
+          icon="plus"
+          title={translate('buttons').addArt}
+          onPress={onAddArt}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    content: { alignItems: 'center', gap: vs(18), paddingVertical: vs(60), paddingHorizontal: 28 },
+    loader: { flex: 0 },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(17), textAlign: 'center', color: colors.text },
+    button: { width: '100%', maxWidth: 300 },
+  });

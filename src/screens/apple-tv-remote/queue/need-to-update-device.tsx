@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+interface NeedToUpdateDeviceProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** In place of the queue of a TV app that is too old for it. */
+export function NeedToUpdateDevice({ refreshing, onRefresh }: NeedToUpdateDeviceProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const { needToUpdateTitle, needToUpdateSubtitle } = translate('appleTVRemote');
+  return (
+    <ScrollView
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.circle}>
+        <Icon name="info" size={vs(70)} color={accentColor} />
+      </View>
+      <Text role="heading" style={styles.title}>
+        {needToUpdateTitle}
+      </Text>
+      <Text style={styles.text}>{needToUpdateSubtitle}</Text>
+    </ScrollView>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: vs(18), padding: 28 },
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: vs(130),
+      height: vs(130),
+      borderRadius: vs(65),
+      backgroundColor: `${colors.accentColor}09`,
+    },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(20), textAlign: 'center', color: colors.title },
+    text: {
+      maxWidth: 440,
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(16),
+      textAlign: 'center',
+      color: colors.text,
+    },
+  });

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { hs, vs } from '@/theme/metrics';
+
+interface QueueFooterProps {
+  isSimpleQueueMode: boolean;
+  toggleSimpleQueueMode: () => void;
+  toggleAddArtModal: () => void;
+}
+
+export function QueueFooter({
+  isSimpleQueueMode,
+  toggleSimpleQueueMode,
+  toggleAddArtModal,
+}: QueueFooterProps) {
+  const [styles] = useStyles(createStyles);
+  const { addArt, editQueue, backToSimpleMode } = translate('buttons');
+  return (
+    <View style={styles.footer}>
+      <FooterButton icon="plus-circle" text={addArt} onPress={toggleAddArtModal} />
+      <FooterButton
+        icon="edit-1"
+        text={isSimpleQueueMode ? editQueue : backToSimpleMode}
+        onPress={toggleSimpleQueueMode}
+      />
+    </View>
+  );
+}
+
+function FooterButton({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <PressableOpacity onPress={onPress} style={styles.button}>
+      <Icon name={icon} size={vs(22)} color={accentColor} />
+      <Text style={styles.text}>{text}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    footer: { alignItems: 'center', gap: vs(6), paddingTop: vs(16), paddingBottom: vs(60) },
+    button: { flexDirection: 'row', alignItems: 'center', gap: hs(8), padding: vs(10) },
+    text: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+  });

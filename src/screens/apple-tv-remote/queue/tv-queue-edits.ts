@@ -1,0 +1,25 @@
+import type { Queue, QueueEntry } from '@/store/video-player';
+
+/** The queue without these entries, and without the channels that have no works left. */
+export function withoutEntries({ artworks, channels }: Queue, entries: QueueEntry[]): Queue {
+  const left = new Set(entries.map(({ id, channelID }) => `${id} in ${channelID ?? 'custom'}`));
+  return {
+    artworks: artworks.filter(({ id }) => !left.has(`${id} in custom`)),
+    channels: channels.flatMap((channel) => {
+      const works = channel.artworks?.filter(({ id }) => !left.has(`${id} in ${channel.id}`)) ?? [];
+      return works.length ? { ...channel, artworks: works } : [];
+    }),
+  };
+}
+
+/** The queue with nothing but what plays. */
+export function onlyEntry({ artworks, channels }: Queue, entry: QueueEntry | null): Queue {
+  const isEntry = ({ id }: { id: number }) => id === entry?.id;
+  const isPlace = (channelID: number | null) => Boolean(entry) && channelID === (entry?.channelID ?? null);
+  return {
+    artworks: isPlace(null) ? artworks.filter(isEntry) : [],
+    channels: channels
+      .filter(({ id }) => isPlace(id))
+      .map((channel) => ({ ...channel, artworks: channel.artworks?.filter(isEntry) })),
+  };
+}

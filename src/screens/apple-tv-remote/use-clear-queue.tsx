@@ -1,0 +1,45 @@
+import { editTvQueue } from '@/actions/edit-tv-queue';
+import { readDisplaySettings } from '@/actions/read-display-settings';
+import { restoreQueueFromServer } from '@/actions/restore-queue';
+import { useDisplayLock } from '@/components/remote-lock/use-display-lock';
+import type { TvDeviceSettings } from '@/models/display';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { useAppSelector } from '@/store/hooks';
+import { countQueue, selectTvPlaying } from '@/store/queue-selectors';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { onlyEntry } from './queue/tv-queue-edits';
+
+async function clearQueue() {
+  const { current } = store.getState().remote;
+  const [settings, isRead] = await Promise.all([readDisplaySettings(current), restoreQueueFromServer()]);
+  if (store.getState().remote.current.id !== current.id) return;
+  const { oops, oopsSomethingWrong, cannotClearQueue } = translate('alerts');
+  if (!settings || !isRead) return showShortToast(oopsSomethingWrong);
+  // A scheduled channel lives in the queue.
+  if ((settings as TvDeviceSettings).schedule.some(({ channels }) => channels.length)) {
+    return systemAlert(oops, cannotClearQueue);
+  }
+  const state = store.getState();
+  const rest = onlyEntry(state.aaTVPlayer.playlist, selectTvPlaying(state));
+  if ((await editTvQueue(rest, true)) && countQueue(rest)) {
+    systemAlert(translate('videoPlayer').cannotDeleteCurrent);
+  }
+}
+
+function askToClearQueue() {
+  const { cancel, remove } = translate('buttons');
+  systemAlert(translate('videoPlayer').makeSureAlertTitle, translate('alerts').clearAllQueue, [
+    { text: cancel, style: 'cancel' },
+    { text: remove, style: 'destructive', onPress: () => void clearQueue() },
+  ]);
+}
+
+/** Takes everything but the playing work off the steered TV, once its code and a yes are given. */
+export function useClearQueue() {
+  const display = useAppSelector(({ remote }) => remote.current);
+  const { press, lockModal } = useDisplayLock({ display, changes: { content: true }, run: askToClearQueue });
+  return { askToClear: press, lockModal };
+}
