@@ -1,7 +1,7 @@
 import { devicePause, devicePlay } from '@/api/display-commands';
 import { isAccepted } from '@/api/reply';
 import { sendCommandToDevice } from '@/api/tv-commands';
-import { getTargetIds } from '@/models/display-groups';
+import { getPlayerAddress } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
 import { setCurrentStatus, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
@@ -15,13 +15,12 @@ const fieldOf = ({ platform }: CurrentDisplay) =>
   detectTVType(platform).isNewTVPlatform ? 'isPaused' : 'IsPaused';
 
 async function send(display: CurrentDisplay, isPaused: boolean): Promise<boolean> {
-  const [id] = getTargetIds(remote().devices, display);
-  if (id === undefined) return true;
-  if (detectTVType(display.platform).isNewTVPlatform) {
-    return sendCommandToDevice(id, isPaused ? 'PlayerPause' : 'PlayerPlay');
+  const address = getPlayerAddress(remote().devices, display);
+  if (address === undefined) return true;
+  if (!Array.isArray(address) && detectTVType(display.platform).isNewTVPlatform) {
+    return sendCommandToDevice(address, isPaused ? 'PlayerPause' : 'PlayerPlay');
   }
-  const order = isPaused ? devicePause : devicePlay;
-  return isAccepted(await order(getTargetIds(remote().devices, display)));
+  return isAccepted(await (isPaused ? devicePause : devicePlay)(address));
 }
 
 /** Whether a display or a group is paused, as far as the phone knows. */

@@ -43,6 +43,16 @@ export function getTargetIds(groups: Groups, steered: Steered): DisplayDevice['i
   return typeof steered.id === 'number' ? [steered.id] : [];
 }
 
+/** How older players are addressed: a display by its id, a group by those of its members. Nothing for nobody. */
+export function getPlayerAddress(
+  groups: Groups,
+  steered: Steered,
+): DisplayDevice['id'] | DisplayDevice['id'][] | undefined {
+  const ids = getTargetIds(groups, steered);
+  if (!ids.length) return undefined;
+  return steered.devices ? ids : ids[0];
+}
+
 export const isDeviceAvailInList = (groups: Groups, id: DisplayDevice['id'] | undefined) =>
   groups?.some(({ devices }) => devices?.some((device) => device.id === id)) ?? false;
 

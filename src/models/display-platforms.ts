@@ -1,6 +1,6 @@
 import type { IconName } from '@/theme/icon-names';
 
-import type { DisplayPlatform } from './display';
+import type { DisplayDevice, DisplayPlatform } from './display';
 
 export const TV_PLATFORMS = {
   TV_OS: 'tvOS',
@@ -31,6 +31,12 @@ export const detectTVType = (platform: string | null | undefined) => ({
   isNewTVPlatform: TV_APPS.includes(platform),
   isOldTVPlatform: platform === TIZEN || platform === MINIX,
 });
+
+/** Samsung's older player; some of them tell only in their settings what they are. */
+export function isTizenPlayer({ platform, settings }: Partial<Pick<DisplayDevice, 'platform' | 'settings'>>) {
+  const { Platform: reported = '' } = (settings?.Info ?? {}) as { Platform?: string };
+  return platform === TIZEN || reported.split('-')[0] === 'Tizen';
+}
 
 const ICONS: Partial<Record<DisplayPlatform, IconName>> = {
   tvOS: 'apple-tv',

@@ -83,7 +83,10 @@ test('a tap shows over older reports until the display bears it out, and goes wh
 
 test('a report leaves alone what it does not change', () => {
   const report = (CurItem: number) => ({
-    current_status: { CurItem, Playlist: [{ original_id: 1, artworks: [{ original_id: CurItem }, { id: 2 }] }] },
+    current_status: {
+      CurItem,
+      Playlist: [{ original_id: 1, artworks: [{ original_id: CurItem }, { id: 2 }] }],
+    },
   });
   const first = after(setStatus(report(1) as never));
   const works = (state: RemoteState) => state.status.current_status?.Playlist?.[0].artworks;

@@ -39,18 +39,25 @@ export const remote = {
   toasts: {
     noCommunication: 'No Communication',
     sent: 'Sent',
-    prevAW: 'Previous Artwork',
+    prevAW: 'Prev Artwork',
     play: 'Play',
     pause: 'Pause',
     nextAW: 'Next Artwork',
     volumeChanged: 'Volume Changed',
-    prevCH: 'Previous Channel',
+    prevCH: 'Prev Channel',
     nextCH: 'Next Channel',
-    openSB: 'Sidebar Opened',
-    backToPreviousScreen: 'Back to Previous Screen',
-    closeSB: 'Sidebar Closed',
+    openSB: 'Open Sidebar',
+    backToPreviousScreen: 'Back to previous screen',
+    closeSB: 'Close Sidebar',
     hide: 'Hide',
     show: 'Show',
+  },
+  volume: {
+    blockedBySchedule:
+      "You cannot change volume setting because it's part of Schedule settings. Whould you like to change voume on Schedule Presets settings screen?",
+    onlineControlOff:
+      'Online volume control is currently OFF. Go to display settings and please turn on Online Volume Control.',
+    goToSettings: 'Go to settings',
   },
   multiScreenModeNote: {
     pleaseNote: 'Please Note',

@@ -1,0 +1,44 @@
+import type { PlayerDeviceSettings, TvDeviceSettings } from '@/models/display';
+import { showShortToast } from '@/platform/short-toast';
+import { setSettings, type CurrentDisplay } from '@/store/remote';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { displaySettingsTurn } from './in-turn';
+
+type Settings = PlayerDeviceSettings | TvDeviceSettings;
+type DisplayId = NonNullable<CurrentDisplay['id']>;
+type Change<S> = (held: S) => S;
+
+/** What the service holds for each display, and the changes that are on their way to it. */
+const unsaved = new Map<DisplayId, { saved: Settings; changes: Change<Settings>[] }>();
+
+/**
+ * Changes the settings of the steered display or group: at once in the app, then at the service, one change after the
+ * other. `save` puts the change into the newest record there, and gives that record as it was taken; nothing when it
+ * was refused. Then the person is told and the old value returns. Whether the service took it.
+ */
+export async function changeSettings<S extends Settings>(
+  change: Change<S>,
+  save: (steered: CurrentDisplay & { id: DisplayId }, change: Change<S>) => Promise<S | undefined>,
+): Promise<boolean> {
+  const { current } = store.getState().remote;
+  const { id, settings } = current;
+  if (id === undefined || !settings) return false;
+
+  const state = unsaved.get(id) ?? { saved: settings, changes: [] };
+  unsaved.set(id, state);
+  const show = () =>
+    store.dispatch(setSettings(state.changes.reduce((held, next) => next(held), state.saved)));
+  const ownChange = change as unknown as Change<Settings>;
+  state.changes.push(ownChange);
+  show();
+
+  const taken = await displaySettingsTurn.write(() => save({ ...current, id }, change));
+  if (taken) state.saved = taken;
+  state.changes.splice(state.changes.indexOf(ownChange), 1);
+  if (!state.changes.length) unsaved.delete(id);
+  show();
+  if (!taken) showShortToast(translate('alerts').oopsSomethingWrong);
+  return taken !== undefined;
+}

@@ -1,0 +1,19 @@
+import { getDeviceSettings, getGroupSettings, saveDeviceSettings, saveGroupSettings } from '@/api/displays';
+import type { PlayerDeviceSettings } from '@/models/display';
+
+import { changeSettings } from './change-settings';
+
+/**
+ * Changes the settings of the steered older player or group; whether the service took it. What is being edited
+ * (`tempSettings`) stays as it is.
+ */
+export const savePlayerSettings = (edit: (held: PlayerDeviceSettings) => PlayerDeviceSettings) =>
+  changeSettings<PlayerDeviceSettings>(edit, async ({ id, devices }, change) => {
+    const [read, save] = devices
+      ? [getGroupSettings, saveGroupSettings]
+      : [getDeviceSettings<PlayerDeviceSettings>, saveDeviceSettings<PlayerDeviceSettings>];
+    const stored = await read(id);
+    if (!stored) return undefined;
+    const record = change(stored);
+    return (await save(id, record)) && record;
+  });

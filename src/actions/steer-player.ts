@@ -1,0 +1,57 @@
+import {
+  deviceNextAW,
+  deviceNextChannel,
+  devicePrevAW,
+  devicePrevChannel,
+  deviceToggleSidebar,
+} from '@/api/display-commands';
+import { isAccepted } from '@/api/reply';
+import { getPlayerAddress } from '@/models/display-groups';
+import { isTizenPlayer } from '@/models/display-platforms';
+import { showShortToast } from '@/platform/short-toast';
+import { setCurrentStatus, type StatusMark } from '@/store/remote';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { askDisplay } from './ask-display';
+import { isDisplayPaused, playOrPause } from './play-or-pause';
+
+const remote = () => store.getState().remote;
+
+/** A group answers for many displays, so nothing is said about what it was told. */
+function confirm(text: keyof ReturnType<typeof translate<'screens.remote.toasts'>>) {
+  if (!remote().current.devices) showShortToast(translate('screens.remote.toasts')[text]);
+}
+
+const STEPS = {
+  prevAW: devicePrevAW,
+  nextAW: deviceNextAW,
+  prevCH: devicePrevChannel,
+  nextCH: deviceNextChannel,
+};
+
+async function order(send: (typeof STEPS)['nextAW'], mark: StatusMark = []) {
+  const { current, devices } = remote();
+  const address = getPlayerAddress(devices, current);
+  return address !== undefined && askDisplay(mark, async () => isAccepted(await send(address)));
+}
+
+/** The artwork or the channel beside the one that the steered older player or group shows. */
+export async function stepPlayer(step: keyof typeof STEPS) {
+  if (await order(STEPS[step])) confirm(step);
+}
+
+export async function playOrPausePlayer() {
+  const { current } = remote();
+  const wasPaused = isDisplayPaused(current);
+  if (await playOrPause(current)) confirm(wasPaused ? 'play' : 'pause');
+}
+
+/** Samsung's older player has no sidebar: the same order leads back there. */
+export async function togglePlayerSidebar() {
+  const { current, status } = remote();
+  const isOpen = Boolean(status.current_status?.IsSidebarOpen);
+  if (!(await order(deviceToggleSidebar, [setCurrentStatus({ IsSidebarOpen: !isOpen })]))) return;
+  if (isTizenPlayer(current)) confirm('backToPreviousScreen');
+  else confirm(isOpen ? 'closeSB' : 'openSB');
+}

@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '../icon/icon';
+import { Loader } from '../loader/loader';
+import { RemoteLockTouchable } from '../remote-lock/remote-lock-touchable';
+import { Text } from '../text/text';
+
+export const SAVE_BUTTON_HEIGHT = 56;
+
+const SPRING = { mass: 1, stiffness: 100, damping: 25 };
+
+interface SaveButtonProps {
+  onSave: () => void;
+  /** A save is on its way. */
+  loading: boolean;
+  /** There are unsaved edits. */
+  show: boolean;
+  /** Says that the list goes on below. */
+  isScrollHintShow?: boolean;
+}
+
+/** The bar at the lower end of a settings screen of older players. It comes up while there is something to save. */
+export function SaveButton({ onSave, loading, show, isScrollHintShow = false }: SaveButtonProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { saveSettings } = translate('screens.remote.settingsScreen');
+  const isUp = show || loading;
+  const rise = useSharedValue(0);
+
+  useEffect(() => {
+    rise.set(withSpring(isUp ? 1 : 0, SPRING));
+  }, [isUp, rise]);
+
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - rise.get()) * (SAVE_BUTTON_HEIGHT + bottom) }],
+  }));
+
+  return (
+    <>
+      {isScrollHintShow && (
+        <View style={styles.hint}>
+          <Text style={styles.hintText}>{translate('placeholders').hint}</Text>
+          <Icon name="chevron-down" size={30} color={accentColor} />
+        </View>
+      )}
+      <Animated.View style={[styles.place, { bottom }, position]}>
+        {isUp && (
+          <RemoteLockTouchable setting aria-label={saveSettings} onPress={onSave} style={styles.bar}>
+            {loading ? (
+              <Loader size={SAVE_BUTTON_HEIGHT} loaderColor={colors.whiteText} />
+            ) : (
+              <Text style={styles.text}>{saveSettings}</Text>
+            )}
+          </RemoteLockTouchable>
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    place: { position: 'absolute', left: 0, right: 0, height: SAVE_BUTTON_HEIGHT },
+    bar: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accentColor },
+    text: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 18,
+      textTransform: 'uppercase',
+      color: colors.whiteText,
+    },
+    hint: {
+      position: 'absolute',
+      bottom: 20,
+      left: 0,
+      right: 0,
+      alignItems: 'center',
+      pointerEvents: 'none',
+      backgroundColor: colors.background,
+    },
+    hintText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+  });
