@@ -17,18 +17,22 @@ const readGroups = withRetry(async () => {
   return reply.devices;
 });
 
+function letGo(): void {
+  store.dispatch(setCurrent({}));
+}
+
 /**
  * Puts the person's displays into the store and lets go of a selected one that is no longer theirs. Nothing when
  * they can't be read.
  */
-export async function loadDisplays(): Promise<DisplayGroup[] | undefined> {
+export async function loadDisplays(letGoOfSelected = letGo): Promise<DisplayGroup[] | undefined> {
   const isNewest = startLoad();
   const groups = await readGroups().catch(() => undefined);
   if (!groups || !isNewest()) return groups && [];
   const { current, devices } = store.getState().remote;
   // A group can be selected as well.
   const isHeld = [...groups, ...getAllConnectedDevices(groups)].some(({ id }) => id === current.id);
-  if (current.id && groups.length && !isHeld) store.dispatch(setCurrent({}));
+  if (current.id && groups.length && !isHeld) letGoOfSelected();
   if (!isEqual(devices, groups)) store.dispatch(setDevices(groups));
   return groups;
 }

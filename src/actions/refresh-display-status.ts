@@ -26,13 +26,18 @@ export function notePresence(id: DisplayDevice['id'], isOnline: boolean) {
   }
 }
 
-/** Puts what the steered display last reported into the store. Without an answer the last report stands. */
-export async function refreshDisplayStatus(): Promise<DeviceCurrentStatus | undefined> {
+/**
+ * Puts what the steered display last reported into the store. Without an answer, or one that the caller can't use, the
+ * last report stands.
+ */
+export async function refreshDisplayStatus(
+  isUsable: (status: DeviceCurrentStatus) => boolean = () => true,
+): Promise<DeviceCurrentStatus | undefined> {
   // A group reports nothing.
   if (remote().current.devices) return undefined;
   const status = await readForCurrent(getDeviceCurrentStatus, (state) => state.remote.report);
   const { id } = remote().current;
-  if (!status || typeof id !== 'number') return undefined;
+  if (!status || typeof id !== 'number' || !isUsable(status)) return undefined;
   store.dispatch(setStatus(status));
   if (status.is_online !== undefined) notePresence(id, status.is_online);
   return status;

@@ -9,8 +9,11 @@ export function listenToPushMessages(prepared: Promise<unknown>, shown: Promise<
   setPushListeners({
     onMessage: async (message) => {
       await prepared;
-      const { notificationHandler } = await import('@/messaging/push/notification-handler');
-      await notificationHandler(message);
+      const [{ notificationHandler }, { remoteNotificationHandler }] = await Promise.all([
+        import('@/messaging/push/notification-handler'),
+        import('@/actions/display-events/display-events'),
+      ]);
+      await notificationHandler(message, remoteNotificationHandler);
     },
     onTap: async (message) => {
       await shown;

@@ -1,5 +1,4 @@
 import { getArtworkData } from '@/api/content';
-import { getDevicesAndGroupsByUser } from '@/api/displays';
 import type { Artwork } from '@/models/artwork';
 import { setCollectedArtworks, setPortfolio } from '@/store/my-area';
 import { reset } from '@/store/reset';
@@ -9,8 +8,10 @@ import { setUserData } from '@/store/user-data';
 import { notificationHandler } from './notification-handler';
 
 jest.mock('@/api/content');
-jest.mock('@/api/displays');
 
+const followDisplay = jest.fn();
+const receive = (message: Parameters<typeof notificationHandler>[0]) =>
+  notificationHandler(message, followDisplay);
 const works = (...titles: string[]) => titles.map((title, id) => ({ id, title }) as Artwork);
 const command = (Command: string, data: object) => ({ Command, Data: JSON.stringify(data) });
 
@@ -21,22 +22,20 @@ beforeEach(() => {
 });
 
 it('shows notices one after the other', async () => {
-  await notificationHandler({ type: 'general', title: 'One', Command: 'updateList' });
-  await notificationHandler(JSON.stringify({ type: 'content', title: 'Two' }));
-  await notificationHandler({ type: 'unheard-of' });
-  await notificationHandler('no JSON');
+  await receive({ type: 'general', title: 'One', Command: 'updateList' });
+  await receive(JSON.stringify({ type: 'content', title: 'Two' }));
+  await receive({ type: 'unheard-of' });
+  await receive('no JSON');
   const { currentNotification, queue } = store.getState().notification;
   expect(currentNotification?.title).toBe('One');
   expect(queue.map(({ title }) => title)).toEqual(['Two']);
-  expect(getDevicesAndGroupsByUser).not.toHaveBeenCalled();
+  expect(followDisplay).not.toHaveBeenCalled();
 });
 
-it('reads the displays again when their list has changed', async () => {
-  jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [{ id: 1 }] } as never);
-  await notificationHandler(command('updateList', { userId: 6 }));
-  expect(store.getState().remote.devices).not.toEqual([{ id: 1 }]);
-  await notificationHandler(command('updateList', { userId: 5 }));
-  expect(store.getState().remote.devices).toEqual([{ id: 1 }]);
+it('hands on what has happened to a display', async () => {
+  const message = command('updateList', { userId: 5 });
+  await receive(message);
+  expect(followDisplay.mock.calls).toEqual([[message]]);
 });
 
 it('puts a processed artwork in its place in the one list that is looked at first', async () => {
@@ -52,10 +51,10 @@ it('puts a processed artwork in its place in the one list that is looked at firs
     return { id, title: 'X' } as Artwork;
   });
 
-  await notificationHandler(command('updateArtworkReady', { artworkId: 1, userId: 5 }));
+  await receive(command('updateArtworkReady', { artworkId: 1, userId: 5 }));
   expect(titles()).toEqual(['aXd', 'abc']);
-  await notificationHandler(command('updateArtworkFailed', { artworkId: 1, userId: 6 }));
-  await notificationHandler(command('updateArtworkFailed', { artworkId: 9, userId: 5 }));
-  await notificationHandler({ Command: 'updateArtworkFailed', Data: '{' });
+  await receive(command('updateArtworkFailed', { artworkId: 1, userId: 6 }));
+  await receive(command('updateArtworkFailed', { artworkId: 9, userId: 5 }));
+  await receive({ Command: 'updateArtworkFailed', Data: '{' });
   expect(getArtworkData).toHaveBeenCalledTimes(1);
 });

@@ -9,7 +9,6 @@ import { showNotification } from '@/store/notification';
 import { store } from '@/store/store';
 
 import { NOTIFICATION_TYPES } from '../notices/notice-types';
-import { remoteNotificationHandler } from './display-events';
 import { readMessage } from './read-message';
 
 const NOTICE_TYPES = new Set<string | undefined>(Object.values(NOTIFICATION_TYPES));
@@ -64,13 +63,19 @@ async function refreshArtwork({ artworkId, userId }: ArtworkEventData) {
   store.dispatch(setList(held.map((other) => (isIt(other) ? artwork : other))));
 }
 
-/** Takes every push message, on Android also while no screen shows. */
-export async function notificationHandler(rawMessage: RawMessage): Promise<void> {
+/**
+ * Takes every push message, on Android also while no screen shows. What has happened to a display goes on to
+ * `followDisplay`.
+ */
+export async function notificationHandler(
+  rawMessage: RawMessage,
+  followDisplay: (message: PushMessage) => Promise<void>,
+): Promise<void> {
   const message = readMessage(rawMessage);
   if (!message) return;
   try {
     if (NOTICE_TYPES.has(message.type)) showNotice(message);
-    else if (DEVICE_COMMANDS.has(message.Command)) await remoteNotificationHandler(message);
+    else if (DEVICE_COMMANDS.has(message.Command)) await followDisplay(message);
     else if (ARTWORK_PROCESSING_COMMANDS.has(message.Command)) {
       await refreshArtwork(JSON.parse(message.Data ?? '') as ArtworkEventData);
     }

@@ -1,0 +1,52 @@
+import { notePresence } from '@/actions/refresh-display-status';
+import { restoreQueueFromServer } from '@/actions/restore-queue';
+import { detectTVType } from '@/models/display-platforms';
+import type { DisplayEventData, PushMessage } from '@/models/push-message';
+import { store } from '@/store/store';
+
+import { followDeletion, followList } from './list-events';
+import { followPlayerContent, followPlayerSettings, followTvSettings } from './settings-events';
+import { answerPlayer, followReport, followStatus } from './status-events';
+
+/**
+ * Displays never talk to the phone: the service tells it by push message that something has changed. This keeps the
+ * store, and with it every screen, up with them.
+ */
+export async function remoteNotificationHandler({ Command, Data = '' }: PushMessage): Promise<void> {
+  const data = JSON.parse(Data) as DisplayEventData;
+  const { userId, deviceId } = data;
+  const { userData, remote } = store.getState();
+  if (userId !== undefined && userId !== userData.id) return;
+
+  const isSteered = deviceId !== undefined && deviceId === remote.current.id;
+  const isTvApp = detectTVType(remote.current.platform).isNewTVPlatform;
+  // Some events name no display: they mean the steered one.
+  const isForSteered = remote.current.id !== undefined && (isSteered || deviceId === undefined);
+
+  switch (Command) {
+    case 'updateList':
+      return userId !== undefined || isSteered ? followList() : undefined;
+    case 'deviceDeleted':
+      return userId !== undefined && deviceId !== undefined ? followDeletion(deviceId) : undefined;
+    case 'updateDevicePresence':
+      return deviceId !== undefined ? notePresence(deviceId, Boolean(data.isOnline)) : undefined;
+    case 'updateDeviceQueue':
+      if (isTvApp && isSteered) await restoreQueueFromServer();
+      return;
+    case 'updateCurrentStatus':
+      if (isTvApp) return followStatus();
+      // Only TV apps report so: an older player has been replaced by one.
+      return isSteered ? followList() : undefined;
+    case 'updateSettings':
+      if (isTvApp) return deviceId !== undefined ? followTvSettings(deviceId) : undefined;
+      return isForSteered ? followPlayerSettings() : undefined;
+    case 'updateContentSettings':
+      return isForSteered && !isTvApp ? followPlayerContent() : undefined;
+    case 'updateStatus':
+      return isForSteered ? followStatus() : undefined;
+    case 'updateStatusRealTime':
+      return isForSteered ? followReport(data) : undefined;
+    case 'verify':
+      return isForSteered ? answerPlayer(data.verificationCode) : undefined;
+  }
+}

@@ -1,0 +1,41 @@
+import { loadDisplays } from '@/actions/load-displays';
+import type { DisplayDevice } from '@/models/display';
+import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
+import { detectTVType } from '@/models/display-platforms';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { resetQueue } from '@/store/aa-tv-player';
+import { removeFromRecentDevices, setCurrent, type CurrentDisplay } from '@/store/remote';
+import { store } from '@/store/store';
+
+const remote = () => store.getState().remote;
+
+/** What was steered has gone, and its remote with it. */
+function leaveDeleted() {
+  const kind = remote().current.devices ? 'group' : 'device';
+  NavigationService.navigate('MyDisplays');
+  store.dispatch(setCurrent({}));
+  systemAlert(`Current ${kind} has been deleted`);
+}
+
+/** An older player that was replaced by the TV app keeps its id, and needs the other remote. */
+function followNewPlatform() {
+  const { current, devices } = remote();
+  const now = getAllConnectedDevices(devices).find(({ id }) => id === current.id);
+  const isTvApp = ({ platform }: Pick<CurrentDisplay, 'platform'>) => detectTVType(platform).isNewTVPlatform;
+  if (!now || isTvApp(current) || !isTvApp(now)) return;
+  store.dispatch(resetQueue());
+  store.dispatch(setCurrent({ ...now, isInGroup: Boolean(findGroupOf(devices, now.id)) }));
+}
+
+/** Reads the list of displays anew, with all that this means for the steered one. */
+export async function followList() {
+  await loadDisplays(leaveDeleted);
+  followNewPlatform();
+}
+
+export async function followDeletion(id: DisplayDevice['id']) {
+  if (remote().current.id === id) leaveDeleted();
+  store.dispatch(removeFromRecentDevices(id));
+  await followList();
+}

@@ -1,0 +1,114 @@
+import isEqual from 'fast-deep-equal';
+
+import { readDisplaySettings } from '@/actions/read-display-settings';
+import { readForCurrent } from '@/actions/read-for-current';
+import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { getFullDeviceContent } from '@/api/displays';
+import type { DisplayContent, DisplayDevice, PlayerDeviceSettings } from '@/models/display';
+import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
+import {
+  setCurrentProps,
+  setDeviceContent,
+  setDeviceName,
+  setSettings,
+  setTempDeviceContent,
+  setTempSettings,
+} from '@/store/remote';
+import { store } from '@/store/store';
+
+import { askToUpdate, isEditing } from './questions';
+import { hasPlaylist } from './status-events';
+
+const SETTINGS_QUESTION = {
+  message:
+    'Please note: The settings for this display were recently changed. This might be another device controlling this display or a server scheduling. We recommend that you update and view the new settings.',
+  update: 'Update New Settings',
+  keep: 'Keep Old Settings',
+};
+const CONTENT_QUESTION = {
+  message:
+    'We have found that your local content settings are not actual already. Do you want to update them or keep old one?',
+  update: 'Update',
+  keep: 'Keep old',
+};
+
+const remote = () => store.getState().remote;
+
+const readSettings = () =>
+  readForCurrent(
+    () => readDisplaySettings(remote().current),
+    (state) => state.remote.current.settings,
+  );
+
+function rename(id: DisplayDevice['id'], name: string | undefined) {
+  const { current, devices } = remote();
+  const listed = getAllConnectedDevices(devices).find((display) => display.id === id);
+  if (!name) return;
+  if (listed?.name && listed.name !== name) store.dispatch(setDeviceName(id, name));
+  if (current.id === id && current.name !== name) store.dispatch(setCurrentProps({ name }));
+}
+
+/** While a TV app is steered, other displays are renamed with their settings, too. */
+export async function followTvSettings(id: DisplayDevice['id']) {
+  if (remote().current.id !== id) {
+    const display = getAllConnectedDevices(remote().devices).find((listed) => listed.id === id);
+    const settings = display && (await readDisplaySettings(display));
+    return rename(id, settings?.Info.name);
+  }
+  const settings = await readSettings();
+  if (!settings) return;
+  if (!isEqual(settings, remote().current.settings)) store.dispatch(setSettings(settings));
+  rename(id, settings.Info.name);
+}
+
+/** What a player reports about itself changes all the time, and is nothing that people edit. */
+const editable = ({ Info, DeviceStorage, ...sections }: PlayerDeviceSettings) => ({
+  ...sections,
+  Info: [Info?.name, Info?.location, Info?.playerType],
+  DeviceStorage: [DeviceStorage?.DedicatedStorage, DeviceStorage?.StoragePath],
+});
+
+export async function followPlayerSettings() {
+  const { id } = remote().current;
+  const settings = (await readSettings()) as PlayerDeviceSettings | undefined;
+  if (!settings || typeof id !== 'number') return;
+  const held = remote().current.settings as PlayerDeviceSettings | undefined;
+  const update = () => {
+    store.dispatch(setTempSettings(settings));
+    store.dispatch(setSettings(settings));
+    rename(id, settings.Info.name);
+  };
+  if (held && isEditing() && !isEqual(editable(held), editable(settings))) {
+    askToUpdate(SETTINGS_QUESTION, update);
+  } else update();
+}
+
+const inOrder = (ids: number[] = []) => ids.map(String).sort();
+
+/** What people choose of it, in whatever order. */
+const choiceOf = ({ selectedChannelIds, selectedCollectionIds, ...content }: DisplayContent) => [
+  inOrder(selectedChannelIds),
+  inOrder(selectedCollectionIds),
+  content.displayPortfolio,
+  content.displayVault,
+  content.displayWishlist,
+];
+
+export async function followPlayerContent() {
+  const status = await refreshDisplayStatus(hasPlaylist);
+  const { current, devices } = remote();
+  // A member of a group shows what its group does.
+  if (!status || findGroupOf(devices, current.id as number)) return;
+  const reply = await readForCurrent(getFullDeviceContent, (state) => state.remote.deviceContent);
+  if (!reply?.data) return;
+  const content = { ...reply.data, distributed: Boolean(reply.data.distributed) };
+  const show = () => store.dispatch(setDeviceContent(content));
+  const edited = remote().tempDeviceContent;
+  if (!edited || !isEditing() || isEqual(choiceOf(content), choiceOf(edited))) show();
+  else {
+    askToUpdate(CONTENT_QUESTION, () => {
+      store.dispatch(setTempDeviceContent(content));
+      show();
+    });
+  }
+}

@@ -1,0 +1,58 @@
+import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { getChannelData } from '@/api/content';
+import { registerRemoteForUser } from '@/api/displays';
+import type { DeviceCurrentStatus } from '@/models/display';
+import { detectTVType } from '@/models/display-platforms';
+import type { DisplayEventData } from '@/models/push-message';
+import { getItem } from '@/platform/storage';
+import { setExternalData, setKeepAliveInterval, setStatus } from '@/store/remote';
+import { store } from '@/store/store';
+
+const remote = () => store.getState().remote;
+
+/** An older player can play a channel that it doesn't hold; its remote then shows that channel. */
+async function followExternalChannel() {
+  const { current, status, externalData } = remote();
+  const { CurContentType, CurChannel } = status.current_status ?? {};
+  if (CurContentType !== 'discover' || !CurChannel) {
+    if (externalData) store.dispatch(setExternalData(null));
+    return;
+  }
+  if (externalData?.id === CurChannel) return;
+  const channel = await getChannelData(CurChannel, 1);
+  const isStillPlayed = remote().status.current_status?.CurChannel === CurChannel;
+  if (remote().current.id === current.id && isStillPlayed) store.dispatch(setExternalData(channel ?? null));
+}
+
+/** An older player that is still starting reports without its list. */
+export const hasPlaylist = ({ current_status }: DeviceCurrentStatus) => Boolean(current_status?.Playlist);
+
+export async function followStatus() {
+  const { isNewTVPlatform } = detectTVType(remote().current.platform);
+  const status = await refreshDisplayStatus(isNewTVPlatform ? undefined : hasPlaylist);
+  if (status) await followExternalChannel();
+}
+
+/** The player itself says what changed. Only a change of its list has to be asked for. */
+export async function followReport({ lastAccessed, ...fields }: DisplayEventData) {
+  const { report } = remote();
+  const { Playlist, ETAG } = report.current_status ?? {};
+  store.dispatch(
+    setStatus({
+      current_status: { ...report.current_status, ...fields },
+      last_accessed: lastAccessed ?? report.last_accessed,
+    }),
+  );
+  await followExternalChannel();
+  if (Playlist && ETAG !== fields.ETAG) await refreshDisplayStatus();
+}
+
+/** The player asks whether this phone is still its remote. */
+export async function answerPlayer(verificationCode: string | undefined) {
+  const { id } = remote().current;
+  if (id === undefined) return;
+  const token = await getItem('pushyToken').catch(() => null);
+  const reply = await registerRemoteForUser(token, id, verificationCode);
+  const seconds = reply?.data?.DeviceKeepAliveIntervalInSeconds;
+  if (seconds && remote().current.id === id) store.dispatch(setKeepAliveInterval(seconds));
+}
