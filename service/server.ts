@@ -7,6 +7,7 @@ import { cors } from 'hono/cors';
 
 import { api } from './api';
 import { displaySwitches } from './displays/switches';
+import { startTvClock } from './displays/tv-clock';
 import { appFiles, appProxy, noApp, tunnelUpgrades } from './http/app-host';
 import { control, createControl, logAndBreak } from './http/control';
 import { events, PushHub } from './http/push-hub';
@@ -88,11 +89,13 @@ export async function startService(options: ServiceOptions = {}): Promise<Runnin
     started.once('error', reject);
   });
   if (options.appUrl) tunnelUpgrades(server, options.appUrl);
+  const stopTvClock = startTvClock(() => world, hub);
 
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise((resolve) => {
+        stopTvClock();
         server.close(() => resolve());
         server.closeAllConnections();
       }),

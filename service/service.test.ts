@@ -174,6 +174,30 @@ test('a TV app obeys, keeps its queue and reports back', async () => {
   expect(queueData[1]).toMatchObject({ section: 'channel', channelID: 2003 });
 });
 
+test('a TV app knows where its works came from, follows its presets, and keeps nothing of its last owner', async () => {
+  const token = await demoToken();
+  const post = async (path: string, fields: Fields) => (await call(`/devices/${path}`, fields, token)).body;
+  const statusOf = async (deviceId: number) => (await post('getDeviceCurrentStatus', { deviceId })).status;
+  const { queueData } = await post('getQueueData', { deviceId: 101 });
+  const [{ artworkID }] = queueData[1].artworks;
+  const moved = { artworkID, originalChannelID: queueData[1].channelID };
+  const queuePlaylist = [{ section: 'custom-queue', artworks: [moved] }];
+  await eventsOf(2, () => post('setQueuePlaylist', { deviceId: 101, queuePlaylist }));
+  expect((await statusOf(101)).current_status).toMatchObject({
+    currentArtwork: artworkID,
+    originalArtworkChannelID: moved.originalChannelID,
+  });
+
+  const { current_status } = await statusOf(115);
+  expect(current_status).toMatchObject({ currentSchedule: { channels: ['2001'] }, currentChannel: 2001 });
+
+  const [gone] = await eventsOf(1, () => post('deleteGroupsAndDevices', { json: { devicesId: [110] } }));
+  expect(gone).toMatchObject({ command: 'deviceDeleted', userId: 1, deviceId: 110 });
+  await post('attachDevice', { json: { deviceId: '110', deviceCode: '1234', deviceName: 'Attic' } });
+  const { settings } = await post('getDeviceSettings', { deviceId: 110 });
+  expect(settings).toMatchObject({ Info: { name: 'Attic' }, lock: { isLocked: 'false', lockCode: '' } });
+});
+
 test('a display that is off does nothing, and says when it is back', async () => {
   const token = await demoToken();
   const [gone] = await eventsOf(1, () => control('displays/101', { isOn: false }));

@@ -68,12 +68,13 @@ interface NewDisplay {
   owner?: number;
   group?: string;
   isOff?: boolean;
-  /** Asks for the code 4321. */
-  isLocked?: boolean;
-  /** An older player's. */
+  /** Asks for the code 4321; a TV app can ask for it before changes of its settings only. */
+  isLocked?: boolean | 'settings';
   appVersion?: string;
-  /** Plays this channel every morning: a TV app only. */
+  /** TV apps only: plays this channel on weekday mornings, */
   morningChannel?: number;
+  /** or since an hour ago. */
+  channelOfTheDay?: number;
 }
 
 function createDisplay({
@@ -101,8 +102,8 @@ function createDisplay({
     isOn: !isOff,
     pairingCode: '1234',
     settings: TV_APPS.includes(platform)
-      ? tvSettings(name, special)
-      : playerSettings(name, location, platform, special),
+      ? tvSettings(name, platform, special)
+      : playerSettings(name, location, platform, { ...special, isLocked: Boolean(special.isLocked) }),
     content: allContent(),
     player: { status: { IsPaused: false, IsSidebarOpen: false }, hidden: new Set(), reports: 1 },
     tv: newTvApp(),
@@ -123,6 +124,9 @@ const HOUSEHOLD: Omit<NewDisplay, 'id'>[] = [
   { name: 'Foyer', platform: 'tizen', location: 'Office', isLocked: true },
   { name: 'Waiting Room', platform: 'tizen', location: 'Office', appVersion: '0.3.217' },
   { name: 'Dining Room', platform: 'androidTV', location: 'Home', morningChannel: 2001 },
+  { name: 'Guest Room', platform: 'webOS', location: 'Home', appVersion: 'v1.2.1(7)' },
+  { name: 'Lobby', platform: 'tizenAATV', location: 'Office', channelOfTheDay: 2001 },
+  { name: 'Library', platform: 'tvOS', location: 'Home', isLocked: 'settings' },
 ];
 
 const PLATFORMS: DisplayPlatform[] = [
@@ -161,6 +165,13 @@ export function createDisplays(owners: number[]) {
     content: { ...allContent(), distributed: false },
   }));
   return { displays: [...paired, ...waiting], groups };
+}
+
+/** Out of its owner's hands a display is as it came out of its box. */
+export function unpair(display: StoredDisplay) {
+  const { device, isOn } = display;
+  const { id, platform } = device;
+  Object.assign(display, createDisplay({ id, platform, name: 'New display', isOff: !isOn }));
 }
 
 /** A display as the list shows it; one that is on has just been in touch. */

@@ -113,15 +113,53 @@ export function playerSettings(
   };
 }
 
+const TV_INFO: Partial<Record<DisplayPlatform, object>> = {
+  tvOS: { DeviceModel: 'AppleTV14,1', OSVersion: '17.4', Width: '3840', Height: '2160' },
+  webOS: { DeviceModel: 'OLED55C3', OSVersion: '8.2.0', Width: '3840', Height: '2160' },
+  androidTV: { DeviceModel: 'Frame 43', OSVersion: '12', Width: '1920', Height: '1080' },
+  tizenAATV: { DeviceModel: 'QE65LS03', OSVersion: '7.0', Width: '3840', Height: '2160' },
+};
+
+const createPreset = (
+  id: string,
+  name: string,
+  from: number,
+  to: number,
+  days: string[],
+  channel: number,
+) => ({
+  id,
+  name,
+  enabled: 'true',
+  startHour: String(from),
+  startMinute: '0',
+  endHour: String(to),
+  endMinute: '0',
+  daysOfWeek: days,
+  brightness: '80',
+  volume: '20',
+  channels: [String(channel)],
+  lastModified: '1700000000000',
+});
+
+interface TvSpecialties {
+  isLocked?: boolean | 'settings';
+  appVersion?: string;
+  morningChannel?: number;
+  channelOfTheDay?: number;
+}
+
 /** The settings of a TV app; every value in them is a text. */
 export function tvSettings(
   name: string,
-  { isLocked = false, morningChannel }: { isLocked?: boolean; morningChannel?: number } = {},
+  platform: DisplayPlatform,
+  { isLocked = false, appVersion = '2.8.0', morningChannel, channelOfTheDay }: TvSpecialties = {},
 ): StoredTvSettings {
-  const lockFlag = String(isLocked);
+  const lockFlag = String(Boolean(isLocked));
   const movement = { enabled: 'true', speed: '1', zoom: '1.15', zoomEnabled: 'true', animateFrom: 'CENTER' };
+  const hour = new Date().getHours();
   return {
-    Info: { name },
+    Info: { name, AppVersion: appVersion, ...TV_INFO[platform] },
     Appearance: {},
     appearance: {
       imagePlaybackDuration: '60',
@@ -142,28 +180,27 @@ export function tvSettings(
       imageResizeMode: 'fit',
       videoResizeMode: 'fit',
     },
-    schedule: morningChannel
-      ? [
-          {
-            id: 'breakfast',
-            name: 'Breakfast',
-            enabled: 'true',
-            startHour: '6',
-            startMinute: '0',
-            endHour: '9',
-            endMinute: '0',
-            daysOfWeek: ['1', '2', '3', '4', '5'],
-            brightness: '80',
-            volume: '20',
-            channels: [String(morningChannel)],
-            lastModified: '1700000000000',
-          },
-        ]
-      : [],
+    schedule: [
+      ...(morningChannel
+        ? [createPreset('breakfast', 'Breakfast', 6, 9, ['1', '2', '3', '4', '5'], morningChannel)]
+        : []),
+      ...(channelOfTheDay
+        ? [
+            createPreset(
+              'opening-hours',
+              'Opening Hours',
+              (hour + 23) % 24,
+              (hour + 12) % 24,
+              ['7', '1', '2', '3', '4', '5', '6'],
+              channelOfTheDay,
+            ),
+          ]
+        : []),
+    ],
     lock: {
       isLocked: lockFlag,
       useLockCode: lockFlag,
-      lockContent: lockFlag,
+      lockContent: String(isLocked === true),
       lockSettings: lockFlag,
       lockRemote: 'false',
       lockCode: isLocked ? LOCK_CODE : '',

@@ -16,6 +16,7 @@ export const tvLibrary = (world: World, member: Account): TvLibrary => ({
     return [...new Set(entries.sort((a, b) => a.order - b.order).flatMap(({ works }) => works))];
   },
   fileSize: (id) => (20 + (id % 60)) * MEGABYTE,
+  isFilm: (id) => Boolean(world.artworks.get(id)?.record.file_metadata?.video_codec),
   list: (name) => {
     const { favourites, collected, purchased, transferred, user } = member;
     if (name === 'favourites') return favourites;

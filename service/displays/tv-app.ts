@@ -1,12 +1,18 @@
-import type { QueueEntry, QueueSection } from '@/models/display';
+import type { CurrentStatus, QueueEntry, QueueSection } from '@/models/display';
+import type { StoredTvSettings } from '@/models/tv-settings';
+
+import type { StoredDisplay } from './displays';
 
 /** What a TV app plays, and from where. */
 export interface TvApp {
   queue: QueueSection[];
   artwork?: number;
   channel?: number | 'custom';
+  /** When the work began, in milliseconds. */
+  startedAt: number;
   isPaused: boolean;
-  repeatMode: 'NONE' | 'SHUFFLE' | 'REPEAT';
+  /** The preset whose hours are now. */
+  preset: NonNullable<CurrentStatus['currentSchedule']> | null;
   /** The size in bytes of each work that it keeps. */
   downloads: Map<number, number>;
 }
@@ -25,12 +31,23 @@ export interface TvLibrary {
   channelArtworks(channelId: number): number[];
   list(name: 'favourites' | 'vault' | 'portfolio' | 'editorsPick'): number[];
   fileSize(artworkId: number): number;
+  isFilm(artworkId: number): boolean;
+}
+
+type Display = Pick<StoredDisplay, 'tv' | 'settings'>;
+
+export const appearanceOf = ({ settings }: Display) => (settings as StoredTvSettings).appearance ?? {};
+
+function setPlaybackMode(display: Display, playbackMode: 'NONE' | 'SHUFFLE' | 'REPEAT') {
+  const appearance = { ...appearanceOf(display), playbackMode };
+  display.settings = { ...display.settings, appearance } as StoredTvSettings;
 }
 
 export const newTvApp = (): TvApp => ({
   queue: [{ section: 'custom-queue', artworks: [] }],
+  startedAt: 0,
   isPaused: false,
-  repeatMode: 'NONE',
+  preset: null,
   downloads: new Map(),
 });
 
@@ -55,7 +72,7 @@ const flatten = (queue: readonly QueueSection[]) =>
     section.artworks.map(({ artworkID }) => ({ artworkID, place: placeOf(section) })),
   );
 
-function start(tv: TvApp, artworkId?: number, place?: number | 'custom') {
+export function start(tv: TvApp, artworkId?: number, place?: number | 'custom') {
   const all = flatten(tv.queue);
   const found =
     all.find((entry) => entry.artworkID === artworkId && (place === undefined || entry.place === place)) ??
@@ -64,14 +81,26 @@ function start(tv: TvApp, artworkId?: number, place?: number | 'custom') {
     all[0];
   tv.artwork = found?.artworkID;
   tv.channel = found?.place;
+  tv.startedAt = Date.now();
 }
 
-function move(tv: TvApp, steps: number) {
-  const all = flatten(tv.queue);
+/** To the next work or the one before; a scheduled channel goes round by itself. */
+export function move(display: Display, steps: number) {
+  const { tv } = display;
+  const scheduled = Number(tv.preset?.channels[0]);
+  const all = flatten(tv.queue).filter(({ place }) => !scheduled || place === scheduled);
   if (!all.length) return;
   const now = all.findIndex(({ artworkID, place }) => artworkID === tv.artwork && place === tv.channel);
-  const next = all[(now + steps + all.length) % all.length];
+  const isShuffled = steps > 0 && all.length > 1 && appearanceOf(display).playbackMode === 'SHUFFLE';
+  const by = isShuffled ? 1 + Math.floor(Math.random() * (all.length - 1)) : steps;
+  const next = all[(now + by + all.length) % all.length];
   start(tv, next.artworkID, next.place);
+}
+
+/** The channel that the playing work first came from: its owner may have moved it. */
+export function originOf({ queue, artwork, channel }: TvApp) {
+  const section = queue.find((part) => placeOf(part) === channel);
+  return section?.artworks.find(({ artworkID }) => artworkID === artwork)?.originalChannelID ?? channel;
 }
 
 /** Puts new content into the queue; what is played "now" goes before the rest. */
@@ -92,80 +121,72 @@ function take(tv: TvApp, sections: QueueSection[], { method = 'Play', awID, chID
     ...(isAdded ? [...others, ...channels] : [...channels, ...others]),
   ];
   if (isAdded && tv.artwork) return;
-  const place = loose.some(({ artworkID }) => artworkID === Number(awID)) ? 'custom' : Number(chID);
-  start(tv, awID ? Number(awID) : loose[0]?.artworkID, loose.length && !awID ? 'custom' : place);
+  const place = Number(chID) || (loose.length ? 'custom' : undefined);
+  start(tv, awID ? Number(awID) : undefined, place);
   tv.isPaused = false;
 }
 
-/** Carries out a command; true when it changed the queue. */
-export function obey(tv: TvApp, command: string, data: TvCommandData, library: TvLibrary): boolean {
+/** Carries out a command, and gives the events that it leads to. */
+export function obey(display: Display, command: string, data: TvCommandData, library: TvLibrary): string[] {
+  const { tv } = display;
   const play = (sections: QueueSection[]) => {
     take(tv, sections, data);
-    return true;
+    return ['updateDeviceQueue'];
   };
   const playList = (name: Parameters<TvLibrary['list']>[0]) => play([customSection(library.list(name))]);
+  const setMode = (mode: Parameters<typeof setPlaybackMode>[1]) => {
+    setPlaybackMode(display, mode);
+    return ['updateSettings'];
+  };
+  const pause = (isPaused: boolean) => {
+    tv.isPaused = isPaused;
+    return [];
+  };
 
-  switch (command) {
-    case 'PlayerPause':
-      tv.isPaused = true;
-      return false;
-    case 'PlayerPlay':
-    case 'PlayerResume':
-      tv.isPaused = false;
-      return false;
-    case 'PlayerShuffleOn':
-      tv.repeatMode = 'SHUFFLE';
-      return false;
-    case 'PlayerLoopOn':
-      tv.repeatMode = 'REPEAT';
-      return false;
-    case 'PlayerShuffleOff':
-    case 'PlayerLoopOff':
-      tv.repeatMode = 'NONE';
-      return false;
-    case 'PlayerNextAW':
-      move(tv, 1);
-      return false;
-    case 'PlayerPrevAW':
-      move(tv, -1);
-      return false;
-    case 'PlayerJumpToAW':
-      start(tv, Number(data.awID), data.chID ? Number(data.chID) || 'custom' : 'custom');
-      return false;
-    case 'PlayerSendChannelsAndArtworks':
-      return play([
-        data.awID ? customSection([Number(data.awID)]) : channelSection(Number(data.chID), library),
-      ]);
-    case 'PlayerSyncQueue':
-      return play([
+  const orders: Record<string, () => string[] | void> = {
+    PlayerPause: () => pause(true),
+    PlayerPlay: () => pause(false),
+    PlayerResume: () => pause(false),
+    PlayerShuffleOn: () => setMode('SHUFFLE'),
+    PlayerShuffleOff: () => setMode('NONE'),
+    PlayerLoopOn: () => setMode('REPEAT'),
+    PlayerLoopOff: () => setMode('NONE'),
+    PlayerNextAW: () => move(display, 1),
+    PlayerPrevAW: () => move(display, -1),
+    PlayerJumpToAW: () => start(tv, Number(data.awID), Number(data.chID) || 'custom'),
+    PlayerSendChannelsAndArtworks: () =>
+      play([data.awID ? customSection([Number(data.awID)]) : channelSection(Number(data.chID), library)]),
+    PlayerSyncQueue: () =>
+      play([
         customSection((data.queueAWs ?? []).map(Number)),
         ...(data.queueCHs ?? []).map((id) => channelSection(Number(id), library)),
-      ]);
-    case 'PlayerPlayWishlist':
-      return playList('favourites');
-    case 'PlayerPlayVault':
-      return playList('vault');
-    case 'PlayerPlayPortfolio':
-      return playList('portfolio');
-    case 'PlayerPlayEditorsPick':
-      return playList('editorsPick');
-    case 'PlayerDownloadArtwork':
+      ]),
+    PlayerPlayWishlist: () => playList('favourites'),
+    PlayerPlayVault: () => playList('vault'),
+    PlayerPlayPortfolio: () => playList('portfolio'),
+    PlayerPlayEditorsPick: () => playList('editorsPick'),
+    // The queue says of every work whether the TV keeps it.
+    PlayerDownloadArtwork: () => {
       tv.downloads.set(Number(data.id), library.fileSize(Number(data.id)));
-      return false;
-    case 'PlayerDeleteDownloadedArtwork':
+      return ['updateDeviceQueue'];
+    },
+    PlayerDeleteDownloadedArtwork: () => {
       tv.downloads.delete(Number(data.id));
-      return false;
-    case 'PlayerDeleteAllDownloadedArtworks':
+      return ['updateDeviceQueue'];
+    },
+    PlayerDeleteAllDownloadedArtworks: () => {
       tv.downloads.clear();
-      return false;
-    default:
-      return false;
-  }
+      return ['updateDeviceQueue'];
+    },
+  };
+  return [...(orders[command]?.() ?? []), 'updateCurrentStatus'];
 }
 
 /** Takes a queue that the owner has put in order; goes on with what was playing, if it is still there. */
 export function rewriteQueue(tv: TvApp, queue: QueueSection[]) {
   const [custom] = queue.filter(({ section }) => section === 'custom-queue');
   tv.queue = [custom ?? customSection([]), ...queue.filter(({ section }) => section === 'channel')];
-  start(tv, tv.artwork, tv.channel);
+  const { artwork, startedAt } = tv;
+  start(tv, artwork, tv.channel);
+  if (tv.artwork === artwork) tv.startedAt = startedAt;
 }

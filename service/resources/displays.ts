@@ -1,10 +1,18 @@
 import type { DeviceCurrentStatus, PlayerDeviceSettings, QueueSection } from '@/models/display';
+import type { StoredTvSettings } from '@/models/tv-settings';
 
-import { isTvApp, presentDisplay, type ContentChoice, type StoredDisplay } from '../displays/displays';
+import {
+  isTvApp,
+  presentDisplay,
+  unpair,
+  type ContentChoice,
+  type StoredDisplay,
+} from '../displays/displays';
+import { playOwnersArt } from '../displays/first-content';
 import { tvLibrary } from '../displays/library';
 import { obeyWord, readContent, readPlaylist } from '../displays/older-player';
 import { reactions } from '../displays/reactions';
-import { obey, rewriteQueue, type TvCommandData } from '../displays/tv-app';
+import { appearanceOf, obey, originOf, rewriteQueue, type TvCommandData } from '../displays/tv-app';
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
 import { presentArtworks, presentChannel } from '../world/present';
 
@@ -65,11 +73,11 @@ export function displays({ world, hub }: Service): Endpoints {
       current_status: {
         currentArtwork: tv.artwork,
         currentChannel: typeof tv.channel === 'number' ? tv.channel : undefined,
-        originalArtworkChannelID: tv.channel,
+        originalArtworkChannelID: originOf(tv),
         isPaused: tv.isPaused,
-        repeatMode: tv.repeatMode,
-        appVersion: '2.8.0',
-        currentSchedule: null,
+        repeatMode: appearanceOf(display).playbackMode as string,
+        appVersion: (display.settings as StoredTvSettings).Info.AppVersion,
+        currentSchedule: tv.preset,
       },
       downloads: {
         downloads: [...tv.downloads].map(([artworkID, fileSize]) => ({
@@ -118,6 +126,7 @@ export function displays({ world, hub }: Service): Endpoints {
       display.device.name = deviceName ?? 'My New Display';
       display.settings.Info.name = display.device.name;
       tellSoon('updateList', display);
+      if (isTvApp(display)) actLater(display, () => playOwnersArt(world, display, call.member));
       return {
         data: {
           ...presentDisplay(display),
@@ -130,8 +139,8 @@ export function displays({ world, hub }: Service): Endpoints {
       devicesId
         .flatMap((id) => ownDisplay(call, id) ?? [])
         .forEach((display) => {
-          tellSoon('deviceDeleted', display);
-          Object.assign(display, { owner: undefined, group: '0' });
+          tellSoon('deviceDeleted', { ...display });
+          unpair(display);
         });
       groupsId
         .flatMap((id) => ownGroup(call, id) ?? [])
@@ -229,8 +238,7 @@ export function displays({ world, hub }: Service): Endpoints {
       const display = ownDisplay(call, deviceId);
       if (!display) throw new Refusal('This display is not yours.', 404);
       actLater(display, () => {
-        const isQueueNew = obey(display.tv, command, data, tvLibrary(world, call.member));
-        return [...(isQueueNew ? ['updateDeviceQueue'] : []), 'updateCurrentStatus'];
+        return obey(display, command, data, tvLibrary(world, call.member));
       });
       return {};
     },

@@ -39,9 +39,20 @@ interface KenBurnsParams {
 
 export type Visibility = 'ON' | 'AUTO_HIDE' | 'OFF';
 
+/** Who a TV is; the app sets nothing but its name. */
+interface TvInfo {
+  id?: number | string;
+  name?: string;
+  AppVersion?: string;
+  DeviceModel?: string;
+  OSVersion?: string;
+  Width?: string;
+  Height?: string;
+}
+
 /** The settings of a TV app as the app works with them. The service keeps every value in them as text. */
 export interface TvDeviceSettings {
-  Info: { id?: number | string; name?: string };
+  Info: TvInfo;
   Appearance: Record<string, unknown>;
   appearance: {
     imagePlaybackDuration: number;
@@ -77,7 +88,7 @@ export interface TvDeviceSettings {
 
 /** The settings of a TV app as the service keeps them: every leaf is a text. */
 export interface StoredTvSettings {
-  Info: { id?: number | string; name?: string };
+  Info: TvInfo;
   Appearance?: Record<string, unknown>;
   appearance?: Record<string, unknown>;
   schedule?: unknown;
