@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Icon } from '@/components/icon/icon';
+import { PlayerWithDevicesTabs } from '@/components/player-with-devices-tabs/player-with-devices-tabs';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import type { Artwork } from '@/models/artwork';
@@ -15,7 +16,7 @@ import { setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { EXPANDED_PLAYER_HEADER_INFO_HEIGHT } from '@/theme/metrics';
+import { EXPANDED_PLAYER_HEADER_HEIGHT, EXPANDED_PLAYER_HEADER_INFO_HEIGHT } from '@/theme/metrics';
 
 interface MagnetVideoHeaderProps {
   /** How far the sheet is open, from 0 to 1. The header comes into view with it. */
@@ -33,7 +34,7 @@ export function MagnetVideoHeader({ animationNode, isOpened, artwork }: MagnetVi
   const growing = useAnimatedStyle(() => {
     const position = animationNode.get();
     return {
-      height: interpolate(position, [0.5, 1], [0, HEIGHT], Extrapolation.CLAMP),
+      height: interpolate(position, [0.5, 1], [0, EXPANDED_PLAYER_HEADER_HEIGHT], Extrapolation.CLAMP),
       opacity: interpolate(position, [0.2, 1], [0, 1], Extrapolation.CLAMP),
     };
   });
@@ -60,6 +61,7 @@ export function MagnetVideoHeader({ animationNode, isOpened, artwork }: MagnetVi
           </Text>
         </View>
       </View>
+      <PlayerWithDevicesTabs isPlayer />
     </Animated.View>
   );
 }

@@ -1,0 +1,42 @@
+import { openDisplayRemote } from '@/actions/open-display-remote';
+import type { DisplayDevice } from '@/models/display';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import { store } from '@/store/store';
+import { setCollapsed } from '@/store/video-player';
+
+const REMOTES = new Set<string | undefined>(['Remote', 'RemoteGroup', 'AppleTVRemote'] satisfies RouteName[]);
+
+/** The next place takes the remote's; a page under the player stays. */
+function leaveRemote() {
+  if (REMOTES.has(NavigationService.getCurrentRoute()?.routeName)) NavigationService.back();
+}
+
+/** Whether the player was open. */
+function collapsePlayer(): boolean {
+  const wasOpen = !store.getState().videoPlayer.collapsed;
+  if (wasOpen) store.dispatch(setCollapsed(true));
+  return wasOpen;
+}
+
+export function goToPlayer() {
+  leaveRemote();
+  if (!collapsePlayer()) store.dispatch(setCollapsed(false));
+}
+
+export function goToAllDisplays() {
+  collapsePlayer();
+  NavigationService.navigate('MyDisplays');
+}
+
+export function goToPairing() {
+  collapsePlayer();
+  if (NavigationService.getCurrentRoute()?.routeName === 'AppleTVRemote') NavigationService.back();
+  NavigationService.navigate('AddDisplay');
+}
+
+export function goToDisplay(display: DisplayDevice) {
+  leaveRemote();
+  collapsePlayer();
+  openDisplayRemote(display, { isFromCollapsedButton: true });
+}
