@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getUserData } from '@/api/content';
+import { openAuthorPage } from '@/actions/open-artist-page';
 import { AppleLikeModal } from '@/components/bottom-modals/apple-like-modal';
 import { Icon } from '@/components/icon/icon';
 import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
@@ -9,15 +9,10 @@ import { Loader } from '@/components/loader/loader';
 import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
-import { MEMBER_ORIGINS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
-import { isAdmin } from '@/models/roles';
 import { copyText } from '@/platform/clipboard';
 import { showShortToast } from '@/platform/short-toast';
-import { systemAlert } from '@/platform/system-alert';
 import { WebView } from '@/platform/web-view';
-import { NavigationService } from '@/routes/navigation-service';
-import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -29,16 +24,6 @@ import { hasMetadata, MetadataModal } from './metadata-modal';
 
 /** People know a wallet by both ends of its address: where it is too long, the middle goes. */
 const TAIL = 5;
-
-async function openMember(url: string) {
-  const member = await getUserData(url);
-  if (!member) return showShortToast(translate('alerts').someErrorHappened);
-  if (!member.visible && !isAdmin(store.getState().userData.role_id)) {
-    return systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivate);
-  }
-  const from = translate('screensNames').artwork;
-  NavigationService.push('Member', { origin: MEMBER_ORIGINS.AUTHOR, from, data: member });
-}
 
 async function copyAddress(address: string) {
   await copyText(address);
@@ -164,7 +149,11 @@ function Creator({ data: { artist, nft_data } }: { data: Artwork }) {
         <PressableOpacity
           aria-label={memberUrl ? name : translate('controls').copyAddress}
           hitSlop={5}
-          onPress={() => void (memberUrl ? openMember(memberUrl) : copyAddress(wallet ?? ''))}
+          onPress={() =>
+            void (memberUrl
+              ? openAuthorPage(memberUrl, translate('screensNames').artwork)
+              : copyAddress(wallet ?? ''))
+          }
         >
           <Icon name={memberUrl ? 'chevron-right' : 'copy'} size={34} color={accentColor} />
         </PressableOpacity>
