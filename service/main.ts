@@ -5,6 +5,7 @@ const options = {
   port: Number(process.env.PORT ?? 4000),
   appUrl: process.env.APP_URL,
   appDir: process.env.APP_DIR,
+  isLively: true,
 };
 
 startService(options).then(

@@ -6,6 +6,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { api } from './api';
+import { startPlayerClock } from './displays/player-clock';
 import { displaySwitches } from './displays/switches';
 import { startTvClock } from './displays/tv-clock';
 import { appFiles, appProxy, noApp, tunnelUpgrades } from './http/app-host';
@@ -24,6 +25,8 @@ export interface ServiceOptions {
   appUrl?: string;
   /** The folder of a built app. */
   appDir?: string;
+  /** Older players go on to other works by themselves; tests would rather not wait for it, or be surprised. */
+  isLively?: boolean;
 }
 
 export interface RunningService {
@@ -90,12 +93,14 @@ export async function startService(options: ServiceOptions = {}): Promise<Runnin
   });
   if (options.appUrl) tunnelUpgrades(server, options.appUrl);
   const stopTvClock = startTvClock(() => world, hub);
+  const stopPlayerClock = options.isLively ? startPlayerClock(() => world, hub) : undefined;
 
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise((resolve) => {
         stopTvClock();
+        stopPlayerClock?.();
         server.close(() => resolve());
         server.closeAllConnections();
       }),

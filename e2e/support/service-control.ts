@@ -1,3 +1,5 @@
+import type { DisplayChange } from '../../service/displays/switches';
+
 /** What the service logs of every call. */
 export interface LoggedRequest {
   method: string;
@@ -45,8 +47,8 @@ export function serviceControl(url: string) {
     mendFaults: () => json('/test/faults', 'DELETE'),
     /** Tells how many apps listen. */
     push: (message: object) => json<{ heardBy: number }>('/test/push', 'POST', message),
-    /** Turns a display on or off. */
-    changeDisplay: (id: number, change: { isOn: boolean }) => json(`/test/displays/${id}`, 'POST', change),
+    /** What only somebody in its room could do with a display. */
+    changeDisplay: (id: number, change: DisplayChange) => json(`/test/displays/${id}`, 'POST', change),
     records: <T = unknown>(kind: string) => json<T[]>(`/test/records/${kind}`),
     forgetRecords: (kind: string) => json(`/test/records/${kind}`, 'DELETE'),
     signIn: async (member: { email: string; password: string }) => {

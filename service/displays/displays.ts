@@ -34,6 +34,8 @@ export interface StoredDisplay {
   /** "0" for a display of no group. */
   group: string;
   isOn: boolean;
+  /** On, but not heard of since its last contact. */
+  isSilent?: boolean;
   settings: PlayerDeviceSettings | StoredTvSettings;
   content: ContentChoice;
   player: OlderPlayer;
@@ -127,6 +129,13 @@ const HOUSEHOLD: Omit<NewDisplay, 'id'>[] = [
   { name: 'Guest Room', platform: 'webOS', location: 'Home', appVersion: 'v1.2.1(7)' },
   { name: 'Lobby', platform: 'tizenAATV', location: 'Office', channelOfTheDay: 2001 },
   { name: 'Library', platform: 'tvOS', location: 'Home', isLocked: 'settings' },
+  { name: 'Lounge TV', platform: 'tvOS', location: 'Office', group: '72' },
+  { name: 'Lounge Frame', platform: 'minix', location: 'Office', group: '72' },
+];
+
+const GROUPS = [
+  { id: '71', name: 'Gallery' },
+  { id: '72', name: 'Lounge' },
 ];
 
 const PLATFORMS: DisplayPlatform[] = [
@@ -157,13 +166,15 @@ export function createDisplays(owners: number[]) {
   const waiting = PLATFORMS.map((platform, index) =>
     createDisplay({ id: 901 + index, name: 'New display', platform }),
   );
-  const groups = owners.map((owner): StoredGroup => ({
-    id: `71${owner}`,
-    name: 'Gallery',
-    owner,
-    settings: playerSettings('Gallery', 'Gallery', 'tizen'),
-    content: { ...allContent(), distributed: false },
-  }));
+  const groups = owners.flatMap((owner) =>
+    GROUPS.map(({ id, name }): StoredGroup => ({
+      id: `${id}${owner}`,
+      name,
+      owner,
+      settings: playerSettings(name, name, 'tizen'),
+      content: { ...allContent(), distributed: false },
+    })),
+  );
   return { displays: [...paired, ...waiting], groups };
 }
 
@@ -176,10 +187,10 @@ export function unpair(display: StoredDisplay) {
 
 /** A display as the list shows it; one that is on has just been in touch. */
 export function presentDisplay(display: StoredDisplay): DisplayDevice {
-  const { device, isOn } = display;
+  const { device, isOn, isSilent } = display;
   return {
     ...device,
-    ...(isOn && { last_accessed: toServiceTime(new Date()) }),
+    ...(isOn && !isSilent && { last_accessed: toServiceTime(new Date()) }),
     ...(isTvApp(display) && { is_online: isOn }),
   };
 }

@@ -1,34 +1,74 @@
 import { Hono } from 'hono';
 
+import type { DisplayPlatform } from '@/models/display';
+
 import type { PushHub } from '../http/push-hub';
 import { toServiceTime } from '../world/members';
 import type { World } from '../world/world';
-import { isTvApp } from './displays';
+import { isTvApp, type StoredDisplay } from './displays';
+import { obeyWord } from './older-player';
+import { reportOf } from './player-clock';
 import { reactions } from './reactions';
+import { move } from './tv-app';
 
-interface DisplayChange {
+export interface DisplayChange {
   isOn?: boolean;
+  /** An older player that is on was last heard of so long ago. */
+  secondsSilent?: number;
+  /** Goes on to the next work. */
+  next?: true;
+  /** Another app runs on it from now on. */
+  platform?: DisplayPlatform;
+  /** "0" takes it out of its group. */
+  group?: string;
+  /** It asks whether this phone is still its remote. */
+  verificationCode?: string;
 }
 
-/** What a test can do with a display that only somebody in its room could. */
+/** What a test can do with a display that only somebody in its room could. Each change tells the phones. */
 export function displaySwitches(getWorld: () => World, hub: PushHub) {
   const { tellSoon } = reactions(hub);
+
+  const report = (display: StoredDisplay) =>
+    isTvApp(display)
+      ? tellSoon('updateCurrentStatus', display)
+      : tellSoon('updateStatusRealTime', display, reportOf(display));
+
+  const turn = (display: StoredDisplay, isOn: boolean) => {
+    display.isOn = isOn;
+    display.device.last_accessed = toServiceTime(new Date());
+    if (isTvApp(display)) tellSoon('updateDevicePresence', display, { isOnline: isOn });
+    // An older player that goes off just falls silent.
+    else if (isOn) report(display);
+  };
+
   return new Hono().post('/test/displays/:id', async (c) => {
-    const display = getWorld().displays.get(Number(c.req.param('id')));
+    const world = getWorld();
+    const display = world.displays.get(Number(c.req.param('id')));
     if (!display) return c.notFound();
-    const { isOn = display.isOn } = await c.req.json<DisplayChange>();
-    if (isOn !== display.isOn) {
-      display.isOn = isOn;
-      display.device.last_accessed = toServiceTime(new Date());
-      if (isTvApp(display)) tellSoon('updateDevicePresence', display, { isOnline: isOn });
-      // An older player that goes off just falls silent.
-      else if (isOn) {
-        tellSoon('updateStatusRealTime', display, {
-          lastAccessed: display.device.last_accessed,
-          ETAG: `${display.device.id}-${display.player.reports}`,
-        });
-      }
+    const { isOn, secondsSilent, next, platform, group, verificationCode } =
+      await c.req.json<DisplayChange>();
+
+    if (isOn !== undefined && isOn !== display.isOn) turn(display, isOn);
+    if (secondsSilent !== undefined) {
+      display.isSilent = secondsSilent > 0;
+      display.device.last_accessed = toServiceTime(new Date(Date.now() - secondsSilent * 1000));
+      report(display);
     }
-    return c.json({ isOn });
+    if (next) {
+      if (isTvApp(display)) move(display, 1);
+      else obeyWord(world, display, 'NextAW');
+      report(display);
+    }
+    if (platform) {
+      display.device.platform = platform;
+      tellSoon('updateCurrentStatus', display);
+    }
+    if (group !== undefined) {
+      display.group = group;
+      tellSoon('updateList', display);
+    }
+    if (verificationCode) tellSoon('verify', display, { verificationCode });
+    return c.json({ isOn: display.isOn });
   });
 }

@@ -7,6 +7,7 @@ import {
   unpair,
   type ContentChoice,
   type StoredDisplay,
+  type StoredGroup,
 } from '../displays/displays';
 import { playOwnersArt } from '../displays/first-content';
 import { tvLibrary } from '../displays/library';
@@ -34,6 +35,10 @@ export function displays({ world, hub }: Service): Endpoints {
   };
   const ownGroup = (call: Call, id: unknown) =>
     world.groups.find((group) => group.id === String(id) && group.owner === call.member.user.id);
+
+  /** Those that follow the group; TV apps have settings and queues of their own. */
+  const members = ({ id }: StoredGroup) =>
+    [...world.displays.values()].filter((display) => display.group === id && !isTvApp(display));
 
   const { tellSoon, actLater } = reactions(hub);
 
@@ -183,6 +188,11 @@ export function displays({ world, hub }: Service): Endpoints {
       if (!group || !settings) return refusal('This group is not yours.');
       group.settings = settings;
       group.name = settings.Info.name ?? group.name;
+      members(group).forEach((display) => {
+        // Each keeps its own name and what it tells of itself.
+        display.settings = { ...settings, Info: (display.settings as PlayerDeviceSettings).Info };
+        tellSoon('updateSettings', display);
+      });
       return { settings };
     },
 
@@ -211,6 +221,10 @@ export function displays({ world, hub }: Service): Endpoints {
       const group = ownGroup(call, request.groupId);
       if (!group) return refusal('This group is not yours.');
       group.content = { ...toChoice(request), distributed: Boolean(request.isDistributed) };
+      members(group).forEach((display) => {
+        display.content = toChoice(request);
+        tellSoon('updateContentSettings', display);
+      });
       return {};
     },
     'POST /devices/getDeviceCurrentStatus': (call) => {
