@@ -49,4 +49,5 @@ export const controls = {
   nowPlaying: 'Now playing',
   expandChannels: 'Show all artworks',
   scrollToTop: 'Back to top',
+  refresh: 'Refresh',
 };
