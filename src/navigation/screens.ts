@@ -29,6 +29,7 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   EditArtwork: lazyScreen(() => import('@/screens/edit-artwork/edit-artwork'), 'EditArtwork'),
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),
+  Member: lazyScreen(() => import('@/screens/member/member'), 'Member'),
   MyDisplays: lazyScreen(() => import('@/screens/my-displays/my-displays'), 'MyDisplays'),
   MoodsAndMoments: lazyScreen(
     () => import('@/screens/moods-and-moments/moods-and-moments'),

@@ -9,14 +9,13 @@ import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive'
 import { Text } from '@/components/text/text';
 import { WishlistButton } from '@/components/wishlist-button/wishlist-button';
 import { useIsSaved } from '@/hooks/use-is-saved';
+import { useShownPrice } from '@/hooks/use-shown-price';
 import type { Artwork } from '@/models/artwork';
-import { useAppSelector } from '@/store/hooks';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 import { getArtworkLabels } from '@/view-models/artwork-labels';
-import { withThousands } from '@/view-models/price';
 
 import { CardMedia } from './card-media';
 import { type ArtworkListPlace, openListedArtwork } from './open-listed-artwork';
@@ -55,10 +54,9 @@ export function ArtworkInfoPageCard({
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const isCovered = useIsSensitive(artwork.restricted);
   const isSaved = useIsSaved(artwork.id);
-  const isUploader = useAppSelector(({ userData }) => userData.id === artwork.uploader.user_id);
+  const price = useShownPrice(artwork);
 
-  const { title, artist, image, price } = formatArtwork(artwork);
-  const isPriceShown = price && (!artwork.hide_price || isUploader) && !place.hidePriceCHParam;
+  const { title, artist, image } = formatArtwork(artwork);
   const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
 
   return (
@@ -82,7 +80,7 @@ export function ArtworkInfoPageCard({
               {title}
             </Text>
           </View>
-          {isPriceShown ? <Text style={styles.price}>{withThousands(price)}</Text> : null}
+          {price && !place.hidePriceCHParam && <Text style={styles.price}>{price}</Text>}
         </View>
       </PressableOpacity>
       <View style={styles.controls}>

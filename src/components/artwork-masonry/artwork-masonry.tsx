@@ -15,6 +15,9 @@ type OwnList = 'renderItem' | 'getKey' | 'numberOfColumns' | 'isMasonry';
 interface ArtworkMasonryProps extends Omit<PagedListProps<Artwork>, OwnList> {
   /** What a press on a work hands on, beside the list itself. */
   place: Omit<ArtworkListPlace, 'artworks' | 'index'>;
+  isUserAuthorized?: boolean;
+  /** Columns are about this wide. */
+  targetWidth?: number;
   /** On a phone. */
   narrowColumns?: number;
   /** Height to width of the tiles. */
@@ -27,6 +30,8 @@ interface ArtworkMasonryProps extends Omit<PagedListProps<Artwork>, OwnList> {
 /** Works as pictures in columns, in which upright works stand tall. */
 export function ArtworkMasonry({
   place,
+  isUserAuthorized,
+  targetWidth = MAX_MASONRY_ARTWORK_CARD_WIDTH,
   narrowColumns = 1,
   uprightRatio,
   otherRatio,
@@ -36,7 +41,7 @@ export function ArtworkMasonry({
   const { width: windowWidth } = useDebouncedWindowDimensions();
   const { numberOfColumns, columnWidth: width } = getParamsForColumns(
     windowWidth,
-    MAX_MASONRY_ARTWORK_CARD_WIDTH,
+    targetWidth,
     undefined,
     undefined,
     narrowColumns,
@@ -57,6 +62,7 @@ export function ArtworkMasonry({
             {...place}
             artwork={artwork}
             artworks={artworks}
+            isUserAuthorized={isUserAuthorized}
             width={width}
             height={getHeight(artwork)}
           />

@@ -11,16 +11,19 @@ interface ChannelListProps extends Omit<
   'renderItem' | 'getKey' | 'numberOfColumns'
 > {
   type: Channel['type'];
+  /** A value of `APP_CONTEXTS`. */
+  context?: string;
   /** The label of the way back. */
   from?: string;
   /** For analytics. */
   origin?: string;
+  isUserAuthorized?: boolean;
 }
 
 const CARDS = { AC: ArtcastCard, CT: CatalogCard };
 
 /** Artcasts or catalogues as large cards. */
-export function ChannelList({ type, from, origin, ...list }: ChannelListProps) {
+export function ChannelList({ type, context, from, origin, isUserAuthorized, ...list }: ChannelListProps) {
   const { width } = useDebouncedWindowDimensions();
   const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_CHANNEL_CARD_WIDTH);
   const Card = CARDS[type];
@@ -29,7 +32,15 @@ export function ChannelList({ type, from, origin, ...list }: ChannelListProps) {
       {...list}
       numberOfColumns={isWideScreen ? numberOfColumns : 1}
       getKey={({ id }) => `${type}-${id}`}
-      renderItem={(channel) => <Card data={channel} from={from} origin={origin} />}
+      renderItem={(channel) => (
+        <Card
+          data={channel}
+          context={context}
+          from={from}
+          origin={origin}
+          isUserAuthorized={isUserAuthorized}
+        />
+      )}
     />
   );
 }

@@ -40,6 +40,7 @@ export interface PagedListProps<Item> {
   endNote?: ReactElement;
   /** What an empty list says; nothing when null. */
   emptyText?: string | null;
+  roomAbove?: number;
   /** Slides a header away; the room that it takes while it shows lies below the list's end. */
   scrollHandler?: ScrollHandler;
   roomBelow?: number;
@@ -60,6 +61,7 @@ export function PagedList<Item>({
   header,
   endNote,
   emptyText = `${translate('alerts').nothingFound}...`,
+  roomAbove = 10,
   scrollHandler,
   roomBelow = 0,
   viewability,
@@ -105,7 +107,9 @@ export function PagedList<Item>({
       maintainVisibleContentPosition={{ disabled: true }}
       {...viewability}
       onEndReached={paging.loadMore}
-      refreshControl={<PullToRefresh refreshing={paging.isRefreshing} onRefresh={paging.refresh} />}
+      refreshControl={
+        paging.refresh && <PullToRefresh refreshing={paging.isRefreshing} onRefresh={paging.refresh} />
+      }
       ListHeaderComponent={header}
       ListEmptyComponent={renderEmpty()}
       ListFooterComponent={renderFoot()}
@@ -114,7 +118,7 @@ export function PagedList<Item>({
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={{
-        paddingTop: 10,
+        paddingTop: roomAbove,
         paddingHorizontal: sidePadding - gap / 2,
         paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow,
       }}

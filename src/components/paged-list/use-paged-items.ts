@@ -19,7 +19,8 @@ export interface PagedItems<Item> {
   /** A further one didn't. */
   isPageMissing: boolean;
   loadMore: () => void;
-  refresh: () => void;
+  /** None for a list that came whole. */
+  refresh?: () => void;
   /** After a failure: begins anew. */
   reload: () => void;
 }

@@ -1,0 +1,16 @@
+import type { PagedItems } from './use-paged-items';
+
+const doNothing = () => {};
+
+/** For a list that came whole: there is nothing more to load. */
+export const wholeList = <Item>(items: Item[]): PagedItems<Item> => ({
+  items,
+  isLoading: false,
+  isRefreshing: false,
+  isLoadingMore: false,
+  hasEnded: true,
+  hasFailed: false,
+  isPageMissing: false,
+  loadMore: doNothing,
+  reload: doNothing,
+});

@@ -1,0 +1,103 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { createTopTabs } from '@/components/top-tabs/top-tabs';
+import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import type { Member as MemberRecord } from '@/models/member';
+import { isArtFan } from '@/models/roles';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { About } from './about/about';
+import { Artcasts, Artworks, Catalogs } from './content-tabs';
+import { type MemberOrigins, MemberProvider } from './member-context';
+import { MemberHeader } from './member-header';
+import { useMemberContent } from './use-member-content';
+
+interface MemberParams {
+  data: MemberRecord;
+  /** A key of `ANALYTICS_ORIGINS.MEMBER`. */
+  origin?: string;
+}
+
+const Tabs = createTopTabs();
+const ORIGINS: Partial<Record<string, MemberOrigins>> = ANALYTICS_ORIGINS.MEMBER;
+const MIN_TAB_WIDTH = 93;
+const INDICATOR_MARGIN = 5;
+
+/** Who somebody is, and what they make and curate. Tabs without content are left out. */
+export function Member() {
+  const { data: member, origin = '' } = useRoute<RouteProp<{ Member: MemberParams }, 'Member'>>().params;
+  const { width } = useDebouncedWindowDimensions();
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const isSignedIn = useAppSelector(({ userData }) => Boolean(userData.id));
+  const { isOpenToViewer, content } = useMemberContent(member);
+
+  const texts = translate('memberTabs');
+  const tabWidth = Math.max(MIN_TAB_WIDTH, width / 4);
+  return (
+    <View style={styles.screen}>
+      <MemberHeader member={member} />
+      {content ? (
+        <MemberProvider value={{ ...content, member, isOpenToViewer, isSignedIn, origins: ORIGINS[origin] }}>
+          <Tabs.Navigator
+            screenOptions={{
+              lazy: true,
+              tabBarScrollEnabled: true,
+              tabBarItemStyle: [styles.tab, { width: tabWidth }],
+              tabBarLabelStyle: styles.label,
+              tabBarActiveTintColor: accentColor,
+              tabBarInactiveTintColor: colors.text,
+              tabBarIndicatorStyle: [styles.indicator, { width: tabWidth - 2 * INDICATOR_MARGIN }],
+              tabBarStyle: styles.bar,
+            }}
+          >
+            <Tabs.Screen name="MemberAbout" component={About} options={{ title: texts.about }} />
+            {content.artworks.length > 0 && (
+              <Tabs.Screen name="MemberArtworks" component={Artworks} options={{ title: texts.artworks }} />
+            )}
+            {content.artcasts.length > 0 && (
+              <Tabs.Screen
+                name="MemberArtcasts"
+                component={Artcasts}
+                options={{ title: isArtFan(member.titles?.[0]) ? texts.playlists : texts.artcasts }}
+              />
+            )}
+            {content.catalogs.length > 0 && (
+              <Tabs.Screen name="MemberCatalogs" component={Catalogs} options={{ title: texts.catalogs }} />
+            )}
+          </Tabs.Navigator>
+        </MemberProvider>
+      ) : (
+        <Loader />
+      )}
+      <UnauthBottomTab />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    bar: {
+      height: 44,
+      borderBottomWidth: 0.5,
+      borderBottomColor: colors.separator,
+      backgroundColor: colors.background,
+      boxShadow: 'none',
+    },
+    tab: { minHeight: 44, padding: 0 },
+    label: {
+      margin: 0,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 15,
+      lineHeight: 18,
+      textTransform: 'capitalize',
+    },
+    indicator: { height: 2, marginHorizontal: INDICATOR_MARGIN, backgroundColor: colors.accentColor },
+  });

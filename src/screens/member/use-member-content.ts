@@ -1,0 +1,47 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { getArtworks, getChannels, type MemberChannels } from '@/api/member-content';
+import type { Artwork } from '@/models/artwork';
+import type { Member } from '@/models/member';
+import { isAdmin } from '@/models/roles';
+import { systemAlert } from '@/platform/system-alert';
+import { closeRoutes } from '@/routes/close-routes';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+export interface MemberContent extends MemberChannels {
+  artworks: Artwork[];
+}
+
+const NOTHING: MemberContent = { artworks: [], artcasts: [], catalogs: [] };
+
+/** What a member shows: all of it, loaded once when the page opens. Administrators see private members too. */
+export function useMemberContent({ id, visible }: Member) {
+  const { key } = useRoute();
+  const isOpenToViewer = useAppSelector(({ userData }) => Boolean(visible) || isAdmin(userData.role_id));
+  const [content, setContent] = useState<MemberContent>();
+
+  useEffect(() => {
+    if (!isOpenToViewer) return;
+    let hasLeft = false;
+    const load = async () => {
+      const channels = await getChannels(id);
+      if (hasLeft) return;
+      if (!channels) {
+        systemAlert(translate('alerts').contentUnAvaible);
+        // By its key: the person may have opened another page on top of it.
+        closeRoutes((route) => route.key === key);
+        return;
+      }
+      const artworks = (await getArtworks(id)) ?? [];
+      if (!hasLeft) setContent({ ...channels, artworks });
+    };
+    void load();
+    return () => {
+      hasLeft = true;
+    };
+  }, [id, isOpenToViewer, key]);
+
+  return { isOpenToViewer, content: isOpenToViewer ? content : NOTHING };
+}
