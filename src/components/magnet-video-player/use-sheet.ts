@@ -43,8 +43,7 @@ export function useSheet(position: SharedValue<number>, travel: number, canDrag:
   const start = useSharedValue(0);
   const drag = Gesture.Pan()
     .enabled(canDrag)
-    // Sooner than the swipes over the film, which any movement starts.
-    .activeOffsetY([-8, 8])
+    .activeOffsetY([-10, 10])
     .failOffsetX([-10, 10])
     .onStart(() => start.set(position.get()))
     .onUpdate(({ translationY }) => {

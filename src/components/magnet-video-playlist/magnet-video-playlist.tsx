@@ -4,13 +4,13 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AWsAddToPlaylistModal } from '@/components/add-to-playlist/add-to-playlist-modal';
-import { AWPopup } from '@/components/artwork-popup/artwork-popup';
 import { logPlayerAction } from '@/components/custom-video-player-controls/log-player-action';
 import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
 import { Icon } from '@/components/icon/icon';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { CASTING_ORIGINS, PLAYER_ACTIONS } from '@/messaging/analytics/names';
+import type { Artwork } from '@/models/artwork';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import type { PlayingItem } from '@/models/playing-item';
@@ -58,7 +58,6 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
   const reach = { inert: !isOpened };
   return (
     <Animated.View {...reach} aria-hidden={!isOpened} style={[styles.panel, fade]}>
-      <PlayingNames item={item} />
       <QueueList
         queue={queue}
         current={{ id: artwork.id, channelID: channel?.id }}
@@ -66,6 +65,7 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
         onRemove={(entries) => dispatch(removeArtworks(entries))}
         onReorder={(next) => dispatch(setPlaylist(next))}
         onClearQueue={askToClearPlayer}
+        renderTop={(openMenu) => <PlayingNames artwork={artwork} onMenu={openMenu} />}
         header={
           artwork.description ? (
             <ExpandingDescription
@@ -84,9 +84,8 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
 }
 
 /** What plays, with its menu; it stays above the list. */
-function PlayingNames({ item: { artwork, channel } }: { item: PlayingItem }) {
+function PlayingNames({ artwork, onMenu }: { artwork: Artwork; onMenu: () => void }) {
   const [styles, , colors] = useStyles(createStyles);
-  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const year = artwork.creation_date?.split('/')[1];
   return (
     <View style={styles.names}>
@@ -101,18 +100,10 @@ function PlayingNames({ item: { artwork, channel } }: { item: PlayingItem }) {
       <PressableOpacity
         aria-label={`${translate('controls').more}: ${artwork.title}`}
         hitSlop={10}
-        onPress={() => setIsMenuOpen(true)}
+        onPress={onMenu}
       >
         <Icon name="more-horizontal" size={28} color={colors.icon} />
       </PressableOpacity>
-      <AWPopup
-        isOpen={isMenuOpen}
-        onClose={() => setIsMenuOpen(false)}
-        awInfo={artwork}
-        chInfo={channel ?? undefined}
-        player
-        clearAllPlayerQueue={askToClearPlayer}
-      />
     </View>
   );
 }

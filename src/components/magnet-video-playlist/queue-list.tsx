@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import {
   type FlatList,
   RefreshControl,
@@ -47,6 +47,8 @@ export interface QueueListProps {
   schedule?: QueueSchedule;
   /** Nothing can be ticked or moved. */
   isSimple?: boolean;
+  /** Stays above the list, and can open the menu of what plays. */
+  renderTop?: (openMenu: () => void) => ReactNode;
   header?: ReactElement | null;
   footer?: ReactElement | null;
   empty?: ReactElement | null;
@@ -69,6 +71,7 @@ export function QueueList({
   isTV = false,
   schedule,
   isSimple = false,
+  renderTop,
   header,
   footer,
   empty,
@@ -108,6 +111,11 @@ export function QueueList({
   const openMenu = (row: QueueRow) => setMenu({ row, isOpen: true });
   const play = (row: ArtworkRow) => onPlay(entryOf(row));
 
+  const openPlayingMenu = () => {
+    const playing = rows.find((row) => isArtworkRow(row) && plays(row));
+    if (playing) openMenu(playing);
+  };
+
   const renderRow = ({ item: row }: { item: QueueRow }) =>
     isArtworkRow(row) ? (
       <ArtworkItem
@@ -128,6 +136,7 @@ export function QueueList({
 
   return (
     <View style={styles.fill}>
+      {renderTop?.(openPlayingMenu)}
       <View style={styles.fill}>
         <ReorderableList
           ref={listRef}

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { CustomVideoPlayerControls } from '@/components/custom-video-player-controls/custom-video-player-controls';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { PlayingItem } from '@/models/playing-item';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -44,7 +45,7 @@ export function MagnetVideo({
   onPress,
   onCollapseToArrow,
 }: MagnetVideoProps) {
-  const { width: windowWidth } = useWindowDimensions();
+  const { width: windowWidth } = useDebouncedWindowDimensions();
   const [styles] = useStyles(createStyles);
   const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);

@@ -60,6 +60,8 @@ export function PlayerGestureDetector({
     .onUpdate((drag) => tracker.move(drag, rules))
     .onEnd((drag) => tracker.release(drag, rules))
     .onFinalize(() => tracker.settle(rules));
+  // A drag up or down then belongs to what lies around: a list that scrolls, a sheet that closes.
+  if (!isVerticalSwipesAvailable) pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 
   const moved = useAnimatedStyle(() => ({
     opacity:
