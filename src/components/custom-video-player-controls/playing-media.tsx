@@ -23,15 +23,13 @@ export function PlayingMedia({ artwork, playback, film, isMuted }: PlayingMediaP
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
   const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
-  const { mediaKey, address, isFilm, isBroken } = playback;
+  const { mediaKey, address, isFilm } = playback;
   const turn = {
     displayGuidelines: artwork.display_guidelines,
     fullscreen: isFullscreen,
     containerStyle: StyleSheet.absoluteFill,
     style: styles.media,
   };
-  // Sites and models come packed; nothing shows them but their picture.
-  const hasFile = !isBroken && !address.endsWith('.zip');
 
   return (
     <>
@@ -41,17 +39,18 @@ export function PlayingMedia({ artwork, playback, film, isMuted }: PlayingMediaP
         contentFit="contain"
         disableRotation={Boolean(artwork.cover_file)}
       />
-      {hasFile && !isFilm && (
+      {address && !isFilm && (
         <RotatableImage
           {...turn}
           key={mediaKey}
           source={{ uri: address }}
           contentFit="contain"
           disableRotation={Boolean(artwork.cover_file)}
+          onLoad={playback.onPictureLoad}
           onError={playback.fail}
         />
       )}
-      {hasFile && isFilm && (
+      {address && isFilm && (
         <RotatableVideo
           {...turn}
           key={mediaKey}

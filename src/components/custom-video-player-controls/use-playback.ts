@@ -23,6 +23,9 @@ const PICTURE_END = 61;
 
 const readPlayer = () => store.getState().videoPlayer;
 
+/** Sites and models come packed. */
+const isPacked = (file: string) => file.endsWith('.zip');
+
 /** The player closes when its work is still the one to play, or when there is none any more. */
 function isClosing({ artwork, channel }: PlayingItem) {
   const { currentArtwork, currentChannel } = readPlayer();
@@ -39,7 +42,7 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
   const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
   const isCovered = useIsSensitive(artwork.restricted);
 
-  const start = { itemKey, attempt: 0, isSecondHost: false, isBroken: false };
+  const start = { itemKey, attempt: 0, isSecondHost: false, isShown: false, isBroken: false };
   const [load, setLoad] = useState(start);
   const [time, setTime] = useState({ position: 0, duration: 0 });
   const [isPictureInPicture, setIsPictureInPicture] = useState(false);
@@ -107,14 +110,16 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     failures.current = 0;
     if (!paused) {
       dispatch(setPaused(true));
-      const { noConnection } = translate('connection');
-      showShortToast(isConnected === false ? noConnection : translate('alerts').oopsSomethingWrong);
+      // The app itself says that there is no connection.
+      if (isConnected !== false) showShortToast(translate('alerts').oopsSomethingWrong);
     }
     setLoad({ ...load, isBroken: true });
   };
 
   const isRunning = !isPaused && !isCovered && !load.isBroken;
-  usePictureTime(isRunning && !isFilm, () => {
+  // A picture that is still on its way loses none of its time.
+  usePictureTime(isRunning && !isFilm && (load.isShown || isPacked(file)), () => {
+    failures.current = 0;
     playReport.begin();
     const position = playReport.counters().position + 1;
     playReport.progress(position);
@@ -134,9 +139,10 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     ...time,
     isFilm,
     isRunning,
-    isBroken: load.isBroken,
     isSeeking,
-    address,
+    /** Undefined where nothing but the work's small picture can be shown. */
+    address: load.isBroken || isPacked(file) ? undefined : address,
+    onPictureLoad: () => setLoad({ ...load, isShown: true }),
     /** A new one for each work and each attempt: what shows it starts anew. */
     mediaKey: `${itemKey} ${load.attempt}`,
     isPictureInPicture,

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { useReorderableDrag } from 'react-native-reorderable-list';
 
 import { RoundCheckbox } from '@/components/checkbox/checkbox';
+import { DragHandle } from '@/components/drag-handle/drag-handle';
 import { Icon } from '@/components/icon/icon';
 import { Picture } from '@/components/picture/picture';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
@@ -126,26 +126,6 @@ export const ArtworkItem = memo(function ArtworkItem({
   );
 });
 
-function DragHandle({ label }: { label: string }) {
-  const [styles] = useStyles(createStyles);
-  const drag = useReorderableDrag();
-  return (
-    <PressableOpacity
-      aria-label={label}
-      delayLongPress={100}
-      onLongPress={() => {
-        giveHaptic('impactLight');
-        drag();
-      }}
-      style={styles.handle}
-    >
-      <View style={styles.bar} />
-      <View style={styles.bar} />
-      <View style={styles.bar} />
-    </PressableOpacity>
-  );
-}
-
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: {
@@ -190,16 +170,6 @@ const createStyles = (colors: ThemeColors) =>
     artist: { marginTop: 4, fontFamily: 'CentraNo2-Book', fontSize: 13, color: colors.text },
     noHandle: { width: 44 },
     more: { marginHorizontal: 14 },
-    handle: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 4,
-      width: 54,
-      height: 58,
-      // The finger moves the row, not the list.
-      touchAction: 'none',
-    } as object,
-    bar: { width: 20, height: 2, backgroundColor: colors.easyGrey },
   });
 
 const leaving = css.create({
