@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { TextLink } from '@/components/text/text-link';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+/** Says whether the group's displays share one picture. People can close it until they open the remote again. */
+export function MultiScreenNote() {
+  const [styles, accentColor] = useStyles(createStyles);
+  const content = useAppSelector(({ remote }) => remote.deviceContent);
+  const [isClosed, setIsClosed] = useState(false);
+  if (!content || isClosed) return null;
+  const texts = translate('screens.remote.multiScreenModeNote');
+
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title}>{texts.pleaseNote}:</Text>
+      <Text style={styles.text}>{content.distributed ? texts.isOn : texts.isOff}</Text>
+      <View style={styles.divider} />
+      <Text style={styles.text}>
+        <TextLink onPress={() => NavigationService.navigate('RemoteSettings')} style={styles.link}>
+          {texts.clickHere}
+        </TextLink>
+        {texts.define}
+      </Text>
+      <PressableOpacity
+        aria-label={translate('buttons').close}
+        hitSlop={10}
+        onPress={() => setIsClosed(true)}
+        style={styles.close}
+      >
+        <Icon name="x" size={20} color={accentColor} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      marginTop: 24,
+      padding: 20,
+      paddingRight: 50,
+      borderRadius: 10,
+      backgroundColor: colors.componentBackground,
+    },
+    title: {
+      marginBottom: 6,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 14,
+      textTransform: 'uppercase',
+      color: colors.title,
+    },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 21, color: colors.text },
+    divider: { width: 40, height: 1, marginVertical: 12, backgroundColor: colors.dustyGrey },
+    link: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
+    close: {
+      position: 'absolute',
+      top: 12,
+      right: 12,
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 30,
+      height: 30,
+      borderWidth: 1,
+      borderRadius: 15,
+      borderColor: colors.separator,
+    },
+  });
