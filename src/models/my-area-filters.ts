@@ -38,3 +38,13 @@ export const MY_AREA_VAULT_FILTERS: FilterChip[] = [
     ],
   },
 ];
+
+const ADD_CONTENT_TO_CHANNEL_FILTERS: FilterChip[] = [
+  { key: 'portfolio', label: texts.portfolio },
+  { key: 'vault', label: texts.vault },
+  { key: 'favorites', label: texts.favorites },
+];
+
+/** Where works for a new channel come from; not everybody has a portfolio. */
+export const getAddContentToChannelFilters = (withPortfolio: boolean): FilterChip[] =>
+  ADD_CONTENT_TO_CHANNEL_FILTERS.filter(({ key }) => withPortfolio || key !== 'portfolio');

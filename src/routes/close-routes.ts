@@ -7,9 +7,10 @@ interface OpenRoute {
   key?: string;
   name: string;
   params?: unknown;
+  state?: unknown;
 }
 
-type State = Pick<NavigationState, 'key'> & { routes: (OpenRoute & { state?: unknown })[] };
+type State = Pick<NavigationState, 'key'> & { routes: OpenRoute[] };
 
 function findRoutes(
   state: State,
@@ -31,5 +32,9 @@ export function closeRoutes(matches: (route: OpenRoute) => boolean) {
     NavigationService.getNavigator()?.dispatch({ ...StackActions.pop(), ...place });
   }
 }
+
+/** Takes away the whole stack that begins with the route. */
+export const closeStackOf = (firstKey: string) =>
+  closeRoutes(({ state }) => (state as State | undefined)?.routes[0]?.key === firstKey);
 
 export const isRouteOpen = (key: string) => findOpen((route) => route.key === key).length > 0;

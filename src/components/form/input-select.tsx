@@ -30,6 +30,8 @@ interface InputSelectProps {
   onSelect: (key: Key) => void;
   label?: string;
   defaultId?: Key | null;
+  /** Shows until something is chosen. */
+  placeholder?: string;
   modalTitle?: string;
   /** Help that a person can open under the field. */
   info?: string;
@@ -53,6 +55,7 @@ export function InputSelect({
   onSelect,
   label,
   defaultId,
+  placeholder,
   modalTitle = label,
   info,
   disabled = false,
@@ -83,7 +86,7 @@ export function InputSelect({
       <RegInput
         disabled
         label={label}
-        value={selected && textOf(selected)}
+        value={selected ? textOf(selected) : placeholder}
         onPress={disabled ? undefined : () => setIsOpen(true)}
         icon={<Icon name="chevron-right" size={26} color={colors.text} style={styles.chevron} />}
         style={[info && styles.besideHelp, inputStyles]}
@@ -112,7 +115,7 @@ export function InputSelect({
   );
 }
 
-const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+const createStyles = (_colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     veil: { position: 'absolute', inset: 0, backgroundColor: isDarkTheme ? '#00000099' : '#ffffff99' },
     chevron: { marginRight: -7 },

@@ -2,6 +2,7 @@ export const placeholders = {
   enterPassword: 'Enter password',
   enterKeywords: 'Enter Keywords',
   keywordExample: 'e.g. abstract art',
+  mediaTypeExample: 'e.g. animation',
   findGenre: 'Find Genre',
   findMember: 'Find Member',
   by: 'by',

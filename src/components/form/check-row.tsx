@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Checkbox } from '../checkbox/checkbox';
+import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { Text } from '../text/text';
+
+interface CheckRowProps {
+  label: string;
+  isChecked: boolean;
+  onPress: () => void;
+  /** Of the box. */
+  scale?: number;
+}
+
+/** One of several things that people tick. */
+export function CheckRow({ label, isChecked, onPress, scale = 0.9 }: CheckRowProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      role="checkbox"
+      aria-checked={isChecked}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Checkbox checked={isChecked} scale={scale} />
+      <Text style={styles.label}>{label}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+    label: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 21, color: colors.text },
+  });

@@ -1,0 +1,151 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { getUserCounters } from '@/api/counters';
+import { Checkbox } from '@/components/checkbox/checkbox';
+import { FormBar } from '@/components/form/form-bar';
+import { PagedList } from '@/components/paged-list/paged-list';
+import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenHeader } from '@/components/screen-header/screen-header';
+import { type FilterChip, getAddContentToChannelFilters } from '@/models/my-area-filters';
+import { isPortfolioAvailable } from '@/models/roles';
+import { NavigationService } from '@/routes/navigation-service';
+import type { ContentCountersState } from '@/store/content-counters';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import { type ContentItem, holds, keyOf, toggled } from './channel-content';
+import { chained, getSources } from './content-sources';
+import { ItemNames, nameOf, SquarePicture } from './item-parts';
+
+interface AddContentParams {
+  /** What the channel holds so far. */
+  contentData?: ContentItem[];
+  setContentData: (items: ContentItem[]) => void;
+}
+
+const PAGE_SIZE = 15;
+/** The header's small form, for good. */
+const COLLAPSED = 200;
+
+/** "Portfolio (12), Vault (3), Saved Artworks (40)."; a count that nobody knows is left out. */
+function useCounterLine(withPortfolio: boolean) {
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const [counters, setCounters] = useState<Partial<ContentCountersState>>();
+  useEffect(() => {
+    if (userId) void getUserCounters(userId).then(setCounters);
+  }, [userId]);
+
+  if (!counters) return '';
+  const { portfolio, vault, favorites } = translate('filters');
+  const parts: [label: string, count?: number][] = [
+    [vault, counters.vaultCounter],
+    [favorites, counters.favoritesCounter],
+  ];
+  if (withPortfolio) parts.unshift([portfolio, counters.portfolioCounter]);
+  return `${parts.map(([label, count]) => (count === undefined ? label : `${label} (${count})`)).join(', ')}.`;
+}
+
+/** Everything that the person has, to tick what goes into the new channel. */
+export function AddContentToChannel() {
+  const { contentData = [], setContentData } =
+    useRoute<RouteProp<{ AddContentToChannel: AddContentParams }, 'AddContentToChannel'>>().params;
+  const [styles] = useStyles(createStyles);
+  const withPortfolio = useAppSelector(({ userData }) =>
+    isPortfolioAvailable(userData.title, userData.organization_type),
+  );
+  const [ticked, setTicked] = useState(contentData);
+  const [{ chip, source }, setChoice] = useState(() => choose(null, withPortfolio));
+  const paging = usePagedItems({ source, pageSize: PAGE_SIZE, filter: chip?.key.toString() });
+  const counter = useCounterLine(withPortfolio);
+  const scrollY = useSharedValue(COLLAPSED);
+
+  const selectChip = (next: FilterChip | null) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setChoice(choose(next, withPortfolio));
+  };
+  // The form hears at once, so that no way out of here loses anything.
+  const toggle = (item: ContentItem) => {
+    const items = toggled(ticked, item);
+    setTicked(items);
+    setContentData(items);
+  };
+  const hasChanged = ticked.map(keyOf).join() !== contentData.map(keyOf).join();
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader
+        title={translate('createChannel').addContent}
+        counter={counter}
+        scrollY={scrollY}
+        filtersData={getAddContentToChannelFilters(withPortfolio)}
+        selectedFilter={chip}
+        setSelectedFilter={selectChip}
+      />
+      <View style={styles.column}>
+        <PagedList
+          paging={paging}
+          getKey={({ id }) => id}
+          rowGap={vs(10)}
+          emptyText={translate('placeholders').nothingFound}
+          renderItem={({ item }) => (
+            <PickerRow item={item} isTicked={holds(ticked, item)} onPress={() => toggle(item)} />
+          )}
+        />
+      </View>
+      <FormBar
+        text={translate('buttons').saveAndContinue}
+        onPress={NavigationService.back}
+        show={hasChanged}
+      />
+    </View>
+  );
+}
+
+const choose = (chip: FilterChip | null, withPortfolio: boolean) => ({
+  chip,
+  source: chained(getSources(chip?.key.toString(), withPortfolio)),
+});
+
+interface PickerRowProps {
+  item: ContentItem;
+  isTicked: boolean;
+  onPress: () => void;
+}
+
+function PickerRow({ item, isTicked, onPress }: PickerRowProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      role="checkbox"
+      aria-checked={isTicked}
+      aria-label={nameOf(item)}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Checkbox checked={isTicked} />
+      <SquarePicture item={item} />
+      <ItemNames item={item} />
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      paddingVertical: vs(10),
+      borderBottomWidth: vs(1),
+      borderBottomColor: colors.separator,
+    },
+  });

@@ -1,0 +1,63 @@
+import type { Channel } from '@/models/channel';
+
+import { type ContentItem, contentOf, isSet, toPlaces, worksAmong } from './channel-content';
+
+/** What people can change about a channel of their own. */
+export const toForm = (channel: Channel) => ({
+  name: channel.name,
+  visible: channel.visible,
+  genre: channel.genre,
+  secondary_genre: channel.secondary_genre,
+  tags: channel.tags,
+  description: channel.description,
+  display_guidelines: channel.display_guidelines,
+  content: contentOf(channel),
+});
+
+export type ChannelForm = ReturnType<typeof toForm>;
+
+/** The service takes a channel whole: what it doesn't hear it forgets. */
+const SAVED = [
+  'name',
+  'subtitle',
+  'type',
+  'password',
+  'curated_by',
+  'curation_type',
+  'curation_type_other',
+  'genre',
+  'secondary_genre',
+  'theme',
+  'price',
+  'currency',
+  'visible',
+  'hide_prices',
+  'download_to_display',
+  'display_with_watermark',
+  'display_guidelines',
+  'description',
+  'tags',
+  'coverFileUpload',
+  'coverOriginalFilename',
+  'coverFilename',
+  'coverSize',
+  'coverFileType',
+  'view_properties_json',
+  'categories',
+] as const;
+
+export function toSaveRecord(channel: Channel, { content, ...fields }: ChannelForm) {
+  const record: Record<string, unknown> = { ...channel, ...fields };
+  if (record.price === '0') record.price = null;
+  return {
+    channelId: channel.id,
+    ...Object.fromEntries(SAVED.map((field) => [field, record[field]])),
+    ...toPlaces(content),
+  };
+}
+
+/** The channel as the person left it, for when it can't be read again. */
+export const toEditedChannel = (channel: Channel, { content, ...fields }: ChannelForm): Channel => {
+  const placed: ContentItem[] = content.map((item, index) => ({ ...item, order: index + 1 }));
+  return { ...channel, ...fields, artworks: worksAmong(placed), collections: placed.filter(isSet) };
+};

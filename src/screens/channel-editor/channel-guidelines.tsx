@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { CheckRow } from '@/components/form/check-row';
+import type { DisplayGuidelines } from '@/models/artwork';
+import { translate } from '@/strings/translate';
+
+import { FormHeading } from './form-heading';
+import { toggleLandscape, togglePortrait } from '@/models/guidelines';
+
+interface ChannelGuidelinesProps {
+  title: string;
+  data?: DisplayGuidelines;
+  setData: (guidelines: DisplayGuidelines) => void;
+}
+
+/** For which displays a channel is meant. */
+export function ChannelGuidelines({ title, data = {}, setData }: ChannelGuidelinesProps) {
+  const { landscape, portrait } = translate('buttons');
+  return (
+    <View>
+      <FormHeading>{title}</FormHeading>
+      <CheckRow
+        label={landscape}
+        isChecked={Boolean(data.landscape_mode)}
+        onPress={() => setData(toggleLandscape(data))}
+      />
+      <CheckRow
+        label={portrait}
+        isChecked={Boolean(data.portrait_mode)}
+        onPress={() => setData(togglePortrait(data))}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,114 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import ReorderableList, { reorderItems } from 'react-native-reorderable-list';
+
+import { DragHandle } from '@/components/drag-handle/drag-handle';
+import { FormModalHeader } from '@/components/header/form-modal-header';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { type ContentItem, keyOf } from './channel-content';
+import { nameOf } from './item-parts';
+
+interface ContentFormProps {
+  title: string;
+  onExitPress: () => void;
+  /** The fields, above the content. */
+  children: ReactNode;
+  items: ContentItem[];
+  onReorder: (items: ContentItem[]) => void;
+  onRemove: (item: ContentItem) => void;
+  /** A row between its button to remove and its handle. */
+  renderItem: (item: ContentItem) => ReactElement;
+  rowHeight: number;
+  /** Below the content. */
+  foot?: ReactElement;
+  /** The bar to save with. */
+  bar: ReactElement;
+}
+
+/** The form of a channel: its fields, and its works and sets to drag into order. Channels can hold hundreds. */
+export function ContentForm({
+  title,
+  onExitPress,
+  children,
+  items,
+  onReorder,
+  onRemove,
+  renderItem,
+  rowHeight,
+  foot,
+  bar,
+}: ContentFormProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const keyboardHeight = useKeyboardHeight();
+  const [fieldsHeight, setFieldsHeight] = useState(0);
+  const { delete: remove } = translate('buttons');
+
+  return (
+    // iOS moves the content itself; elsewhere the visible part shrinks.
+    <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
+      <FormModalHeader title={title} onExitPress={onExitPress} />
+      <ReorderableList
+        data={items}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <View style={[styles.row, { height: rowHeight }]}>
+            <PressableOpacity
+              aria-label={`${remove}: ${nameOf(item)}`}
+              hitSlop={8}
+              onPress={() => onRemove(item)}
+            >
+              <Icon name="minus-circle" size={32} color={accentColor} />
+            </PressableOpacity>
+            {renderItem(item)}
+            <DragHandle label={`${translate('controls').moveArtwork}: ${nameOf(item)}`} />
+          </View>
+        )}
+        getItemLayout={(_, index) => ({
+          index,
+          length: rowHeight,
+          offset: fieldsHeight + rowHeight * index,
+        })}
+        onReorder={({ from, to }) => onReorder(reorderItems(items, from, to))}
+        autoscrollSpeedScale={isIOS ? 1 : 2}
+        ListHeaderComponent={
+          <View
+            onLayout={({ nativeEvent }) => setFieldsHeight(nativeEvent.layout.height)}
+            style={styles.fields}
+          >
+            {children}
+          </View>
+        }
+        ListFooterComponent={foot}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.content}
+        style={styles.list}
+      />
+      {bar}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    list: { flex: 1 },
+    content: { alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH, paddingBottom: 24 },
+    fields: { gap: 24, paddingTop: 10, paddingBottom: 20, paddingHorizontal: FORM_PADDING },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      paddingLeft: FORM_PADDING,
+      paddingRight: FORM_PADDING / 2,
+      backgroundColor: colors.background,
+    },
+  });

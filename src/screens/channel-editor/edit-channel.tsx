@@ -1,0 +1,179 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { getChannelData } from '@/api/content';
+import { EditTags } from '@/components/edit-tags/edit-tags';
+import { EditSwitcher } from '@/components/form/edit-switcher';
+import { FormBar } from '@/components/form/form-bar';
+import { InputSelect } from '@/components/form/input-select';
+import { ModalInput } from '@/components/form/modal-input';
+import { RegInput } from '@/components/form/reg-input';
+import { FormModalHeader } from '@/components/header/form-modal-header';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import type { Channel } from '@/models/channel';
+import { genres } from '@/models/channel-codes';
+import { systemAlert } from '@/platform/system-alert';
+import { closeRoutes } from '@/routes/close-routes';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { getChannelImage } from '@/view-models/channel';
+
+import { ChannelCover } from './channel-cover';
+import { toEditedChannel } from './channel-form';
+import { ChannelGuidelines } from './channel-guidelines';
+import { ContentForm } from './content-form';
+import { ItemNames, WidePicture } from './item-parts';
+import { useChannelEditor } from './use-channel-editor';
+
+interface EditChannelParams {
+  data: Channel;
+  /** The list that the channel was opened from: a value of `APP_CONTEXTS`. */
+  context?: string;
+}
+
+const MAX_DESCRIPTION = 1500;
+const ROW_HEIGHT = 58;
+
+const getTitle = ({ type }: Channel) => {
+  const { editChannelACTitle, editChannelCTTitle } = translate('editChannel');
+  return type === 'AC' ? editChannelACTitle : editChannelCTTitle;
+};
+
+/**
+ * Changes a channel of one's own. Lists hand it over with a few of its works or none, and saving would delete the
+ * others: it is read whole first.
+ */
+export function EditChannel() {
+  const { key, params } = useRoute<RouteProp<{ EditChannel: EditChannelParams }, 'EditChannel'>>();
+  const { data, context } = params;
+  const [styles] = useStyles(createStyles);
+  const [channel, setChannel] = useState<Channel>();
+
+  useEffect(() => {
+    let hasLeft = false;
+    void getChannelData(data.id, 1).then((whole) => {
+      if (hasLeft) return;
+      if (whole) return setChannel(whole);
+      systemAlert(translate('alerts').contentUnAvaible);
+      closeRoutes((route) => route.key === key);
+    });
+    return () => {
+      hasLeft = true;
+    };
+  }, [data.id, key]);
+
+  if (channel) return <ChannelEditor channel={channel} context={context} />;
+  return (
+    <View style={styles.waiting}>
+      <FormModalHeader title={getTitle(data)} onExitPress={NavigationService.back} />
+      <Loader />
+    </View>
+  );
+}
+
+function ChannelEditor({ channel, context }: { channel: Channel; context?: string }) {
+  const { form, canSave, isSaving, save, remove, leave } = useChannelEditor(channel, context);
+  const { values, set } = form;
+  const texts = translate('editChannel');
+
+  return (
+    <ContentForm
+      title={getTitle(channel)}
+      onExitPress={leave}
+      items={values.content}
+      onReorder={set('content')}
+      onRemove={remove}
+      rowHeight={ROW_HEIGHT}
+      renderItem={(item) => (
+        <>
+          <WidePicture item={item} />
+          <ItemNames item={item} isCounted />
+        </>
+      )}
+      bar={
+        <FormBar
+          text={translate('buttons').save}
+          onPress={() => void save()}
+          loading={isSaving}
+          show={canSave}
+        />
+      }
+    >
+      <ChannelCover source={getChannelImage(toEditedChannel(channel, values))} />
+      <RegInput label={texts.channelName} value={values.name} onChangeText={(name) => set('name')(name)} />
+      <EditSwitcher
+        label={texts.channelVisibility}
+        textField={values.visible ? texts.channelVisible : texts.channelHidden}
+        value={values.visible}
+        onSwitch={() => set('visible')(!values.visible)}
+        info={texts.visibilytyInfo}
+      />
+      <Metadata values={values} set={set} />
+    </ContentForm>
+  );
+}
+
+/** What few people change stands behind a button. */
+function Metadata({ values, set }: Pick<ReturnType<typeof useChannelEditor>['form'], 'values' | 'set'>) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const texts = translate('editChannel');
+
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen(!isOpen);
+  };
+
+  return (
+    <>
+      {isOpen && (
+        <>
+          <InputSelect
+            label={texts.primaryGenreAndClassification}
+            placeholder={texts.selectGenre}
+            data={genres}
+            defaultId={values.genre}
+            onSelect={(id) => set('genre')(String(id))}
+          />
+          <InputSelect
+            label={texts.secondaryGenres}
+            placeholder={texts.selectGenre}
+            data={genres}
+            defaultId={values.secondary_genre}
+            onSelect={(id) => set('secondary_genre')(String(id))}
+          />
+          <EditTags title={texts.keywords} tags={values.tags} setTags={set('tags')} />
+          <ModalInput
+            title={texts.descriptionPlaceholder}
+            placeholder={texts.descriptionPlaceholder}
+            value={values.description}
+            onChangeText={set('description')}
+            maxLength={MAX_DESCRIPTION}
+          />
+          <ChannelGuidelines
+            title={texts.playbackOrientationGuidlines}
+            data={values.display_guidelines}
+            setData={set('display_guidelines')}
+          />
+        </>
+      )}
+      <PressableOpacity aria-expanded={isOpen} onPress={toggle} style={styles.toggle}>
+        <Text style={styles.toggleText}>{isOpen ? texts.showLess : texts.showMore}</Text>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={26} color={accentColor} />
+      </PressableOpacity>
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    waiting: { flex: 1, backgroundColor: colors.background },
+    toggle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+    toggleText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+  });

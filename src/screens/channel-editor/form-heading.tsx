@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+/** Stands above a part of a form. */
+export function FormHeading({ children }: { children: string }) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <Text role="heading" style={styles.heading}>
+      {children}
+    </Text>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    heading: { marginBottom: 8, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
+  });

@@ -1,0 +1,12 @@
+import { toErrorText } from '@/api/reply';
+import type { ApiResponse } from '@/models/api-response';
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+
+/** The service's own words, where it has any. */
+export const sayRefusal = (reply?: ApiResponse) =>
+  showShortToast(
+    reply?.message?.text ||
+      (reply?.errors && toErrorText(reply.errors)) ||
+      translate('alerts').someErrorHappened,
+  );

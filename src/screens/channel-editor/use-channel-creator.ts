@@ -1,0 +1,50 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { createChannel } from '@/api/editing';
+import { isAccepted } from '@/api/reply';
+import { useFormValues } from '@/hooks/use-form-values';
+import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import { showShortToast } from '@/platform/short-toast';
+import { closeStackOf } from '@/routes/close-routes';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch } from '@/store/hooks';
+import { addArtworksToWishlist } from '@/store/my-area';
+import { translate } from '@/strings/translate';
+
+import { worksAmong } from './channel-content';
+import { createForm, toRecord } from './new-channel';
+import { sayRefusal } from './say-refusal';
+
+/** The form of a channel that is yet to be, and its making. */
+export function useChannelCreator() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { key, params } = useRoute();
+  const { context } = (params ?? {}) as { context?: string };
+  const [blank] = useState(() => createForm(context === APP_CONTEXTS.MY_AREA.MY_AREA_CATALOGS ? 'CT' : 'AC'));
+  const form = useFormValues(blank);
+  const { leave, withoutAsking } = useLeaveGuard(form.changed.length > 0);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const create = async () => {
+    setIsSaving(true);
+    const { values } = form;
+    const reply = await createChannel(toRecord(values));
+    setIsSaving(false);
+    if (!isAccepted(reply)) return sayRefusal(reply);
+
+    const isPlaylist = values.type === 'AC';
+    // What lies in one's own playlists is saved, too.
+    if (isPlaylist) dispatch(addArtworksToWishlist(worksAmong(values.content)));
+    const isInFront = navigation.isFocused();
+    withoutAsking(() => closeStackOf(key));
+    showShortToast(translate('toastMessages').toastRequestSuccessfully);
+    // People who went on meanwhile stay where they are.
+    if (isInFront)
+      NavigationService.navigate(isPlaylist ? 'MyPlaylists' : 'MyCatalogs', { action: 'update' });
+  };
+
+  return { form, isSaving, create, leave };
+}

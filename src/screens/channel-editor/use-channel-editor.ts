@@ -1,0 +1,79 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getChannelData } from '@/api/content';
+import { createChannel } from '@/api/editing';
+import { isAccepted, isReply } from '@/api/reply';
+import { useFormValues } from '@/hooks/use-form-values';
+import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import type { Channel } from '@/models/channel';
+import { showShortToast } from '@/platform/short-toast';
+import { closeRoutes } from '@/routes/close-routes';
+import { NavigationService } from '@/routes/navigation-service';
+import { setArtcasts, setCatalogs } from '@/store/my-area';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
+
+import { type ContentItem, without } from './channel-content';
+import { toEditedChannel, toForm, toSaveRecord } from './channel-form';
+import { sayRefusal } from './say-refusal';
+
+/** Puts the channel in the place of its older self in the person's own list. */
+function renewInOwnList(channel: Channel) {
+  const { artcasts, catalogs } = store.getState().myArea;
+  const renewed = (list: Channel[]) => list.map((own) => (own.id === channel.id ? channel : own));
+  store.dispatch(channel.type === 'AC' ? setArtcasts(renewed(artcasts)) : setCatalogs(renewed(catalogs)));
+}
+
+/** Shows the channel's page: the one that the editor was opened from, else a new one. */
+function showPage(channel: Channel, context?: string) {
+  const name = channel.type === 'AC' ? 'Devozor' : 'Catalog';
+  const below = NavigationService.getCurrentRoute();
+  const isBelow = below?.routeName === name && (below.params?.data as Channel | undefined)?.id === channel.id;
+  (isBelow ? NavigationService.navigate : NavigationService.pushForce)(name, { data: channel, context });
+}
+
+function sayItIsSaved({ type, creator }: Channel) {
+  const { catalog, playlist, artcast } = translate('placeholders');
+  const isOwn = creator.user_id === store.getState().userData.id;
+  const kind = type === 'CT' ? catalog : isOwn ? playlist : artcast;
+  showShortToast(fillIn(translate('toastMessages').channelEdited, { type: kind }));
+}
+
+/** The form of one's own channel, which has to be there whole, and its saving. */
+export function useChannelEditor(channel: Channel, context?: string) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const [stored] = useState(() => toForm(channel));
+  const form = useFormValues(stored);
+  const { values, set } = form;
+  const hasChanges = form.changed.length > 0;
+  const { leave, withoutAsking } = useLeaveGuard(hasChanges);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const remove = (item: ContentItem) => {
+    if (values.content.length < 2) return showShortToast(translate('editChannel').cannotDelete);
+    set('content')(without(values.content, item));
+  };
+
+  const save = async () => {
+    setIsSaving(true);
+    const reply = await createChannel(toSaveRecord(channel, values));
+    if (!isAccepted(reply)) {
+      setIsSaving(false);
+      return isReply(reply) ? sayRefusal(reply) : void showSomeErrorHappenedAlert();
+    }
+    const saved = (await getChannelData(channel.id, 1)) ?? toEditedChannel(channel, values);
+    setIsSaving(false);
+    renewInOwnList(saved);
+    const isInFront = navigation.isFocused();
+    withoutAsking(() => closeRoutes((route) => route.key === key));
+    sayItIsSaved(saved);
+    // People who went on meanwhile stay where they are.
+    if (isInFront) showPage(saved, context);
+  };
+
+  return { form, canSave: hasChanges && values.name.trim() !== '', isSaving, save, remove, leave };
+}
