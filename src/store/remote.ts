@@ -37,18 +37,13 @@ export interface RemoteStatus extends Omit<DeviceCurrentStatus, 'last_accessed'>
   last_accessed?: Date | string;
 }
 
-/** The flight of a picture from the pressed card to the strip that shows what plays. */
+/** A pressed card, whose picture flies from its place in the window to the strip that shows what plays. */
 export interface JumpingArtwork {
-  x?: number;
-  y?: number;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
   thumbSrc?: string;
-  awID?: number;
-  chID?: number;
-  setID?: number | null;
-  moveToX?: number;
-  moveToY?: number;
-  targetWidth?: number;
-  targetHeight?: number;
 }
 
 /** What a tap will lead to: changes of the status. The display acts on its own time, and reports later. */
@@ -82,7 +77,7 @@ export interface RemoteState {
   keepAliveIntervalInSeconds: number | null;
   /** 1 (connected) to 4 (no communication); 0 until it is first judged. */
   connectionStage: number;
-  jumpingAW: JumpingArtwork;
+  jumpingAW: JumpingArtwork | null;
   lockParams: LockParams;
   /** The channel that an older player plays without holding it. */
   externalData: Channel | null;
@@ -102,7 +97,7 @@ const initialState: RemoteState = {
   marks: [],
   keepAliveIntervalInSeconds: null,
   connectionStage: 0,
-  jumpingAW: {},
+  jumpingAW: null,
   lockParams: { deviceCodeExemptions: [], tryLater: false, isContentLockOverlayVisible: true },
   externalData: null,
   recentDevices: [],
@@ -266,7 +261,7 @@ export const remoteReducer = createReducer(initialState, (on) => {
   on(setConnectionStage, (state, connectionStage) => ({ ...state, connectionStage }));
   on(setDeviceContent, (state, deviceContent) => ({ ...state, deviceContent }));
   on(setTempDeviceContent, (state, tempDeviceContent) => ({ ...state, tempDeviceContent }));
-  on(setJumpingAW, (state, fields) => ({ ...state, jumpingAW: { ...state.jumpingAW, ...fields } }));
+  on(setJumpingAW, (state, jumpingAW) => ({ ...state, jumpingAW }));
   on(setExternalData, (state, externalData) => ({ ...state, externalData }));
   on(increaseHintCounter, (state) => ({ ...state, hintCounter: state.hintCounter + 1 }));
 

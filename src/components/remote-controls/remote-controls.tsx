@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { playOrPausePlayer, stepPlayer, togglePlayerSidebar } from '@/actions/steer-player';
 import { isTizenPlayer } from '@/models/display-platforms';
-import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -15,6 +14,7 @@ import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
 import { RemoteLockTouchable } from '../remote-lock/remote-lock-touchable';
 import { Text } from '../text/text';
 import { BOTTOM_CONTROLS_HEIGHT, CONTROLS_HEIGHT } from './layout';
+import { SilentCover } from './silent-cover';
 import { VolumeControl } from './volume-control';
 
 interface RemoteControlsProps {
@@ -34,7 +34,6 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
   const isSidebarOpen = useAppSelector(({ remote }) => Boolean(remote.status.current_status?.IsSidebarOpen));
   const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
-  const isSilent = useAppSelector(({ remote }) => remote.connectionStage > 3);
   const [canSwipe, setCanSwipe] = useState(true);
   const texts = translate('controls');
   const hasSidebar = !isTizen || isGroup;
@@ -129,14 +128,7 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
             </>
           )}
         />
-        {isSilent && !isGroup && (
-          <PressableOpacity
-            aria-label={translate('screens.remote').toasts.noCommunication}
-            activeOpacity={0.5}
-            onPress={() => showShortToast(translate('screens.remote').toasts.noCommunication)}
-            style={styles.cover}
-          />
-        )}
+        <SilentCover />
       </View>
     </View>
   );
@@ -176,10 +168,4 @@ const createStyles = (colors: ThemeColors) =>
     smallButton: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     channel: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.icon },
     arrow: { justifyContent: 'center', paddingHorizontal: 8 },
-    cover: {
-      position: 'absolute',
-      inset: 0,
-      opacity: 0.5,
-      backgroundColor: colors.extraBackground,
-    },
   });

@@ -3,6 +3,7 @@ export const remote = {
   show: 'Show',
   hide: 'Hide',
   display: 'Display',
+  info: 'Info',
   myDisplays: 'My Displays',
   displays: 'Displays',
   settings: 'Settings',

@@ -1,0 +1,140 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getArtworkData } from '@/api/content';
+import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
+import { Icon } from '@/components/icon/icon';
+import { NotSupportedYetModal } from '@/components/not-supported-yet/not-supported-yet-modal';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/text/text';
+import type { Artwork } from '@/models/artwork';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { getEducationPath } from '@/view-models/artwork-media';
+
+import { KindLabel } from '../kind-label';
+import { WorkPicture } from '../work-picture';
+import type { InfoPopupProps, WorkInfo } from './info-popup';
+
+/** What else stands on the sheet. */
+const HEIGHT_OF_REST = 468;
+
+/** The whole record of the work; the sheet shows once it is there. */
+function useWholeWork({ id, chID, fullData }: WorkInfo, isOpen: boolean, onClose: () => void) {
+  const [loaded, setLoaded] = useState<Artwork>();
+  const known = fullData ?? (loaded && Math.abs(loaded.id) === Math.abs(id) ? loaded : undefined);
+  const isMissing = isOpen && !known;
+
+  useEffect(() => {
+    if (!isMissing) return;
+    let isAwaited = true;
+    void getArtworkData(id, chID).then((artwork) => {
+      if (!isAwaited) return;
+      setLoaded(artwork);
+      if (artwork) return;
+      onClose();
+      void showSomeErrorHappenedAlert();
+    });
+    return () => {
+      isAwaited = false;
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's handler is another one at every render
+  }, [isMissing, id, chID]);
+
+  return known;
+}
+
+export function InfoSheet({ isOpen, onClose, onSend, awInfo }: InfoPopupProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const { height } = useWindowDimensions();
+  const work = useWholeWork(awInfo, isOpen, onClose);
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
+  const { thumb, name, artist, checked, isCurrent } = awInfo;
+  const texts = translate('screens.remote');
+
+  return (
+    <AdaptedModal
+      isOpen={isOpen && work !== undefined}
+      onClose={onClose}
+      label={name}
+      applyText={translate('modal').cancelButton}
+    >
+      <View style={styles.head}>
+        <WorkPicture thumb={thumb} style={styles.picture} />
+        <View style={styles.names}>
+          {!checked && <Icon name="eye-off" size={22} color={colors.icon} style={styles.hidden} />}
+          {isCurrent && (
+            <View style={styles.playing}>
+              <Icon name="play" size={14} color={accentColor} />
+              <Text style={styles.playingText}>{texts.nowDisplaying}</Text>
+            </View>
+          )}
+          <KindLabel>{texts.channel}</KindLabel>
+          <Text numberOfLines={2} style={styles.artist}>
+            {artist}
+          </Text>
+          <Text numberOfLines={2} style={styles.title}>
+            {name}
+          </Text>
+        </View>
+      </View>
+      {work?.description ? (
+        <ScrollView style={{ flexGrow: 0, maxHeight: Math.max(80, height - HEIGHT_OF_REST) }}>
+          <Text style={styles.description}>{work.description}</Text>
+        </ScrollView>
+      ) : null}
+      {!isCurrent && onSend && <SheetButton icon="display" text={texts.sendToDisplay} onPress={onSend} />}
+      {getEducationPath(work?.educational_file) && (
+        <SheetButton
+          icon="headphones"
+          text={translate('actionButtons').audioGuide}
+          onPress={() => setIsGuideOpen(!isGuideOpen)}
+        />
+      )}
+      <NotSupportedYetModal isOpen={isGuideOpen} onClose={() => setIsGuideOpen(false)} />
+    </AdaptedModal>
+  );
+}
+
+function SheetButton({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <RemoteLockTouchable content onPress={onPress} style={styles.button}>
+      <Icon name={icon} size={24} color={accentColor} />
+      <Text style={styles.buttonText}>{text}</Text>
+    </RemoteLockTouchable>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    head: { flexDirection: 'row', gap: 14, marginBottom: 14 },
+    picture: { width: 140, aspectRatio: 1.6, borderRadius: 7 },
+    names: { flex: 1 },
+    hidden: { position: 'absolute', top: 0, right: 0 },
+    playing: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4, marginRight: 26 },
+    playingText: { fontFamily: 'CentraNo2-Bold', fontSize: 14, color: colors.accentColor },
+    artist: { fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.title },
+    title: { fontFamily: 'CentraNo2-BookItalic', fontSize: 16, color: colors.text },
+    description: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 21, color: colors.text },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      minHeight: 48,
+      marginTop: 13,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: colors.accentColor,
+    },
+    buttonText: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 15,
+      textTransform: 'uppercase',
+      color: colors.accentColor,
+    },
+  });

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+/** A small frame that says what a part of the list is. */
+export function KindLabel({ children }: { children: string }) {
+  const [styles] = useStyles(createStyles);
+  return <Text style={styles.label}>{children}</Text>;
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    label: {
+      alignSelf: 'flex-start',
+      paddingHorizontal: 6,
+      borderWidth: 1,
+      borderRadius: 3,
+      borderColor: colors.dark,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 9,
+      lineHeight: 14,
+      textTransform: 'uppercase',
+      color: colors.dark,
+    },
+  });

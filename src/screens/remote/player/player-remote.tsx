@@ -1,0 +1,157 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { registerAsRemote } from '@/actions/register-as-remote';
+import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
+import { PlayerWithDevicesTabs } from '@/components/player-with-devices-tabs/player-with-devices-tabs';
+import { RemoteControls } from '@/components/remote-controls/remote-controls';
+import { Header } from '@/components/remote-header/header';
+import { RemoteNotificationWarning } from '@/components/remote-notification-warning/remote-notification-warning';
+import { RemoteSchedulePresetsList } from '@/components/remote-schedule-presets-list/remote-schedule-presets-list';
+import { isTizenPlayer } from '@/models/display-platforms';
+import { convertChannelToPlaylistObject } from '@/models/player-playlist';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { FloatingButton } from './floating-button';
+import { JumpingCard } from './jumping-card';
+import { RemoteConnectivityStatus } from './list-header/connectivity-status';
+import { RemoteTabsHeader } from './list-header/content-tabs';
+import { RemoteListHeader } from './list-header/list-title';
+import { NowPlaying } from './now-playing/now-playing';
+import { isChannelPlaying, selectPreview } from './playing';
+import { EmptyQueue } from './queue/empty-queue';
+import { Queue, useCardColumns } from './queue/queue';
+import { toQueueRows, type QueueRow } from './queue/queue-rows';
+import { useJudgedConnection } from './use-judged-connection';
+import { useNowPlayingPage } from './use-now-playing-page';
+import { usePlayerReports } from './use-player-reports';
+import { useSteeredPlayer } from './use-steered-player';
+
+const NeedUpdateDeviceModal = lazyDialog(
+  async () => (await import('./need-update-modal')).NeedUpdateDeviceModal,
+);
+
+/** The list starts to be far away from here, in heights of the window. */
+const FAR = 1.8;
+
+/** Steers an older player, or the player in a browser. */
+export function Display() {
+  const [styles] = useStyles(createStyles);
+  const id = useSteeredPlayer();
+  return (
+    <View style={styles.screen}>
+      <Header />
+      {/* What is open or half done here belongs to one player. */}
+      <Remote key={id} id={typeof id === 'number' ? id : undefined} />
+    </View>
+  );
+}
+
+function Remote({ id }: { id: number | undefined }) {
+  const { height } = useWindowDimensions();
+  const { isRefreshing, refresh, isSilent, isOutdated } = usePlayerReports(id);
+  useJudgedConnection(isSilent);
+  const { page, setPage, turnBackSoon } = useNowPlayingPage();
+  const playlist = useAppSelector(({ remote }) => remote.status.current_status?.Playlist);
+  const preview = useAppSelector(selectPreview);
+  const isInGroup = useAppSelector(({ remote }) => remote.current.isInGroup);
+  const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
+  const { columns, cardWidth } = useCardColumns();
+  const list = useRef<FlashListRef<QueueRow>>(null);
+  const [expandedIds, setExpandedIds] = useState<ReadonlySet<number>>(new Set());
+  const [areAllExpanded, setAreAllExpanded] = useState(false);
+  const [isFarDown, setIsFarDown] = useState(false);
+  const [isWarningClosed, setIsWarningClosed] = useState(false);
+  const isJustPaired = useIsJustPaired(Boolean(playlist));
+
+  const channels = playlist && [...(preview ? [convertChannelToPlaylistObject(preview)] : []), ...playlist];
+  const rows = toQueueRows(channels ?? [], expandedIds, columns);
+
+  const expandAll = (isExpanded: boolean) => {
+    setAreAllExpanded(isExpanded);
+    setExpandedIds(new Set(isExpanded ? channels?.map((channel) => channel.id) : []));
+  };
+  const toggleExpanded = (channelId: number) => {
+    const ids = new Set(expandedIds);
+    if (!ids.delete(channelId)) ids.add(channelId);
+    setExpandedIds(ids);
+  };
+  const scrollToNowDisplaying = () => {
+    const { current_status: status } = store.getState().remote.status;
+    const index = rows.findIndex(
+      ({ type, channel }) => type === 'header' && isChannelPlaying(status, preview !== null, channel),
+    );
+    if (index >= 0) void list.current?.scrollToIndex({ index, animated: true });
+  };
+
+  return (
+    <>
+      <RemoteControls
+        top={<PlayerWithDevicesTabs />}
+        nowPlaying={
+          playlist && (
+            <NowPlaying onScrollToNowDisplaying={scrollToNowDisplaying} openControls={() => setPage(0)} />
+          )
+        }
+        page={page}
+        onPageChange={setPage}
+      />
+      <Queue
+        listRef={list}
+        rows={rows}
+        cardWidth={cardWidth}
+        toggleExpanded={toggleExpanded}
+        isRefreshing={isRefreshing}
+        onRefresh={() => void refresh()}
+        onScroll={(offset) => setIsFarDown(offset > FAR * height)}
+        header={
+          <View>
+            <RemoteConnectivityStatus onRefresh={() => void refresh()} />
+            <RemoteNotificationWarning keepAlive={() => id !== undefined && void registerAsRemote(id)} />
+            <RemoteListHeader isExpanded={areAllExpanded} onExpand={expandAll} />
+            <RemoteSchedulePresetsList activeOnly isInGroup={isInGroup} />
+            <RemoteTabsHeader />
+          </View>
+        }
+        empty={
+          <EmptyQueue
+            isEmpty={Boolean(playlist)}
+            isSilent={isSilent}
+            isJustPaired={isJustPaired}
+            onRetry={() => void refresh()}
+          />
+        }
+      />
+      <FloatingButton
+        shown={isFarDown}
+        onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+      />
+      <JumpingCard onArrival={turnBackSoon} />
+      {/* Only Samsung's players can be brought up to date by hand. */}
+      <NeedUpdateDeviceModal
+        isOpen={isOutdated && isTizen && !isWarningClosed}
+        onClose={() => setIsWarningClosed(true)}
+      />
+    </>
+  );
+}
+
+/** The pairing opens the remote before the player has its first list. */
+function useIsJustPaired(hasList: boolean) {
+  const { afterPairing = false } = (useRoute().params ?? {}) as { afterPairing?: boolean };
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (hasList && afterPairing) navigation.setParams({ afterPairing: false } as never);
+  }, [hasList, afterPairing, navigation]);
+  return afterPairing;
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
+  });

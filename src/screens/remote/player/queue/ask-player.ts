@@ -1,0 +1,73 @@
+import { askDisplay } from '@/actions/ask-display';
+import {
+  disableAW,
+  disableCH,
+  enableAW,
+  enableCH,
+  jumpToAW,
+  jumpToAWinCollection,
+  jumpToCH,
+  sendContentOnTizen,
+} from '@/api/display-commands';
+import { isAccepted } from '@/api/reply';
+import type { ApiResponse } from '@/models/api-response';
+import type { PlaylistArtwork, PlaylistChannel } from '@/models/display';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { setAWCheckStatus, setCHCheckStatus, setCurrentStatus, type StatusMark } from '@/store/remote';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { isChannelPlaying, selectPreview, type Place } from '../playing';
+import { getWorks } from './queue-rows';
+
+type Send = (displayId: number) => Promise<ApiResponse | undefined>;
+
+/** Whether the steered player took the order. */
+async function ask(mark: StatusMark, send: Send) {
+  const { id } = store.getState().remote.current;
+  return typeof id === 'number' && askDisplay(mark, async () => isAccepted(await send(id)));
+}
+
+const toast = (text: 'show' | 'hide' | 'sent') => showShortToast(translate('screens.remote.toasts')[text]);
+
+/** Lets the player go on from this work. */
+export function playWork(
+  { original_id: id, fromDiscover }: Pick<PlaylistArtwork, 'original_id' | 'fromDiscover'>,
+  { parentID, setID }: Place,
+) {
+  const playing = { CurItem: id, CurChannel: parentID, CurCollection: setID };
+  const mark = setCurrentStatus(fromDiscover ? playing : { ...playing, CurContentType: '' });
+  return ask([mark], (display) => {
+    if (fromDiscover) return sendContentOnTizen(display, id, setID ?? 0, parentID);
+    return setID ? jumpToAWinCollection(display, id, setID, parentID) : jumpToAW(display, id, parentID);
+  });
+}
+
+/** Takes a work out of what the player shows, or back in. */
+export async function showOrHideWork({ original_id: id }: PlaylistArtwork, place: Place, isShown: boolean) {
+  const { parentID, setID } = place;
+  const send: Send = (display) => (isShown ? enableAW : disableAW)(display, id, parentID);
+  if (await ask([setAWCheckStatus(id, parentID, setID, isShown)], send)) toast(isShown ? 'show' : 'hide');
+}
+
+export async function playChannel(channel: PlaylistChannel) {
+  const first = getWorks(channel).find(({ work }) => work.loaded);
+  if (!first) return systemAlert('', translate('screens.remote').noLoadedAW);
+  const state = store.getState();
+  const isPreview = selectPreview(state) !== null;
+  const { original_id: id } = channel;
+  const isThere = isChannelPlaying(state.remote.status.current_status, isPreview, channel);
+  const mark = setCurrentStatus({
+    CurItem: first.work.original_id,
+    CurChannel: id,
+    CurCollection: first.setID,
+    CurContentType: '',
+  });
+  if (isThere || (await ask([mark], (display) => jumpToCH(display, id)))) toast('sent');
+}
+
+export async function showOrHideChannel({ original_id: id }: PlaylistChannel, isShown: boolean) {
+  const send: Send = (display) => (isShown ? enableCH : disableCH)(display, id);
+  if (await ask([setCHCheckStatus(id, isShown)], send)) toast(isShown ? 'show' : 'hide');
+}

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+
+interface ChannelActionsProps {
+  /** Of the channel. */
+  name: string;
+  expand: boolean;
+  onExpand: () => void;
+  onDisplay: () => void;
+  onHideShow: () => void;
+  /** The player shows something of the channel. */
+  checked: boolean;
+}
+
+/** Three dots that grow into what can be done with a channel. */
+export function ChannelActions({
+  name,
+  expand,
+  onExpand,
+  onDisplay,
+  onHideShow,
+  checked,
+}: ChannelActionsProps) {
+  const [styles] = useStyles(createStyles);
+  const { show, hide, toasts } = translate('screens.remote');
+
+  if (!expand) {
+    return (
+      <PressableOpacity
+        aria-label={`${translate('controls').more}: ${name}`}
+        aria-expanded={false}
+        hitSlop={14}
+        onPress={onExpand}
+        style={styles.dots}
+      >
+        <Dot />
+        <Dot />
+        <Dot />
+      </PressableOpacity>
+    );
+  }
+  return (
+    <View style={styles.buttons}>
+      <RemoteLockTouchable content onPress={onDisplay} style={styles.button}>
+        <Face icon="display" iconSize={34} size={50} />
+        <Text style={styles.label}>{toasts.play}</Text>
+      </RemoteLockTouchable>
+      <RemoteLockTouchable content onPress={onHideShow} style={styles.button}>
+        <Face icon={checked ? 'eye' : 'eye-off'} iconSize={24} size={32} />
+        <Text style={styles.label}>{checked ? hide : show}</Text>
+      </RemoteLockTouchable>
+      <PressableOpacity aria-label={translate('buttons').close} onPress={onExpand} style={styles.button}>
+        <Face icon="x" iconSize={24} size={32} />
+        <Text style={styles.label}> </Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+function Dot() {
+  const [styles] = useStyles(createStyles);
+  return <View style={styles.dot} />;
+}
+
+function Face({ icon, iconSize, size }: { icon: IconName; iconSize: number; size: number }) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <Animated.View
+      style={[styles.circle, motion.grow, { width: size, height: size, borderRadius: size / 2 }]}
+    >
+      <Icon name={icon} size={iconSize} color={accentColor} />
+    </Animated.View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    dots: { flexDirection: 'row', gap: 2, padding: 6 },
+    dot: { width: 5, height: 5, borderRadius: 2.5, backgroundColor: colors.accentColor },
+    buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 7 },
+    button: { alignItems: 'center', gap: 3 },
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: colors.separatorColor,
+      backgroundColor: isDarkTheme ? colors.blackBackground : colors.lightBackground,
+    },
+    label: { fontFamily: 'CentraNo2-Bold', fontSize: 9, color: colors.text },
+  });
+
+const motion = css.create({
+  grow: {
+    animationName: { from: { transform: [{ scale: 0.1 }] } },
+    animationDuration: '250ms',
+    animationTimingFunction: 'ease-out',
+  },
+});

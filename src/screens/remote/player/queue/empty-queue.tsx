@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface EmptyQueueProps {
+  /** The player has told that it holds nothing. */
+  isEmpty: boolean;
+  /** It has told nothing at all, and is not asked any more. */
+  isSilent: boolean;
+  isJustPaired: boolean;
+  onRetry: () => void;
+}
+
+/** What stands in place of the channels. */
+export function EmptyQueue({ isEmpty, isSilent, isJustPaired, onRetry }: EmptyQueueProps) {
+  const [styles] = useStyles(createStyles);
+  const { pairingYourDisplay, statuses } = translate('screens.remote');
+  if (isEmpty) return <Text style={[styles.place, styles.text]}>{translate('placeholders').queueEmpty}</Text>;
+  if (isSilent) {
+    return (
+      <View style={styles.place}>
+        <ScreenLoadFailure isPartOfScreen text={statuses.noCommunication} onRetry={onRetry} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.place}>
+      <Loader containerStyle={styles.loader} />
+      {isJustPaired && <Text style={styles.text}>{pairingYourDisplay}</Text>}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    place: { paddingTop: 50 },
+    loader: { flex: 0 },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, textAlign: 'center', color: colors.text },
+  });

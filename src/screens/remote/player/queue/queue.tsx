@@ -1,0 +1,122 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { SilentCover } from '@/components/remote-controls/silent-cover';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { isChannelChecked } from '@/models/player-playlist';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import {
+  getParamsForColumns,
+  MAX_REMOTE_CARD_WIDTH,
+  SCREEN_PADDING_BOTTOM_WITH_PLAYER,
+} from '@/theme/metrics';
+
+import { ChannelHeader } from './channel-header';
+import type { QueueRow } from './queue-rows';
+import { SetHeader } from './set-header';
+import { WorkCard } from './work-card';
+import { WorksStrip } from './works-strip';
+
+const SIDE_PADDING = 10;
+
+/** Two cards in a row on phones, as many as have room on wider windows. */
+export function useCardColumns() {
+  const { width } = useDebouncedWindowDimensions();
+  const paddings = 2 * SIDE_PADDING;
+  const { numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_REMOTE_CARD_WIDTH, paddings, 0, 2);
+  return { columns: numberOfColumns, cardWidth: columnWidth };
+}
+
+interface QueueProps {
+  rows: QueueRow[];
+  cardWidth: number;
+  toggleExpanded: (channelId: number) => void;
+  header: ReactElement;
+  /** Stands in place of the rows while there are none. */
+  empty: ReactElement;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onScroll: (offset: number) => void;
+  listRef: Ref<FlashListRef<QueueRow>>;
+}
+
+/** What an older player holds, channel by channel. */
+export function Queue({
+  rows,
+  cardWidth,
+  toggleExpanded,
+  header,
+  empty,
+  isRefreshing,
+  onRefresh,
+  onScroll,
+  listRef,
+}: QueueProps) {
+  return (
+    <FlashList
+      ref={listRef}
+      data={rows}
+      keyExtractor={({ key }) => key}
+      getItemType={({ type }) => type}
+      renderItem={({ item }) => <Row row={item} cardWidth={cardWidth} toggleExpanded={toggleExpanded} />}
+      // What opens and closes does so below its heading, which stays where it is.
+      maintainVisibleContentPosition={{ disabled: true }}
+      ListHeaderComponent={header}
+      ListEmptyComponent={empty}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER }}
+    />
+  );
+}
+
+function Row({
+  row,
+  cardWidth,
+  toggleExpanded,
+}: Pick<QueueProps, 'cardWidth' | 'toggleExpanded'> & { row: QueueRow }) {
+  const [styles] = useStyles(createStyles);
+  const { channel, key } = row;
+  if (row.type === 'header') {
+    return (
+      <ChannelHeader
+        key={key}
+        channel={channel}
+        isExpanded={row.isExpanded}
+        toggleExpanded={() => toggleExpanded(channel.id)}
+      />
+    );
+  }
+  const isHiddenSet = 'set' in row && row.set && !isChannelChecked(row.set.artworks);
+  return (
+    // The list hands its views on to other rows: the key keeps what is open from wandering with them.
+    <View key={key} style={isHiddenSet && styles.hidden}>
+      {row.type === 'strip' && <WorksStrip works={row.works} parentID={channel.original_id} />}
+      {row.type === 'set' && <SetHeader set={row.set} />}
+      {row.type === 'cards' && (
+        <View style={styles.cards}>
+          {row.works.map(({ work, setID }, place) => (
+            <WorkCard
+              key={`${place} ${work.original_id}`}
+              work={work}
+              parentID={channel.original_id}
+              setID={setID}
+              width={cardWidth}
+            />
+          ))}
+        </View>
+      )}
+      <SilentCover />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    cards: { flexDirection: 'row', paddingHorizontal: SIDE_PADDING },
+    hidden: { backgroundColor: isDarkTheme ? undefined : colors.uncheckedChannelBackground },
+  });

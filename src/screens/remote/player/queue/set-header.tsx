@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/text';
+import type { PlaylistSet } from '@/models/display';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { KindLabel } from '../kind-label';
+
+/** Heads the works of a set within a channel. */
+export function SetHeader({ set }: { set: PlaylistSet }) {
+  const [styles] = useStyles(createStyles);
+  const texts = translate('screens.remote');
+  const count = set.artworks.length;
+  return (
+    <View style={styles.heading}>
+      <KindLabel>{texts.set}</KindLabel>
+      <Text numberOfLines={2} style={styles.name}>
+        {set.name}
+      </Text>
+      <Text style={styles.count}>{`${count} ${count > 1 ? texts.artworks : texts.artwork}`}</Text>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    heading: {
+      gap: 2,
+      marginHorizontal: 10,
+      paddingTop: 14,
+      paddingBottom: 8,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separator,
+    },
+    name: { fontFamily: 'CentraNo2-Bold', fontSize: 22, color: colors.title },
+    count: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
+  });

@@ -1,0 +1,96 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/text/text';
+import type { PlaylistArtwork } from '@/models/display';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { isWorkPlaying, selectPreview, type Place } from '../playing';
+import { WorkPicture } from '../work-picture';
+import { playWork } from './ask-player';
+import type { PlacedWork } from './queue-rows';
+
+const SIZE = 60;
+const GAP = 5;
+const PADDING = 14;
+
+/** All works of a closed channel; a press plays one. */
+export function WorksStrip({ works, parentID }: { works: PlacedWork[]; parentID: number }) {
+  return (
+    <FlatList
+      horizontal
+      data={works}
+      keyExtractor={({ work }, index) => `${index} ${work.original_id}`}
+      renderItem={({ item: { work, setID } }) => <SmallCard work={work} parentID={parentID} setID={setID} />}
+      getItemLayout={(_, index) => ({ length: SIZE + GAP, offset: PADDING + (SIZE + GAP) * index, index })}
+      initialNumToRender={8}
+      windowSize={5}
+      removeClippedSubviews
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ paddingHorizontal: PADDING }}
+      style={{ marginBottom: 25 }}
+    />
+  );
+}
+
+function SmallCard({ work, parentID, setID }: Place & { work: PlaylistArtwork }) {
+  const [styles] = useStyles(createStyles);
+  const place = { parentID, setID };
+  const isPlaying = useAppSelector((state) =>
+    isWorkPlaying(state.remote.status.current_status, selectPreview(state) !== null, work, place),
+  );
+  return (
+    <RemoteLockTouchable
+      content
+      aria-label={`${work.name}, ${work.artist ?? ''}`}
+      aria-current={isPlaying}
+      onPress={() => void playWork(work, place)}
+      style={styles.card}
+    >
+      <WorkPicture thumb={work.thumb} style={StyleSheet.absoluteFill} />
+      {isPlaying && (
+        <View style={styles.playing}>
+          <Text style={styles.playingText}>{translate('screens.remote').nowPlaying}</Text>
+        </View>
+      )}
+      {!work.loaded && (
+        <View style={styles.loading}>
+          <Loader size={SIZE} />
+        </View>
+      )}
+    </RemoteLockTouchable>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      width: SIZE,
+      height: SIZE,
+      marginRight: GAP,
+      overflow: 'hidden',
+      borderRadius: 4,
+      backgroundColor: colors.strokeColor,
+    },
+    playing: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: 11,
+      backgroundColor: colors.accentColor,
+    },
+    playingText: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 6,
+      textTransform: 'uppercase',
+      color: colors.whiteText,
+    },
+    loading: { position: 'absolute', inset: 0, backgroundColor: colors.modalBlackBackground },
+  });

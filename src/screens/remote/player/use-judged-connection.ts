@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+
+import { useConnectionStage } from '@/hooks/use-connection-stage';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setConnectionStage } from '@/store/remote';
+
+/** Lets the whole remote know how well the steered player listens; 0 until it has reported or been given up. */
+export function useJudgedConnection(isSilent: boolean) {
+  const dispatch = useAppDispatch();
+  const lastContact = useAppSelector(({ remote }) => remote.status.last_accessed);
+  const judged = useConnectionStage(lastContact instanceof Date ? lastContact : undefined);
+  const stage = lastContact || isSilent ? judged : 0;
+  useEffect(() => void dispatch(setConnectionStage(stage)), [dispatch, stage]);
+}

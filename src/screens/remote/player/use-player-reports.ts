@@ -1,0 +1,115 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { followStatus, hasPlaylist } from '@/actions/display-events/status-events';
+import { loadDisplays } from '@/actions/load-displays';
+import { readDisplaySettings } from '@/actions/read-display-settings';
+import { readForCurrent } from '@/actions/read-for-current';
+import { registerAsRemote } from '@/actions/register-as-remote';
+import { updateDevicesStatus } from '@/api/display-commands';
+import type { DeviceCurrentStatus, DisplayDevice } from '@/models/display';
+import { useAppSelector } from '@/store/hooks';
+import { setSettings, setTempSettings } from '@/store/remote';
+import { store } from '@/store/store';
+
+import { isPlayerOutdated } from './is-player-outdated';
+
+/** A player that has just started or been paired needs some seconds for its first list. */
+const ATTEMPTS = 9;
+const PAUSE = 3000;
+
+const remote = () => store.getState().remote;
+
+async function loadSettings(isEditable: boolean) {
+  const settings = await readForCurrent(
+    () => readDisplaySettings(remote().current),
+    (state) => state.remote.current.settings,
+  );
+  store.dispatch(setSettings(settings));
+  if (settings && isEditable) store.dispatch(setTempSettings(settings));
+}
+
+/** The phone stays the player's remote for as long as this is mounted, whatever lies above it. */
+function useKeepAlive(id: DisplayDevice['id'] | undefined) {
+  const seconds = useAppSelector((state) => state.remote.keepAliveIntervalInSeconds);
+  useEffect(() => {
+    if (id === undefined || !seconds) return;
+    const timer = setInterval(() => void registerAsRemote(id), seconds * 1000);
+    return () => clearInterval(timer);
+  }, [id, seconds]);
+}
+
+/**
+ * Asks the steered player for a report until it tells what it holds. What it reports by itself comes as news. To be
+ * mounted anew for another player.
+ */
+export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
+  const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const newest = useRef(0);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isSilent, setIsSilent] = useState(false);
+  const [isOutdated, setIsOutdated] = useState(false);
+  useKeepAlive(id);
+
+  const ask = async () => {
+    const run = ++newest.current;
+    if (id === undefined) return;
+    const isOver = () => run !== newest.current || remote().current.id !== id;
+    for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+      void registerAsRemote(id);
+      await updateDevicesStatus(id);
+      if (isOver()) return;
+      setIsSilent(false);
+      await followStatus();
+      if (isOver()) return;
+      // Settings that are open above may hold unsaved edits.
+      await loadSettings(navigation.isFocused());
+      if (isOver()) return;
+      setIsRefreshing(false);
+      void isPlayerOutdated(remote().current).then((isOld) => isOld && !isOver() && setIsOutdated(true));
+      if (hasPlaylist(remote().status as DeviceCurrentStatus)) return;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      if (isOver()) return;
+    }
+    setIsSilent(true);
+  };
+  const start = useEffectEvent(() => {
+    void loadDisplays(() => {});
+    void ask();
+  });
+
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- what it sets, it sets after an answer
+    if (isFocused) start();
+  }, [isFocused]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') start();
+    });
+    return () => subscription.remove();
+  }, []);
+  useEffect(
+    () => () => {
+       
+      newest.current++;
+    },
+    [],
+  );
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await loadDisplays(() => {});
+    await ask();
+    setIsRefreshing(false);
+  };
+
+  return {
+    isRefreshing,
+    refresh,
+    /** It was asked for long, and never told what it holds. */
+    isSilent,
+    isOutdated,
+  };
+}

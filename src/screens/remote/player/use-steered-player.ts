@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { findGroupOf } from '@/models/display-groups';
+import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setCurrent, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
+import { store } from '@/store/store';
+
+import { whichDisplay } from './which-display';
+
+const LAST_STEERED = 'currentRemote';
+
+const remote = () => store.getState().remote;
+
+/** Sees to it that this remote steers an older player: whatever else is steered has a remote of its own. */
+export function useSteeredPlayer() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const devices = useAppSelector((state) => state.remote.devices);
+  const current = useAppSelector((state) => state.remote.current);
+  const { id, platform } = current;
+
+  const settle = useEffectEvent(async (isWanted: () => boolean) => {
+    const lastSteered = await getFromAsyncStorage<CurrentDisplay>(LAST_STEERED).catch(() => null);
+    if (!isWanted()) return;
+    const answer = whichDisplay(remote().current, remote().devices, lastSteered as never);
+    switch (answer.is) {
+      case 'right':
+        if (typeof id === 'number') dispatch(updateRecentDevices(id));
+        return;
+      case 'group':
+        return NavigationService.navigateWithoutBackAction('RemoteGroup');
+      case 'tvApp':
+        NavigationService.navigate('Home');
+        dispatch(setCurrent(answer.display));
+        return NavigationService.navigate('AppleTVRemote', { device: answer.display });
+      case 'other':
+        return void dispatch(
+          setCurrent({ ...answer.display, isInGroup: Boolean(findGroupOf(devices, answer.display.id)) }),
+        );
+      case 'none':
+        NavigationService.back();
+        return NavigationService.navigate('AddDisplay');
+    }
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    let isWanted = true;
+    void settle(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [isFocused, devices, id, platform]);
+
+  const remember = useEffectEvent(
+    () => void saveToAsyncStorage(LAST_STEERED, current).catch(() => undefined),
+  );
+  useEffect(() => {
+    if (typeof id === 'number') remember();
+  }, [id]);
+
+  return id;
+}

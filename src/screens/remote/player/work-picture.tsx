@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import type { ImageStyle, StyleProp } from 'react-native';
+
+import { Picture } from '@/components/picture/picture';
+import { normilizeLink } from '@/view-models/media-links';
+
+interface WorkPictureProps {
+  thumb: string | undefined;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** What a player tells of the look of a work; our own picture where it tells nothing that loads. */
+export function WorkPicture({ thumb, style }: WorkPictureProps) {
+  const [failed, setFailed] = useState<string>();
+  const isKnown = thumb && thumb !== failed;
+  return (
+    <Picture
+      source={isKnown ? normilizeLink(thumb) : require('@/assets/placeholder.png')}
+      contentFit="cover"
+      onError={() => setFailed(thumb)}
+      style={style}
+    />
+  );
+}
