@@ -14,6 +14,31 @@ interface ChannelEdit extends Partial<Channel> {
   cols?: { id: number; order: number }[];
 }
 
+interface ArtworkEdit extends Partial<Artwork> {
+  artworkId: number | string;
+  artistFirstName?: string;
+  artistLastName?: string;
+}
+
+/** What else an edit brings along stays as it is. */
+const EDITABLE = [
+  'title',
+  'description',
+  'creation_date',
+  'category',
+  'tags',
+  'link',
+  'restricted',
+  'visible',
+  'display_guidelines',
+  'sale_type',
+  'price',
+  'currency',
+  'hide_price',
+  'total_copies',
+  'preview_wm',
+] as const;
+
 /** What a member changes about works and channels. */
 export function editing({ world, hub }: Service): Endpoints {
   const { artworks, channels } = world;
@@ -120,21 +145,31 @@ export function editing({ world, hub }: Service): Endpoints {
       return success('Successfully updated');
     },
     'POST /artworks/createNewArtwork': (call) => {
-      const { artworkId, ...changes } = call.json<Partial<Artwork> & { artworkId: number | string }>();
+      const { artworkId, artistFirstName, artistLastName, ...changes } = call.json<ArtworkEdit>();
       const artwork = artworks.get(Number(artworkId));
       if (artwork?.record.user_id !== call.member.user.id)
         return { errors: 'Only the owner can change this artwork.' };
-      const { id, artist, uploader, user_id, editions, thumbnail_path, filename, preview } = artwork.record;
-      const kept = { id, artist, uploader, user_id, editions, thumbnail_path, filename, preview };
-      const extra_metadata = { ...artwork.record.extra_metadata, ...changes.extra_metadata };
-      Object.assign(artwork.record, changes, kept, { extra_metadata });
+      const { record } = artwork;
+      EDITABLE.forEach((field) => {
+        if (field in changes) Object.assign(record, { [field]: changes[field] });
+      });
+      record.extra_metadata = { ...record.extra_metadata, ...changes.extra_metadata };
+      record.artist = {
+        ...record.artist,
+        first_name: artistFirstName,
+        last_name: artistLastName,
+        display_name:
+          [artistFirstName, artistLastName].filter(Boolean).join(' ') || record.artist.display_name,
+      };
       return { ...success('Your changes were saved.'), data: presentArtwork(artwork, call.member) };
     },
 
     'POST /categories/getAll': () => ({ data: world.categories }),
     'POST /tags/getTags': (call) => {
       const query = call.field('query')?.toLowerCase() ?? '';
-      return { tags: TAGS.filter((tag) => tag.startsWith(query)).map((name) => ({ Tag: { name } })) };
+      // Some were stored before blanks were refused.
+      const known = [...TAGS, 'night sky'];
+      return { tags: known.filter((tag) => tag.startsWith(query)).map((name) => ({ Tag: { name } })) };
     },
   };
 }

@@ -109,6 +109,8 @@ export function createStill({ id, title, owner }: NewArtwork, recipe: Recipe): S
       artist: {
         user_id: owner.id,
         display_name: owner.display_name,
+        first_name: owner.first_name,
+        last_name: owner.last_name,
         url: owner.url,
         profile_path: owner.profile_path,
         titles: owner.titles,

@@ -13,6 +13,7 @@ import { translate } from '@/strings/translate';
 
 import { type Fields, toForm } from './form';
 import { get, post } from './post';
+import { toErrorText } from './reply';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 
@@ -164,17 +165,12 @@ export async function requestSignUp(user: NewUser): Promise<{ id: number } | und
       json: JSON.stringify({ User: user }),
     });
     if (status === 200) return { id: body.data.id };
-    if (body.errors) showText(`${toText(body.errors)}\n Please contact ${SUPPORT_EMAIL}`);
+    if (body.errors) showText(`${toErrorText(body.errors)}\n Please contact ${SUPPORT_EMAIL}`);
     else showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP);
   } catch {
     showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP_CATCH);
   }
   return undefined;
-}
-
-/** The service reports what it refuses as a text, as a list, or as lists by field. */
-function toText(errors: unknown): string {
-  return typeof errors === 'object' && errors ? Object.values(errors).map(toText).join(', ') : String(errors);
 }
 
 /** Only tells the service; the stored session is removed by whoever signs out. */

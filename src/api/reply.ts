@@ -11,3 +11,7 @@ export const isAccepted = (reply: Reply) =>
 
 /** Some calls tell only by a word in their message that they did their work. */
 export const says = (reply: Reply, word: string) => reply?.message?.text?.includes(word) ?? false;
+
+/** The service reports what it refuses as a text, as a list, or as lists by field. */
+export const toErrorText = (errors: unknown): string =>
+  typeof errors === 'object' && errors ? Object.values(errors).map(toErrorText).join(', ') : String(errors);

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+interface FormScreenProps {
+  header: ReactNode;
+  /** Stays in view below the fields, such as a `FormBar`. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** A screen that is one form. The field with the focus stays clear of the keyboard. */
+export function FormScreen({ header, footer, children }: FormScreenProps) {
+  const [styles] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  return (
+    // iOS moves the content itself; elsewhere the visible part shrinks.
+    <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
+      {header}
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
+        <View style={styles.column}>{children}</View>
+      </ScrollView>
+      {footer}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    content: { flexGrow: 1, alignItems: 'center' },
+    column: { flexGrow: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH, paddingHorizontal: FORM_PADDING },
+  });

@@ -1,0 +1,23 @@
+import isEqual from 'fast-deep-equal';
+import { useState } from 'react';
+
+/**
+ * What a form holds: its values, which of them differ from the stored ones, and which of those can't be saved as
+ * they are. A stored value that breaks today's rules stands in nobody's way.
+ */
+export function useFormValues<Values extends object>(stored: Values) {
+  type Field = keyof Values;
+  const [values, setValues] = useState(stored);
+  const [refused, setRefused] = useState<Partial<Record<Field, boolean>>>({});
+
+  /** For the fields of a form, which report a value and whether it passes their rules. */
+  const set =
+    <Name extends Field>(field: Name) =>
+    (value: Values[Name], isValid = true) => {
+      setValues((current) => ({ ...current, [field]: value }));
+      setRefused((current) => ({ ...current, [field]: !isValid }));
+    };
+
+  const changed = (Object.keys(values) as Field[]).filter((field) => !isEqual(values[field], stored[field]));
+  return { values, set, changed, invalid: changed.filter((field) => refused[field]) };
+}

@@ -1,0 +1,187 @@
+/** What the editor of a work holds, and what it sends. */
+import type { AgeRating, Artwork, DisplayGuidelines, Tag } from '@/models/artwork';
+import { translate } from '@/strings/translate';
+
+/** The service wants these back as they came. */
+type PassedOn =
+  | 'original_work_filename'
+  | 'allow_videowall'
+  | 'preview_qtype'
+  | 'blockchain_id'
+  | 'private_comments'
+  | 'allowed_loans'
+  | 'credit_line_1'
+  | 'credit_line_2'
+  | 'default_loan_price_level'
+  | 'default_loan_period'
+  | 'cloud_source'
+  | 'engine_tasks_priority'
+  | 'uploader_cognito_id';
+type PassedOnMetadata =
+  'artist_bio' | 'artist_country' | 'artist_gallery_name' | 'audio_description' | 'show_manual_duration';
+
+export type EditedArtwork = Artwork & { [Field in PassedOn]?: unknown } & {
+  extra_metadata: { [Field in PassedOnMetadata]?: unknown };
+  cover_file?: { filename?: string } | null;
+};
+
+export interface ArtworkForm {
+  visible: boolean;
+  firstName: string;
+  lastName: string;
+  title: string;
+  year?: string;
+  category?: string;
+  genre?: string;
+  tags: Tag[];
+  link: string;
+  description: string;
+  guidelines: DisplayGuidelines;
+  restricted?: AgeRating;
+  terms: Artwork['sale_type'];
+  price: string;
+  currency: string;
+  hidePrice: boolean;
+  totalCopies: string;
+  artistProofs: string;
+}
+
+const SALE_FIELDS: (keyof ArtworkForm)[] = ['price', 'currency', 'hidePrice', 'totalCopies', 'artistProofs'];
+const MAX_PRICE = 100_000;
+const MAX_COPIES = 10_000;
+
+/** "MM/YYYY" */
+const getMonthAndYear = ({ creation_date }: Artwork) => creation_date.split('/');
+
+export const isArtistKnown = ({ artist }: Artwork) => Boolean(artist.first_name || artist.last_name);
+
+export const toForm = (artwork: Artwork): ArtworkForm => ({
+  visible: artwork.visible,
+  firstName: artwork.artist.first_name ?? '',
+  lastName: artwork.artist.last_name ?? '',
+  title: artwork.title,
+  year: getMonthAndYear(artwork)[1],
+  category: artwork.category,
+  genre: artwork.extra_metadata.style,
+  tags: artwork.tags ?? [],
+  link: artwork.link ?? '',
+  description: artwork.description ?? '',
+  guidelines: artwork.display_guidelines ?? {},
+  restricted: artwork.restricted,
+  terms: artwork.sale_type,
+  price: String(artwork.price ?? ''),
+  currency: artwork.currency || 'USD',
+  hidePrice: Boolean(artwork.hide_price),
+  totalCopies: String(artwork.total_copies ?? ''),
+  artistProofs: String(artwork.extra_metadata.artists_proof ?? ''),
+});
+
+/** A work that stands upright also says which of its sides is up. */
+export const togglePortrait = (guidelines: DisplayGuidelines): DisplayGuidelines =>
+  guidelines.portrait_mode
+    ? { portrait_mode: false, landscape_mode: true }
+    : { ...guidelines, portrait_mode: true, portrait_submode: guidelines.portrait_submode || 1 };
+
+/** Only these terms have a price and editions. */
+export const isForSale = ({ terms }: ArtworkForm) => terms === 'SRB';
+
+/** What keeps a work from being sold like this. A stored price above today's limit may stay. */
+export function findSaleFaults(form: ArtworkForm, changed: (keyof ArtworkForm)[]) {
+  if (!isForSale(form)) return {};
+  const { maxPrice, maxCopies, minAllowed } = translate('editArtwork');
+  const judge = (field: 'price' | 'totalCopies', max: number, tooMuch: string) => {
+    if (!(Number(form[field]) >= 1)) return minAllowed;
+    return changed.includes(field) && Number(form[field]) > max ? tooMuch : undefined;
+  };
+  return {
+    price: judge('price', MAX_PRICE, maxPrice),
+    totalCopies: judge('totalCopies', MAX_COPIES, maxCopies),
+  };
+}
+
+interface FormState {
+  values: ArtworkForm;
+  changed: (keyof ArtworkForm)[];
+  invalid: (keyof ArtworkForm)[];
+}
+
+/** Whether there is something to lose, and whether all of it can be saved. */
+export function judgeForm({ values, changed, invalid }: FormState) {
+  const faults = findSaleFaults(values, changed);
+  const faulty = [...invalid, ...(['price', 'totalCopies'] as const).filter((field) => faults[field])];
+  const counting = changed.filter((field) => isForSale(values) || !SALE_FIELDS.includes(field));
+  return {
+    hasChanges: counting.some((field) => !faulty.includes(field)),
+    canSave: counting.length > 0 && faulty.length === 0,
+  };
+}
+
+export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
+  const { extra_metadata: metadata, artist } = artwork;
+  const isSold = isForSale(form);
+  const [month, year] = getMonthAndYear(artwork);
+  return {
+    artworkId: artwork.id,
+    CollId: '0',
+    original_work_filename: artwork.original_work_filename,
+    filename: artwork.filename,
+    extra_metadata: {
+      style: form.genre,
+      artists_proof: isSold ? form.artistProofs : metadata.artists_proof,
+      medium_primary: metadata.medium_primary,
+      medium_secondary: metadata.medium_secondary,
+      medium_details: metadata.medium_details,
+      artist_bio: metadata.artist_bio,
+      artist_country: metadata.artist_country,
+      artist_gallery_name: metadata.artist_gallery_name,
+      audio_description: metadata.audio_description,
+      show_manual_duration: metadata.show_manual_duration,
+      manual_duration: metadata.manual_duration,
+    },
+    display_guidelines: form.guidelines,
+    coCreators: [],
+    allow_videowall: artwork.allow_videowall,
+    visible: form.visible,
+    preview_wm: artwork.preview_wm,
+    preview_qtype: artwork.preview_qtype,
+    artworkType: artwork.uploader_type,
+    artistFirstName: isArtistKnown(artwork) ? form.firstName : artist.first_name,
+    artistLastName: isArtistKnown(artwork) ? form.lastName : artist.last_name,
+    blockchain_id: artwork.blockchain_id,
+    other_categorization_id: artwork.other_categorization_id,
+    private_comments: artwork.private_comments,
+    title: form.title,
+    description: form.description,
+    creation_date: form.year === year ? artwork.creation_date : `${month || '01'}/${form.year}`,
+    category: form.category,
+    tags: form.tags,
+    restricted: form.restricted,
+    sale_type: form.terms,
+    currency: isSold ? form.currency : artwork.currency,
+    hide_price: isSold ? form.hidePrice : artwork.hide_price,
+    allowed_loans: artwork.allowed_loans,
+    credit_line_1: artwork.credit_line_1,
+    credit_line_2: artwork.credit_line_2,
+    default_loan_price_level: artwork.default_loan_price_level,
+    default_loan_period: artwork.default_loan_period,
+    link: form.link,
+    additionalFiles: [],
+    cloud_source: artwork.cloud_source,
+    engine_tasks_priority: artwork.engine_tasks_priority,
+    cognitoId: artwork.uploader_cognito_id,
+    isFileChanged: false,
+    previewFileUpload: false,
+    coverFileUpload: false,
+    previewOriginalFilename: null,
+    previewSize: null,
+    previewFileType: null,
+    previewPropertiesChanged: false,
+    coverOriginalFilename: null,
+    coverFilename: artwork.cover_file?.filename,
+    coverSize: null,
+    coverFileType: null,
+    coverPropertiesChanged: false,
+    view: 'mobile',
+    ...(isSold && { price: form.price, total_copies: form.totalCopies }),
+  };
+}

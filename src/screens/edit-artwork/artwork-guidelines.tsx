@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RoundCheckbox } from '@/components/checkbox/checkbox';
+import { CheckRow } from '@/components/form/check-row';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import type { DisplayGuidelines } from '@/models/artwork';
+import { ARTWORK_PORTRAIT_SUBMODES } from '@/models/artwork-codes';
+import { toggleLandscape } from '@/models/guidelines';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { togglePortrait } from './artwork-form';
+
+interface ArtworkGuidelinesProps {
+  title: string;
+  data: DisplayGuidelines;
+  setData: (guidelines: DisplayGuidelines) => void;
+}
+
+/** For which screens a work is meant, and which side of it is up on those that stand upright. */
+export function ArtworkGuidelines({ title, data, setData }: ArtworkGuidelinesProps) {
+  const [styles] = useStyles(createStyles);
+  const { landscape, portrait } = translate('buttons');
+
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      <CheckRow
+        label={landscape}
+        isChecked={Boolean(data.landscape_mode)}
+        onPress={() => setData(toggleLandscape(data))}
+      />
+      <CheckRow
+        label={portrait}
+        isChecked={Boolean(data.portrait_mode)}
+        onPress={() => setData(togglePortrait(data))}
+      />
+      {data.portrait_mode && (
+        <View role="radiogroup" aria-label={portrait} style={styles.submodes}>
+          {ARTWORK_PORTRAIT_SUBMODES.map(({ id, label }) => (
+            <PortraitSubmodeButton
+              key={id}
+              label={label}
+              selected={id === data.portrait_submode}
+              onPress={() => setData({ ...data, portrait_submode: id })}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface PortraitSubmodeButtonProps {
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+function PortraitSubmodeButton({ label, selected, onPress }: PortraitSubmodeButtonProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      role="radio"
+      aria-checked={selected}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <RoundCheckbox checked={selected} scale={0.9} />
+      <Text style={styles.label}>{label}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    title: { marginBottom: 8, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+    label: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 21, color: colors.text },
+    submodes: { gap: 4, paddingLeft: 20 },
+  });

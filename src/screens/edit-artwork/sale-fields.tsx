@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RoundCheckbox } from '@/components/checkbox/checkbox';
+import { InputSelect } from '@/components/form/input-select';
+import { RegInput } from '@/components/form/reg-input';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { currencyTypes, termTypes } from '@/models/artwork-codes';
+import { isNumber } from '@/models/validators';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { type ArtworkForm, findSaleFaults, isForSale } from './artwork-form';
+import type { ArtworkFields } from './use-artwork-editor';
+
+/** A stored price such as 12.5 can be changed character by character, too. */
+const isAllowed = (text: string, current: string) =>
+  isNumber(text) || (current.includes('.') && /^\d*\.?\d*$/.test(text));
+
+function getTotal({ currency, price, totalCopies }: ArtworkForm) {
+  const symbol = currencyTypes.find(({ id }) => id === currency)?.currencySymbol ?? '';
+  return symbol + (Number(price) * Number(totalCopies)).toLocaleString('en-US');
+}
+
+interface SaleFieldsProps extends ArtworkFields {
+  /** Tokens are sold elsewhere. */
+  areTermsFixed: boolean;
+}
+
+export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsProps) {
+  const [styles] = useStyles(createStyles);
+  const texts = translate('editArtwork');
+  const toasts = translate('toastMessages');
+  const faults = findSaleFaults(values, changed);
+  const isOpen = isForSale(values);
+  // Keeps the tab key out as well. The types know the phones' properties only.
+  const reach = { inert: !isOpen };
+
+  const renderNumber = (field: 'price' | 'totalCopies' | 'artistProofs', label: string, fault?: string) => (
+    <RegInput
+      label={label}
+      value={values[field]}
+      onChangeText={(text) => isAllowed(text, values[field]) && set(field)(text)}
+      keyboardType="number-pad"
+      error={fault}
+      contentContainerStyle={styles.field}
+    />
+  );
+
+  return (
+    <View>
+      <InputSelect
+        label={texts.artworkTerms}
+        data={termTypes}
+        defaultId={values.terms}
+        onSelect={(id) => set('terms')(id as ArtworkForm['terms'])}
+        info={texts.mediaSaleVisibility}
+        disabled={areTermsFixed}
+      />
+      <View {...reach} style={[styles.prices, !isOpen && styles.closed]}>
+        <View style={styles.row}>
+          {renderNumber('price', texts.pricePerEdition, faults.price)}
+          <InputSelect
+            label={texts.currency}
+            modalTitle={texts.selectCurrency}
+            data={currencyTypes}
+            defaultId={values.currency}
+            onSelect={(id) => set('currency')(String(id))}
+            disabledAlertTitle={toasts.currencyNotSupportedTitle}
+            disabledAlertSubtitle={toasts.currencyNotSupportedSubtitle}
+            containerStyles={styles.field}
+          />
+        </View>
+        <PressableOpacity
+          role="checkbox"
+          aria-checked={values.hidePrice}
+          aria-label={texts.hidePrice}
+          onPress={() => set('hidePrice')(!values.hidePrice)}
+          style={styles.check}
+        >
+          <RoundCheckbox checked={values.hidePrice} scale={0.8} />
+          <Text style={styles.text}>{texts.hidePrice}</Text>
+        </PressableOpacity>
+        <View style={styles.row}>
+          {renderNumber('totalCopies', texts.editionOf, faults.totalCopies)}
+          <Text style={[styles.text, styles.sign]}>+</Text>
+          {renderNumber('artistProofs', texts.artistProof)}
+          <Text style={[styles.text, styles.sign]}>{texts.ap}</Text>
+        </View>
+        <Text style={styles.text}>
+          {texts.totalPrice}
+          {getTotal(values)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    prices: { gap: 20, marginTop: 20 },
+    closed: { opacity: 0.5, pointerEvents: 'none' },
+    row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+    field: { flex: 1 },
+    check: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, lineHeight: 21, color: colors.text },
+    // On the line of the text that the fields hold.
+    sign: { marginTop: 30 },
+  });

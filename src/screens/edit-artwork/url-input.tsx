@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import { RegInput, type RegInputProps } from '@/components/form/reg-input';
+import { translate } from '@/strings/translate';
+
+interface UrlInputProps extends RegInputProps {
+  url: string;
+  /** Hears of every edit. */
+  setUrl: (url: string, isValid: boolean) => void;
+}
+
+export const isLink = (text: string) => !text || /^(https?|ftp):\/\/[^\s/$.?#]./i.test(text);
+
+/** A link to a page somewhere else; nobody has to give one. */
+export function UrlInput({ url, setUrl, ...rest }: UrlInputProps) {
+  const [isJudged, setIsJudged] = useState(false);
+  return (
+    <RegInput
+      keyboardType="url"
+      autoCorrect={false}
+      autoCapitalize="none"
+      {...rest}
+      value={url}
+      onChangeText={(text) => setUrl(text, isLink(text))}
+      onFocus={() => setIsJudged(false)}
+      onBlur={() => setIsJudged(true)}
+      error={isJudged && !isLink(url) ? translate('errors').enterValidUrl : undefined}
+    />
+  );
+}

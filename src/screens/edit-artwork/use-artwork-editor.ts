@@ -1,0 +1,93 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { askToDeleteArtwork } from '@/actions/delete-artwork';
+import { createNewArtwork } from '@/api/editing';
+import { toErrorText } from '@/api/reply';
+import { useFormValues } from '@/hooks/use-form-values';
+import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { closeRoutes } from '@/routes/close-routes';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+
+import { type EditedArtwork, judgeForm, toForm, toSaveRecord } from './artwork-form';
+
+export interface EditArtworkParams {
+  data: EditedArtwork;
+  /** The list that the work was opened from: a value of `APP_CONTEXTS`. */
+  context?: string;
+  relatesTo?: string;
+}
+
+export type ArtworkFields = Pick<
+  ReturnType<typeof useFormValues<ReturnType<typeof toForm>>>,
+  'values' | 'set' | 'changed'
+>;
+
+const { MY_AREA_PORTFOLIO, MY_AREA_VAULT } = APP_CONTEXTS.MY_AREA;
+
+/** The pages that show a work whole; from anywhere else the editor was opened by the menu of a card. */
+const ARTWORK_PAGES = ['Artwork', 'ArtworksCarousel'] as const;
+
+/** The form of one's own work and what can be done with it. */
+export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtworkParams) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const [stored] = useState(() => toForm(artwork));
+  const form = useFormValues(stored);
+  const { hasChanges, canSave } = judgeForm(form);
+  const { leave, withoutAsking } = useLeaveGuard(hasChanges);
+  const [isSaving, setIsSaving] = useState(false);
+
+  /** Leads back to the work's page or, without one, to the list. People who went on meanwhile stay there. */
+  const close = (goOn: { page: (name: (typeof ARTWORK_PAGES)[number]) => void; list?: object }) => {
+    const isInFront = navigation.isFocused();
+    withoutAsking(() => closeRoutes((route) => route.key === key));
+    if (!isInFront) return;
+    const page = ARTWORK_PAGES.find((name) => name === NavigationService.getCurrentRoute()?.routeName);
+    if (page) goOn.page(page);
+    else NavigationService.navigate(context === MY_AREA_VAULT ? 'MyVault' : 'MyPortfolio', goOn.list);
+  };
+
+  const save = async () => {
+    setIsSaving(true);
+    const reply = await createNewArtwork(toSaveRecord(artwork, form.values));
+    setIsSaving(false);
+
+    const { message: title, someErrorHappened } = translate('alerts');
+    const notes = [reply?.message?.text, reply?.errors && toErrorText(reply.errors)].filter(Boolean);
+    if (reply?.data) {
+      showShortToast(translate('toastMessages').toastRequestSuccessfully);
+      const news = { action: 'update', id: artwork.id };
+      close({
+        page: (name) => NavigationService.navigate(name, news),
+        list: { ...news, relatesTo },
+      });
+    } else if (!notes.length) {
+      showShortToast(someErrorHappened);
+    }
+    notes.forEach((note) => systemAlert(title, note));
+  };
+
+  const askToDelete = () =>
+    askToDeleteArtwork({ ...artwork, title: form.values.title }, () =>
+      close({ page: NavigationService.back }),
+    );
+
+  const changeFile = () => {
+    if (hasChanges) return showShortToast(translate('toastMessages').toastSaveData);
+    const places: Partial<Record<string, string>> = {
+      [MY_AREA_PORTFOLIO]: 'portfolio',
+      [MY_AREA_VAULT]: 'vault',
+    };
+    NavigationService.navigate('AWUploadWebView', {
+      artworkID: artwork.id,
+      uploadFrom: places[context ?? ''],
+    });
+  };
+
+  return { form, canSave, isSaving, save, leave, askToDelete, changeFile };
+}
