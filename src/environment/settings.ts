@@ -43,6 +43,10 @@ export const BRANCH_LIST_ORIGIN = process.env.EXPO_PUBLIC_BRANCH_LIST_ORIGIN ?? 
 /** The folder of the published JSON files, which lay out several screens. */
 export const PUBLISHED_FILES_URL = process.env.EXPO_PUBLIC_PUBLISHED_FILES_URL ?? `${localOrigin}/published`;
 
+/** Gives some picture for each number that is put behind it. */
+export const RANDOM_PICTURES_URL =
+  process.env.EXPO_PUBLIC_RANDOM_PICTURES_URL ?? `${localOrigin}/pictures/random/`;
+
 /** Takes uploaded pictures; "{bucket}" stands for the name that the service gives. */
 export const UPLOAD_URL = process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${localOrigin}/storage/{bucket}`;
 

@@ -9,6 +9,7 @@ import {
   type QueueRow,
   toQueueRows,
 } from '@/components/magnet-video-playlist/queue-rows';
+import { PlayerWithDevicesTabs } from '@/components/player-with-devices-tabs/player-with-devices-tabs';
 import { countQueue, selectTvPlaying } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 import { useStyles } from '@/theme/appearance';
@@ -62,6 +63,7 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
   return (
     <>
       <Header rightButtonShow />
+      <PlayerWithDevicesTabs />
       <AppleTVRemoteControls
         loadDeviceStatus={loadTvStatus}
         scrollQueueToIndex={scrollQueueToIndex}
