@@ -78,55 +78,57 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
           onPageChange={onPageChange}
           canSwipe={canSwipe && Boolean(nowPlaying)}
           style={styles.pager}
-          renderPages={({ width }) => (
-            <>
-              <View style={[styles.smallButtons, { width }]}>
-                <RemoteLockTouchable
-                  content={isGroup}
-                  aria-label={texts.sidebar}
-                  aria-pressed={hasSidebar && !isGroup ? isSidebarOpen : undefined}
-                  onPress={() => void togglePlayerSidebar()}
-                  style={styles.smallButton}
-                >
-                  <Icon
-                    name={hasSidebar ? 'remote-sidebar' : 'rounded-back'}
-                    size={28}
-                    color={hasSidebar && !isGroup && isSidebarOpen ? accentColor : colors.icon}
-                  />
-                </RemoteLockTouchable>
-                <RemoteLockTouchable
-                  content
-                  aria-label={texts.previousChannel}
-                  onPress={() => void stepPlayer('prevCH')}
-                  style={styles.smallButton}
-                >
-                  <Text style={styles.channel}>CH -</Text>
-                </RemoteLockTouchable>
-                <RemoteLockTouchable
-                  content
-                  aria-label={texts.nextChannel}
-                  onPress={() => void stepPlayer('nextCH')}
-                  style={styles.smallButton}
-                >
-                  <Text style={styles.channel}>CH +</Text>
-                </RemoteLockTouchable>
-                <VolumeControl
-                  onVolumeStartChange={() => setCanSwipe(false)}
-                  onVolumeEndChange={() => setCanSwipe(true)}
+          renderPages={({ width }) => [
+            <View key="controls" style={[styles.smallButtons, { width }]}>
+              <RemoteLockTouchable
+                content={isGroup}
+                aria-label={texts.sidebar}
+                aria-pressed={hasSidebar && !isGroup ? isSidebarOpen : undefined}
+                onPress={() => void togglePlayerSidebar()}
+                style={styles.smallButton}
+              >
+                <Icon
+                  name={hasSidebar ? 'remote-sidebar' : 'rounded-back'}
+                  size={28}
+                  color={hasSidebar && !isGroup && isSidebarOpen ? accentColor : colors.icon}
                 />
-                {nowPlaying && (
-                  <PressableOpacity
-                    aria-label={texts.nowPlaying}
-                    onPress={() => onPageChange(1)}
-                    style={styles.arrow}
-                  >
-                    <Icon name="chevron-right" size={26} color={colors.icon} />
-                  </PressableOpacity>
-                )}
+              </RemoteLockTouchable>
+              <RemoteLockTouchable
+                content
+                aria-label={texts.previousChannel}
+                onPress={() => void stepPlayer('prevCH')}
+                style={styles.smallButton}
+              >
+                <Text style={styles.channel}>CH -</Text>
+              </RemoteLockTouchable>
+              <RemoteLockTouchable
+                content
+                aria-label={texts.nextChannel}
+                onPress={() => void stepPlayer('nextCH')}
+                style={styles.smallButton}
+              >
+                <Text style={styles.channel}>CH +</Text>
+              </RemoteLockTouchable>
+              <VolumeControl
+                onVolumeStartChange={() => setCanSwipe(false)}
+                onVolumeEndChange={() => setCanSwipe(true)}
+              />
+              {nowPlaying && (
+                <PressableOpacity
+                  aria-label={texts.nowPlaying}
+                  onPress={() => onPageChange(1)}
+                  style={styles.arrow}
+                >
+                  <Icon name="chevron-right" size={26} color={colors.icon} />
+                </PressableOpacity>
+              )}
+            </View>,
+            nowPlaying && (
+              <View key="now playing" style={{ width }}>
+                {nowPlaying}
               </View>
-              {nowPlaying && <View style={{ width }}>{nowPlaying}</View>}
-            </>
-          )}
+            ),
+          ]}
         />
         <SilentCover />
       </View>

@@ -19,9 +19,12 @@ import { saveVolume } from './save-volume';
 
 const STEP = 5;
 const LOUDEST = 100;
+const MARGIN = 12;
 
 interface VolumeBarProps {
   isOpen: boolean;
+  /** What stays free at the right end of the row. */
+  right: number;
   close: () => void;
   saved: SavedVolume;
   onGrab: () => void;
@@ -34,13 +37,13 @@ interface SavedVolume {
 }
 
 /** Unfolds over the small buttons. */
-export function VolumeBar({ isOpen, saved, ...rest }: VolumeBarProps) {
+export function VolumeBar({ isOpen, right, saved, ...rest }: VolumeBarProps) {
   const [styles] = useStyles(createStyles);
   const { width } = useDebouncedWindowDimensions();
-  const openWidth = Math.min(width, MAX_SCREEN_WIDTH) - 48;
+  const openWidth = Math.min(width, MAX_SCREEN_WIDTH) - right - MARGIN;
   return (
     <Animated.View
-      style={[styles.bar, motion.bar, isOpen ? { width: openWidth, opacity: 1 } : styles.closed]}
+      style={[styles.bar, { right }, motion.bar, isOpen ? { width: openWidth, opacity: 1 } : styles.closed]}
     >
       {/* Other settings than those that were being changed: the work begins anew. */}
       {isOpen && <VolumeEditor key={`${saved.volume} ${saved.isMute}`} saved={saved} {...rest} />}
@@ -48,7 +51,7 @@ export function VolumeBar({ isOpen, saved, ...rest }: VolumeBarProps) {
   );
 }
 
-function VolumeEditor({ saved, close, onGrab, onRelease }: Omit<VolumeBarProps, 'isOpen'>) {
+function VolumeEditor({ saved, close, onGrab, onRelease }: Omit<VolumeBarProps, 'isOpen' | 'right'>) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const [volume, setVolume] = useState(saved.volume);
   const [isMute, setIsMute] = useState(saved.isMute);
@@ -117,7 +120,6 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     bar: {
       position: 'absolute',
-      right: 20,
       zIndex: 1,
       flexDirection: 'row',
       alignItems: 'center',

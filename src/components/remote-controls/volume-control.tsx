@@ -41,6 +41,7 @@ export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: Volume
   const settings = useAppSelector(
     ({ remote }) => remote.current.settings as PlayerDeviceSettings | undefined,
   );
+  const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   // A preset that starts or ends changes the volume.
   useRunningPreset(settings?.Schedule);
   const {
@@ -76,6 +77,8 @@ export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: Volume
       {settings?.Appearance && (
         <VolumeBar
           isOpen={isOpen}
+          // A display has an arrow there.
+          right={isGroup ? 20 : 44}
           close={() => setIsOpen(false)}
           saved={{ volume: Volume, isMute: VolumeMute }}
           onGrab={onVolumeStartChange}

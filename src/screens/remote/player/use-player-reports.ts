@@ -92,7 +92,6 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
   }, []);
   useEffect(
     () => () => {
-       
       newest.current++;
     },
     [],

@@ -44,37 +44,33 @@ export function RemoteConnectivityStatus({ onRefresh }: { onRefresh: () => void 
       page={page}
       onPageChange={setPage}
       style={styles.line}
-      renderPages={({ width }) => (
-        <>
-          <View style={[styles.page, { width }]}>
-            {shownStage === 0 && (
-              <Animated.View style={motion.turn}>
-                <Icon name="refresh" size={14} color={accentColor} />
-              </Animated.View>
-            )}
-            {(shownStage === 1 || shownStage === 2) && <View style={styles.dot} />}
-            {shownStage > 2 && <Icon name="alert-triangle" size={16} color={colors.orange} />}
-            <Text aria-live="polite" style={styles.state}>
-              {words[shownStage]}
-            </Text>
-            <Text numberOfLines={1} style={styles.details}>
-              {shownStage > 0 &&
-                status.last_accessed instanceof Date &&
-                getLastSeenText(status.last_accessed)}
-            </Text>
-            <PressableOpacity aria-label={translate('controls').refresh} hitSlop={10} onPress={refresh}>
-              <Icon name="refresh" size={20} color={shownStage === 1 ? colors.softGrey : accentColor} />
-            </PressableOpacity>
-          </View>
-          <View style={[styles.page, { width }]}>
-            <Icon name="storage" size={16} color={colors.icon} />
-            <Text style={styles.state}>{texts.storage}</Text>
-            <Text numberOfLines={1} style={styles.details}>
-              {getStorageText(status.current_status)}
-            </Text>
-          </View>
-        </>
-      )}
+      renderPages={({ width }) => [
+        <View key="state" style={[styles.page, { width }]}>
+          {shownStage === 0 && (
+            <Animated.View style={motion.turn}>
+              <Icon name="refresh" size={14} color={accentColor} />
+            </Animated.View>
+          )}
+          {(shownStage === 1 || shownStage === 2) && <View style={styles.dot} />}
+          {shownStage > 2 && <Icon name="alert-triangle" size={16} color={colors.orange} />}
+          <Text aria-live="polite" style={styles.state}>
+            {words[shownStage]}
+          </Text>
+          <Text numberOfLines={1} style={styles.details}>
+            {shownStage > 0 && status.last_accessed instanceof Date && getLastSeenText(status.last_accessed)}
+          </Text>
+          <PressableOpacity aria-label={translate('controls').refresh} hitSlop={10} onPress={refresh}>
+            <Icon name="refresh" size={20} color={shownStage === 1 ? colors.softGrey : accentColor} />
+          </PressableOpacity>
+        </View>,
+        <View key="storage" style={[styles.page, { width }]}>
+          <Icon name="storage" size={16} color={colors.icon} />
+          <Text style={styles.state}>{texts.storage}</Text>
+          <Text numberOfLines={1} style={styles.details}>
+            {getStorageText(status.current_status)}
+          </Text>
+        </View>,
+      ]}
     />
   );
 }

@@ -65,7 +65,8 @@ function Overlay({ isOpen, close, work, width, openInfo, play, toggleShown }: Wo
   const corners = useAnimatedStyle(() => ({
     opacity: growth.get(),
     top: interpolate(growth.get(), [0, 1], [fullHeight / 2 - 22, 8]),
-    paddingHorizontal: interpolate(growth.get(), [0, 1], [fullWidth / 2 - 16, 8]),
+    left: interpolate(growth.get(), [0, 1], [fullWidth / 2 - 16, 8]),
+    right: interpolate(growth.get(), [0, 1], [fullWidth / 2 - 16, 8]),
   }));
 
   const toggleAndClose = () => {
@@ -138,8 +139,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     corners: {
       position: 'absolute',
-      left: 0,
-      right: 0,
       flexDirection: 'row',
       justifyContent: 'space-between',
       pointerEvents: 'box-none',
