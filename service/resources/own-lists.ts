@@ -5,14 +5,30 @@ import type { Account } from '../world/members';
 import { presentArtworks, presentChannel, presentMember, presentSet } from '../world/present';
 
 const isReady = ({ record }: StoredArtwork) => record.status === 'READY' || record.status === 'PREVIEW_READY';
+/** As in the market: also what is still being prepared. */
+const isShownToOthers = ({ record: { visible, status } }: StoredArtwork) =>
+  visible && ['READY', 'PREVIEW_READY', 'PENDING'].includes(status ?? '');
 
 /** The lists of the signed-in member, which a "userId" turns into those of another, and their counts. */
 export function ownLists({ world }: Service): Endpoints {
   const { accounts, sets } = world;
 
+  const inSetsOnly = ({ user }: Account) =>
+    new Set(
+      [...sets.values()].flatMap((set) => (set.owner === user.id && set.isOnlyPlace ? set.artworks : [])),
+    );
+
+  /** Those of the works that stand in the list itself. */
+  const loose = (ids: readonly number[], member: Account) => {
+    const filed = inSetsOnly(member);
+    return ids.filter((id) => !filed.has(id));
+  };
+
   const artworks = (listOf: (member: Account) => readonly number[]) => (call: Call) => ({
     data: { artworks: presentArtworks(world, call.page(listOf(call.member)), call.member) },
   });
+  const looseArtworks = (listOf: (member: Account) => readonly number[]) =>
+    artworks((member) => loose(listOf(member), member));
 
   /** The member's sets of works that all stand in one list; others stand in channels only. */
   const setsWithin = (listOf: (member: Account) => readonly number[]) => (call: Call) => {
@@ -31,8 +47,9 @@ export function ownLists({ world }: Service): Endpoints {
     const userId = call.field('userId');
     const own = ownArtworks(world, userId ? Number(userId) : call.member.user.id);
     const { readyOnlyArtworks } = call.json<{ readyOnlyArtworks: boolean }>();
-    const shown = userId ? own.filter((artwork) => isReady(artwork) && artwork.record.visible) : own;
-    return (readyOnlyArtworks ? shown.filter(isReady) : shown).map(({ record }) => record.id);
+    const shown = userId ? own.filter(isShownToOthers) : own;
+    const ids = (readyOnlyArtworks ? shown.filter(isReady) : shown).map(({ record }) => record.id);
+    return userId ? ids : loose(ids, call.member);
   };
 
   const channelsOf = (call: Call) => {
@@ -54,12 +71,14 @@ export function ownLists({ world }: Service): Endpoints {
     'POST /portfolioArtworks/getPortfolioByUser/:limit/:offset': (call) => ({
       data: { artworks: presentArtworks(world, call.page(portfolio(call)), call.visitor) },
     }),
-    'POST /artworks/getConsignedByUser/:limit/:offset': artworks(({ consigned }) => consigned),
-    'POST /collectorArtworks/getCollectedArtworksByUser/:limit/:offset': artworks(
+    'POST /artworks/getConsignedByUser/:limit/:offset': looseArtworks(({ consigned }) => consigned),
+    'POST /collectorArtworks/getCollectedArtworksByUser/:limit/:offset': looseArtworks(
       ({ collected }) => collected,
     ),
-    'POST /signedArtworks/getPurchasedArtworksByUser/:limit/:offset': artworks(({ purchased }) => purchased),
-    'POST /artworks/getTransferredArtworks/:limit/:offset': artworks(received),
+    'POST /signedArtworks/getPurchasedArtworksByUser/:limit/:offset': looseArtworks(
+      ({ purchased }) => purchased,
+    ),
+    'POST /artworks/getTransferredArtworks/:limit/:offset': looseArtworks(received),
     'POST /artworkWishlists/getWishlistArtworksByUser/:limit/:offset': artworks(
       ({ favourites }) => favourites,
     ),

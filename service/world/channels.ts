@@ -12,6 +12,8 @@ export interface StoredSet {
   name: string;
   owner: number;
   artworks: number[];
+  /** Its works stand in no other of the owner's lists. */
+  isOnlyPlace?: boolean;
 }
 
 /** A channel; its works and sets share one scale of positions. */

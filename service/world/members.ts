@@ -96,7 +96,14 @@ const DEMO_MEMBERS: (Partial<User> & Pick<User, 'id' | 'email'>)[] = [
     official_account: true,
     verified: true,
     country: 'Sweden',
-    about: 'Collects slow pictures and makes a few. The living room is a cinema.',
+    about: [
+      'Collects slow pictures and makes a few. The living room is a cinema.',
+      'Born in Kiruna, where the night lasts for weeks and every lamp counts. Studied light design in Gothenburg, and has since hung screens in stairwells, ferries and one sauna.',
+      'Works with weather records, long exposures and a great deal of patience. Ask about commissions for places that people pass through.',
+    ].join('\n\n'),
+    website_link: 'noa-lindqvist.example',
+    instagram_link: 'https://social.example/noa.lindqvist',
+    behance_link: 'https://portfolio.example/noa-lindqvist',
   },
   {
     id: 2,

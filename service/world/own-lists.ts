@@ -87,3 +87,28 @@ export function furnishMembers(random: Random, world: World) {
       });
   });
 }
+
+const GALLERY = 'harbour-light-gallery';
+
+/**
+ * What only few people have. It takes nothing from chance and comes last: whoever knows the rest of the world by heart
+ * finds it as it was.
+ */
+export function furnishRareLists({ accounts, artworks, sets }: World) {
+  const people = [...accounts.values()];
+  const [noa, , , editors] = people;
+  editors.following = people.slice(-20).map(({ user }) => user.id);
+
+  const gallery = people.find(({ user }) => user.url === GALLERY);
+  if (gallery) gallery.consigned = [...artworks.keys()].slice(10, 18);
+
+  const own = [...artworks.values()].filter(({ record }) => record.uploader.user_id === noa.user.id);
+  const filed = [
+    { name: 'Stairwells', artworks: own.slice(0, 3).map(({ record }) => record.id) },
+    { name: 'For the sauna', artworks: noa.collected.slice(-3) },
+  ];
+  filed.forEach((set, index) => {
+    const id = 8001 + index;
+    sets.set(id, { id, owner: noa.user.id, isOnlyPlace: true, ...set });
+  });
+}

@@ -7,8 +7,9 @@ import { createArtworks, type StoredArtwork } from './artworks';
 import { createChannels, type StoredChannel, type StoredSet } from './channels';
 import { pictureAddress } from './media-address';
 import { createMembers, type Account } from './members';
-import { furnishMembers } from './own-lists';
+import { furnishMembers, furnishRareLists } from './own-lists';
 import { createRandom } from './random';
+import { furnishRareMembers } from './rare-members';
 import { createTransfers, type Transfer } from './transfers';
 import { CATEGORIES, THEMES } from './vocabulary';
 
@@ -81,6 +82,8 @@ export function createWorld(): World {
     newId: () => ++lastId,
   };
   furnishMembers(random, world);
+  furnishRareLists(world);
+  furnishRareMembers(world);
   playFirstContent(world);
   return world;
 }

@@ -22,7 +22,7 @@ interface CardStripProps<Item> {
   getKey: (item: Item) => string;
   renderCard: (item: Item, index: number) => ReactElement;
   /** After the last card. */
-  end?: ReactElement | null;
+  end?: ReactElement;
 }
 
 /** A heading with the way to all, over cards that one swipes through. */

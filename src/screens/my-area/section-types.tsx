@@ -9,10 +9,12 @@ import type { MyAreaLayoutItem } from '@/api/configuration-files';
 
 import { PortfolioSection, SavedArtworksSection, VaultSection } from './sections/artworks-section';
 import { CatalogsSection, PlaylistsSection, SavedArtcastsSection } from './sections/channels-section';
+import { DisplaysSection } from './sections/displays-section';
 import { MembersSection } from './sections/members-section';
 import { BioSection, ContactsSection } from './sections/person-sections';
 import { PlaybackQueueSection } from './sections/queue-section';
 import { RecentlyPlayedSection } from './sections/recently-played-section';
+import { ThemesSection } from './sections/themes-section';
 
 export type MyAreaTab = 'all' | 'art' | 'playlists' | 'displays';
 
@@ -34,6 +36,8 @@ const SECTIONS: Partial<Record<string, SectionType>> = {
   'favorite-artworks': { tab: 'playlists', render: (section) => <SavedArtworksSection section={section} /> },
   artcasts: { tab: 'playlists', render: (section) => <SavedArtcastsSection section={section} /> },
   playlists: { tab: 'playlists', render: (section) => <PlaylistsSection section={section} /> },
+  displays: { tab: 'displays', render: (section) => <DisplaysSection section={section} /> },
+  themes: { render: (section) => <ThemesSection section={section} /> },
   'cantacts-socials': { render: (section) => <ContactsSection section={section} /> },
   bio: { render: (section) => <BioSection section={section} /> },
   'recently-played-content': { render: (section) => <RecentlyPlayedSection section={section} /> },

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { getSubscribedChannelsCount, getCuratedChannelsCount } from '@/api/counters';
+import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
+import { chained } from '@/hooks/chained';
+import type { Channel } from '@/models/channel';
+import type { FilterChip } from '@/models/my-area-filters';
+import { setCreatedCatalogsCounter, setSubscibedCatalogsCounter } from '@/store/content-counters';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setCatalogs, setSubscribedCatalogs } from '@/store/my-area';
+import { selectCatalogsByKey } from '@/store/my-area-selectors';
+
+import { useCountedList } from './use-counted-list';
+
+type Key = FilterChip['key'] | undefined;
+
+function getSource(key: Key) {
+  if (key === 'catalogs') return getCatalogs;
+  return key === 'subscribedCatalogs' ? getSubscribedCatalogs : chained([getCatalogs, getSubscribedCatalogs]);
+}
+
+/**
+ * The person's catalogues: their own, then those that they added. The store holds them apart, in its own order, and
+ * decides everywhere what counts as added; here they stand as the service delivered them.
+ */
+export function useCatalogs() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const [{ chip, source, order }, setList] = useState<{
+    chip: FilterChip | null;
+    source: ReturnType<typeof getSource>;
+    order?: Channel['id'][];
+  }>(() => ({ chip: null, source: getSource(undefined) }));
+  const held = useAppSelector((state) => selectCatalogsByKey(state, chip ? String(chip.key) : 'all'));
+  const created = useAppSelector(({ contentCounters }) => contentCounters.createdCatalogsCounter);
+  const added = useAppSelector(({ contentCounters }) => contentCounters.subscribedCatalogsCounter);
+
+  const byId = new Map(held.map((catalog) => [catalog.id, catalog]));
+  const catalogs = order ? order.flatMap((id) => byId.get(id) ?? []) : held;
+
+  const keep = (list: Channel[]) => {
+    const isOwn = ({ creator }: Channel) => creator.user_id === userId;
+    const others = list.filter((catalog) => !isOwn(catalog));
+    if (chip?.key !== 'subscribedCatalogs') dispatch(setCatalogs(list.filter(isOwn)));
+    // Among all, the added ones may simply not have had their turn.
+    if (others.length || !list.length) dispatch(setSubscribedCatalogs(others));
+    setList((current) => ({ ...current, order: list.map(({ id }) => id) }));
+  };
+
+  const readTotals = async () => {
+    if (!userId) return;
+    const [addedCount, createdCount] = await Promise.all([
+      getSubscribedChannelsCount(userId, 'CT'),
+      getCuratedChannelsCount(userId, 'CT'),
+    ]);
+    if (addedCount !== undefined) dispatch(setSubscibedCatalogsCounter(addedCount));
+    if (createdCount !== undefined) dispatch(setCreatedCatalogsCounter(createdCount));
+  };
+
+  const paging = useCountedList(
+    { source, pageSize: 8, filter: chip?.key.toString(), kept: [catalogs, keep] },
+    readTotals,
+  );
+  const total = { catalogs: created, subscribedCatalogs: added }[String(chip?.key)] ?? created + added;
+  const selectChip = (next: FilterChip | null) => setList({ chip: next, source: getSource(next?.key) });
+
+  return { paging, total, chip, selectChip };
+}

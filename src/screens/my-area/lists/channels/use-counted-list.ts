@@ -1,0 +1,39 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { type PagedItems, usePagedItems } from '@/components/paged-list/use-paged-items';
+import { useDidUpdate } from '@/hooks/use-did-update';
+import type { Channel } from '@/models/channel';
+
+/**
+ * One of the person's own lists, page by page; how much there is in all is read anew whenever the list is. Screens
+ * that changed something come here with the action "update".
+ */
+export function useCountedList(
+  options: Parameters<typeof usePagedItems<Channel>>[0],
+  readTotals: () => Promise<void>,
+): PagedItems<Channel> {
+  const navigation = useNavigation();
+  const { action } = (useRoute().params ?? {}) as { action?: string };
+  const paging = usePagedItems(options);
+
+  const isAskedFor = action === 'update';
+  const takeNote = useEffectEvent(() => {
+    // Asked once: coming back another time must not load again.
+    if (isAskedFor) navigation.setParams({ action: undefined } as object);
+  });
+  useEffect(() => takeNote(), [isAskedFor]);
+
+  const count = useEffectEvent(() => void readTotals());
+  useEffect(() => count(), []);
+
+  const renewed = (renew?: () => void) => () => {
+    void readTotals();
+    renew?.();
+  };
+  useDidUpdate(() => {
+    if (isAskedFor) renewed(paging.reload)();
+  }, [isAskedFor]);
+
+  return { ...paging, refresh: renewed(paging.refresh), reload: renewed(paging.reload) };
+}

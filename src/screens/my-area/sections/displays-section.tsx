@@ -1,0 +1,14 @@
+import type { MyAreaLayoutItem } from '@/api/configuration-files';
+import { DisplaysCarousel } from '@/components/displays-carousel/displays-carousel';
+import { useAppSelector } from '@/store/hooks';
+
+import { useSectionLoad } from '../my-area-context';
+import { UnfilledSection } from '../unfilled-section';
+
+export function DisplaysSection({ section }: { section: MyAreaLayoutItem }) {
+  const { isLoading, hasFailed } = useSectionLoad(section);
+  const hasDisplays = useAppSelector(({ remote }) => remote.devices.length > 0);
+  // Nobody is to pair a display only because theirs have not been read.
+  if (!hasDisplays && (isLoading || hasFailed)) return <UnfilledSection section={section} />;
+  return <DisplaysCarousel layoutData={section} />;
+}
