@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow, type OpenedApp } from './support/app';
+import { DEMO_MEMBER } from './support/sign-in';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, ...(typeof name === 'string' && { exact: true }) });
+const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, level: 1 });
+
+/** As a colleague with another phone would. */
+async function deleteElsewhere({ service }: OpenedApp, ids: { devicesId?: number[]; groupsId?: string[] }) {
+  const { token } = await service.signIn(DEMO_MEMBER);
+  const form = new FormData();
+  form.append('json', JSON.stringify({ groupsId: [], devicesId: [], ...ids }));
+  const headers = { 'X-MyApiTokenHeader': token };
+  await fetch(`${service.url}/Server/devices/deleteGroupsAndDevices`, {
+    method: 'POST',
+    body: form,
+    headers,
+  });
+}
+
+/** Whom the last order to older players went to. */
+async function lastTargets({ service }: OpenedApp, word: string) {
+  const orders = (await service.requests()).filter(({ path }) =>
+    path.endsWith(`/notifyPlayerDevices/${word}`),
+  );
+  return (JSON.parse(orders.at(-1)?.fields[0][1] ?? '{}') as { deviceIds?: number[] }).deviceIds;
+}
+
+flow(
+  'what a TV does shows wherever its owner is, and its remote closes when it is deleted',
+  { signedIn: true },
+  async (app) => {
+    const { page, service } = app;
+    await button(page, 'Living Room, Click to Control').click();
+    await title(page, /^Living Room/).waitFor();
+    await button(page, 'Minimize').click();
+
+    const plays = button(page, /^Living Room, .+, .+/);
+    const first = await plays.getAttribute('aria-label');
+    await service.changeDisplay(101, { next: true });
+    await page.waitForFunction(
+      (label) => !document.querySelector(`[aria-label="${label}"]`),
+      first?.replaceAll('"', '\\"'),
+    );
+    await plays.waitFor();
+
+    await service.fault({ path: '/devices/sendMessageToNotificationsChannel', kind: 'status', times: 1 });
+    await button(page, 'Pause').click();
+    await page.getByText('Oops! Something went wrong').waitFor();
+    await button(page, 'Pause').click();
+    await button(page, 'Play').waitFor();
+
+    await service.changeDisplay(101, { isOn: false });
+    await button(page, 'Living Room, Offline...').waitFor();
+    await button(page, 'Play').click();
+    await page.getByText('Device is Offline').waitFor();
+
+    await button(page, /^My displays: \d+$/).click();
+    await button(page, 'Living Room, #101, Off - Line').first().waitFor();
+    await service.changeDisplay(101, { isOn: true });
+    await button(page, 'Living Room, #101, On - Line').first().click();
+    await title(page, /^Living Room/).waitFor();
+    await deleteElsewhere(app, { devicesId: [101] });
+    await page.getByText('Current device has been deleted').waitFor();
+    await button(page, 'OK').click();
+    await title(page, 'All Displays').waitFor();
+    assert.equal(await button(page, /^Living Room/).count(), 0);
+  },
+);
+
+flow('a group follows its remote, whoever belongs to it', { signedIn: true }, async (app) => {
+  const { page, service } = app;
+  await button(page, /^My displays: \d+$/).click();
+  await button(page, 'Gallery').click();
+  await page.getByRole('heading', { name: 'Group Remote' }).waitFor();
+  await button(page, 'Pause').click();
+  await button(page, 'Play').waitFor();
+  assert.deepEqual(await lastTargets(app, 'Pause'), [106, 107]);
+
+  await service.changeDisplay(107, { group: '0' });
+  await page.getByText('Gallery (1 Device)').waitFor();
+  await service.fault({ path: '/player/notifyPlayerDevices', kind: 'status', times: 1 });
+  await button(page, 'Play').click();
+  await page.getByText('Oops! Something went wrong').waitFor();
+  await button(page, 'Play').click();
+  await button(page, 'Pause').waitFor();
+  assert.deepEqual(await lastTargets(app, 'Resume'), [106]);
+
+  // Each member has a remote of its own, which leads on to other displays.
+  await button(page, 'Gallery Left').click();
+  await title(page, /^Gallery Left/).waitFor();
+  await button(page, 'Kitchen').click();
+  await title(page, /^Kitchen/).waitFor();
+  await button(page, /^All Displays \(\d+\)$/).click();
+  await title(page, 'All Displays').waitFor();
+
+  await button(page, 'Lounge').click();
+  await button(page, 'Lounge TV').waitFor();
+  await deleteElsewhere(app, { groupsId: ['721'] });
+  await page.getByText('Current group has been deleted').waitFor();
+});
