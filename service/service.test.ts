@@ -195,7 +195,8 @@ test('a TV app knows where its works came from, follows its presets, and keeps n
 
   const [gone] = await eventsOf(1, () => post('deleteGroupsAndDevices', { json: { devicesId: [110] } }));
   expect(gone).toMatchObject({ command: 'deviceDeleted', userId: 1, deviceId: 110 });
-  await post('attachDevice', { json: { deviceId: '110', deviceCode: '1234', deviceName: 'Attic' } });
+  const code = { deviceId: '110', deviceCode: '1234', deviceName: 'Attic' };
+  await eventsOf(3, () => post('attachDevice', { json: code }));
   const { settings } = await post('getDeviceSettings', { deviceId: 110 });
   expect(settings).toMatchObject({ Info: { name: 'Attic' }, lock: { isLocked: 'false', lockCode: '' } });
 });

@@ -11,7 +11,7 @@ export interface LoggedRequest {
 
 export interface Fault {
   path: string;
-  kind: 'drop' | 'notJson' | 'status' | 'delay' | 'refuse';
+  kind: 'drop' | 'notJson' | 'status' | 'delay' | 'late' | 'refuse';
   status?: number;
   ms?: number;
   text?: string;

@@ -3,6 +3,7 @@ import type { StoredTvSettings } from '@/models/tv-settings';
 
 import { daysAgo, toServiceTime } from '../world/members';
 import { playerSettings, tvSettings } from './first-settings';
+import { PLAYER_KINDS } from './player-kinds';
 import { newTvApp, type TvApp } from './tv-app';
 
 /** What an older player or a group of them is told to show. */
@@ -23,7 +24,10 @@ export interface OlderPlayer {
   >;
   /** Works that the owner took out, as "channel:artwork". */
   hidden: Set<string>;
+  /** How often its list has changed. */
   reports: number;
+  /** It has no list yet. */
+  isStarting?: boolean;
 }
 
 export interface StoredDisplay {
@@ -73,6 +77,8 @@ interface NewDisplay {
   /** Asks for the code 4321; a TV app can ask for it before changes of its settings only. */
   isLocked?: boolean | 'settings';
   appVersion?: string;
+  /** Of an older player. */
+  kind?: keyof typeof PLAYER_KINDS;
   /** TV apps only: plays this channel on weekday mornings, */
   morningChannel?: number;
   /** or since an hour ago. */
@@ -87,6 +93,7 @@ function createDisplay({
   owner,
   group = '0',
   isOff,
+  kind,
   ...special
 }: NewDisplay): StoredDisplay {
   return {
@@ -105,7 +112,9 @@ function createDisplay({
     pairingCode: '1234',
     settings: TV_APPS.includes(platform)
       ? tvSettings(name, platform, special)
-      : playerSettings(name, location, platform, { ...special, isLocked: Boolean(special.isLocked) }),
+      : (kind ? PLAYER_KINDS[kind] : (settings: PlayerDeviceSettings) => settings)(
+          playerSettings(name, location, platform, { ...special, isLocked: Boolean(special.isLocked) }),
+        ),
     content: allContent(),
     player: { status: { IsPaused: false, IsSidebarOpen: false }, hidden: new Set(), reports: 1 },
     tv: newTvApp(),
@@ -117,14 +126,14 @@ const HOUSEHOLD: Omit<NewDisplay, 'id'>[] = [
   { name: 'Kitchen', platform: 'webOS', location: 'Home' },
   { name: 'Studio Wall', platform: 'tizenAATV', location: 'Studio' },
   { name: 'Hallway', platform: 'androidTV', location: 'Home', isOff: true },
-  { name: 'Browser on the Desk', platform: 'webPlayer', location: 'Studio' },
+  { name: 'Browser on the Desk', platform: 'webPlayer', location: 'Studio', kind: 'large' },
   { name: 'Gallery Left', platform: 'tizen', location: 'Gallery', group: '71' },
-  { name: 'Gallery Right', platform: 'tizen', location: 'Gallery', group: '71' },
+  { name: 'Gallery Right', platform: 'tizen', location: 'Gallery', group: '71', kind: 'custom' },
   { name: 'Reception', platform: 'minix', location: 'Office' },
-  { name: 'Old Frame', platform: 'tizen', location: 'Cellar', isOff: true },
+  { name: 'Old Frame', platform: 'tizen', location: 'Cellar', isOff: true, kind: 'firstOfItsKind' },
   { name: 'Bedroom', platform: 'tvOS', location: 'Home', isLocked: true },
   { name: 'Foyer', platform: 'tizen', location: 'Office', isLocked: true },
-  { name: 'Waiting Room', platform: 'tizen', location: 'Office', appVersion: '0.3.217' },
+  { name: 'Waiting Room', platform: 'tizen', location: 'Office', appVersion: '0.3.217', kind: 'scheduled' },
   { name: 'Dining Room', platform: 'androidTV', location: 'Home', morningChannel: 2001 },
   { name: 'Guest Room', platform: 'webOS', location: 'Home', appVersion: 'v1.2.1(7)' },
   { name: 'Lobby', platform: 'tizenAATV', location: 'Office', channelOfTheDay: 2001 },

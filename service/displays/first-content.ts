@@ -26,7 +26,7 @@ export function playFirstContent(world: World) {
   world.displays.forEach((display) => {
     const member = world.accounts.get(display.owner ?? 0);
     if (!member) return;
-    if (!isTvApp(display)) return obeyWord(world, display, 'Resume');
+    if (!isTvApp(display)) return void obeyWord(world, display, 'Resume');
     playOwnersArt(world, display, member);
     followSchedule(display, libraryOf(world, display));
     if (withDownloads.has(member.user.id)) return;

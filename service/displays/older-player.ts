@@ -1,46 +1,11 @@
-import type { ContentFolder, DisplayContent, PlaylistArtwork, PlaylistChannel } from '@/models/display';
+import type { ContentFolder, DisplayContent, PlaylistChannel } from '@/models/display';
 
 import { ownChannels } from '../world/find';
 import type { StoredChannel, StoredSet } from '../world/channels';
 import { presentArtworks } from '../world/present';
 import type { World } from '../world/world';
 import type { ContentChoice, StoredDisplay } from './displays';
-
-const followed = ({ accounts, channels }: World, owner: number) =>
-  (accounts.get(owner)?.subscriptions ?? []).flatMap((id) => channels.get(id) ?? []);
-
-/** The channels that the player shows: the chosen ones, or all when none is. */
-function shownChannels(world: World, owner: number, { selectedChannelIds }: ContentChoice) {
-  const all = [...followed(world, owner), ...ownChannels(world, owner)];
-  return selectedChannelIds.length ? all.filter(({ record }) => selectedChannelIds.includes(record.id)) : all;
-}
-
-export function readPlaylist(world: World, { owner = 0, content, player }: StoredDisplay): PlaylistChannel[] {
-  return shownChannels(world, owner, content).map(({ record, artworks }) => ({
-    id: record.id,
-    original_id: record.id,
-    name: record.name,
-    type: record.type,
-    is_channel: true,
-    artworks: presentArtworks(
-      world,
-      artworks.map(({ id }) => id),
-    ).map((artwork): PlaylistArtwork => ({
-      is_artwork: true,
-      id: artwork.id,
-      original_id: artwork.id,
-      name: artwork.title,
-      artist: artwork.artist.display_name,
-      thumb: artwork.thumbnail_path,
-      checked: !player.hidden.has(`${record.id}:${artwork.id}`),
-      type: 'artwork',
-      restriction: artwork.restricted,
-      loaded: true,
-      scheduled: true,
-      DownloadedPercents: 100,
-    })),
-  }));
-}
+import { followed, readPlaylist, worksOf } from './player-list';
 
 function toFolder(
   world: World,
@@ -106,69 +71,78 @@ export function readContent(
   };
 }
 
-/** Carries out a command of the older players: a word, then its ids joined by commas. */
-export function obeyWord(world: World, display: StoredDisplay, command: string) {
+/** Carries out a command of the older players: a word, then its ids joined by commas. Whether it changed their list. */
+export function obeyWord(world: World, display: StoredDisplay, command: string): boolean {
   const { player } = display;
   const { status, hidden } = player;
   const [word, list = ''] = command.split(' ');
   const [first, second, third] = list.split(',').map(Number);
   const playlist = readPlaylist(world, display);
-  const now = Math.max(
-    0,
-    playlist.findIndex(({ original_id }) => original_id === status.CurChannel),
-  );
+  const channelOf = (id: number | undefined) => playlist.find(({ original_id }) => original_id === id);
+  const playable = (channel: PlaylistChannel) =>
+    worksOf(channel).filter(({ work }) => work.checked && work.loaded);
 
-  const show = (channel?: PlaylistChannel, artwork?: number) => {
+  const show = (channel?: PlaylistChannel, entry = channel && playable(channel)[0]) => {
     status.CurChannel = channel?.original_id;
-    status.CurItem = artwork ?? channel?.artworks[0]?.original_id;
-    status.CurCollection = 0;
+    status.CurItem = entry?.work.original_id;
+    status.CurCollection = entry?.set ?? 0;
     status.CurContentType = '';
   };
   const around = <T>(items: T[], index: number) => items[(index + items.length) % items.length];
   const step = (by: number) => {
-    const channel = playlist[now];
+    const channel = channelOf(status.CurChannel) ?? playlist[0];
     if (!channel) return;
-    const works = channel.artworks.filter((entry) => entry.is_artwork && entry.checked);
-    const place = works.findIndex(({ original_id }) => original_id === status.CurItem);
-    show(channel, around(works, place + by)?.original_id);
+    const works = playable(channel);
+    const place = works.findIndex(({ work }) => work.original_id === status.CurItem);
+    show(channel, around(works, place + by));
   };
-  const channelWorks = (id: number) => playlist.find(({ original_id }) => original_id === id)?.artworks ?? [];
+  const stepChannel = (by: number) => {
+    const place = playlist.findIndex(({ original_id }) => original_id === status.CurChannel);
+    show(around(playlist, Math.max(0, place) + by));
+  };
+  const jump = (channelId: number, workId: number, setId = 0) => {
+    const channel = channelOf(channelId);
+    const entries = channel ? worksOf(channel) : [];
+    const entry = entries.find(({ work, set }) => work.original_id === workId && set === setId);
+    if (entry) show(channel, entry);
+  };
+  const hide = (channelId: number, workIds: number[], isHidden: boolean) => {
+    workIds.forEach((id) => hidden[isHidden ? 'add' : 'delete'](`${channelId}:${id}`));
+    player.reports++;
+  };
+  const hideChannel = (isHidden: boolean) => {
+    const works = worksOf(channelOf(first) ?? { artworks: [] });
+    hide(
+      first,
+      works.map(({ work }) => work.original_id),
+      isHidden,
+    );
+  };
 
   const actions: Record<string, () => void> = {
     Pause: () => (status.IsPaused = true),
     Resume: () => (status.IsPaused = false),
     NextAW: () => step(1),
     PrevAW: () => step(-1),
-    NextChannel: () => show(around(playlist, now + 1)),
-    PrevChannel: () => show(around(playlist, now - 1)),
+    NextChannel: () => stepChannel(1),
+    PrevChannel: () => stepChannel(-1),
     ToggleSidebar: () => (status.IsSidebarOpen = !status.IsSidebarOpen),
-    EnableAW: () =>
-      playlist.forEach(({ id }) => (!second || second === id) && hidden.delete(`${id}:${first}`)),
-    DisableAW: () => playlist.forEach(({ id }) => (!second || second === id) && hidden.add(`${id}:${first}`)),
-    EnableCH: () => channelWorks(first).forEach((work) => hidden.delete(`${first}:${work.original_id}`)),
-    DisableCH: () => channelWorks(first).forEach((work) => hidden.add(`${first}:${work.original_id}`)),
-    JumpToCH: () => show(playlist.find(({ original_id }) => original_id === first)),
-    JumpToAW: () =>
-      show(
-        playlist.find(({ original_id }) => original_id === second),
-        first,
-      ),
-    JumpToAWInCollection: () => {
-      show(
-        playlist.find(({ original_id }) => original_id === third),
-        first,
-      );
-      status.CurCollection = second;
-    },
+    EnableAW: () => hide(second, [first], false),
+    DisableAW: () => hide(second, [first], true),
+    EnableCH: () => hideChannel(false),
+    DisableCH: () => hideChannel(true),
+    JumpToCH: () => show(channelOf(first)),
+    JumpToAW: () => jump(second, first),
+    JumpToAWInCollection: () => jump(third, first, second),
     DscvrAW: () => {
-      const isHeld = playlist.some(({ original_id }) => original_id === third);
       status.CurChannel = third;
       status.CurItem = first || world.channels.get(third)?.artworks[0]?.id;
       status.CurCollection = second;
-      status.CurContentType = isHeld ? '' : 'discover';
+      status.CurContentType = channelOf(third) ? '' : 'discover';
     },
   };
+  const before = player.reports;
   actions[word]?.();
   if (status.CurItem === undefined) show(playlist[0]);
-  player.reports++;
+  return player.reports !== before;
 }

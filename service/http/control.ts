@@ -18,7 +18,7 @@ interface LoggedRequest {
 interface Fault {
   /** Whole segments of a path, such as "/users/signIn"; "/" meets every call. */
   path: string;
-  kind: 'drop' | 'notJson' | 'status' | 'delay' | 'refuse';
+  kind: 'drop' | 'notJson' | 'status' | 'delay' | 'late' | 'refuse';
   status?: number;
   ms?: number;
   text?: string;
@@ -84,6 +84,10 @@ export function logAndBreak(switches: Control): MiddlewareHandler<{ Bindings: Ht
     if (kind === 'delay') {
       await new Promise((resolve) => setTimeout(resolve, ms));
       return next();
+    }
+    if (kind === 'late') {
+      await next();
+      return void (await new Promise((resolve) => setTimeout(resolve, ms)));
     }
     if (kind === 'drop') {
       c.env.incoming.socket.destroy();

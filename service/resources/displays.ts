@@ -11,13 +11,17 @@ import {
 } from '../displays/displays';
 import { playOwnersArt } from '../displays/first-content';
 import { tvLibrary } from '../displays/library';
-import { obeyWord, readContent, readPlaylist } from '../displays/older-player';
+import { obeyWord, readContent } from '../displays/older-player';
+import { reportOf } from '../displays/player-clock';
+import { readPlaylist } from '../displays/player-list';
 import { reactions } from '../displays/reactions';
 import { appearanceOf, obey, originOf, rewriteQueue, type TvCommandData } from '../displays/tv-app';
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
 import { presentArtworks, presentChannel } from '../world/present';
 
 const TV_STORAGE = 16 * 1024 ** 3;
+/** How long an older player fetches its first list, in milliseconds. */
+const FIRST_LIST = 5000;
 
 type ContentRequest = Omit<ContentChoice, 'selectedChannelIds' | 'selectedCollectionIds' | 'distributed'> & {
   deviceId: number;
@@ -42,6 +46,22 @@ export function displays({ world, hub }: Service): Endpoints {
 
   const { tellSoon, actLater } = reactions(hub);
 
+  const chooseContent = (display: StoredDisplay, content: ContentChoice) => {
+    display.content = content;
+    display.player.reports++;
+    tellSoon('updateContentSettings', display);
+  };
+
+  /** An older player that was just paired has nothing to show for some seconds. */
+  const fetchFirstList = (display: StoredDisplay) => {
+    display.player.isStarting = true;
+    setTimeout(() => {
+      display.player.isStarting = false;
+      obeyWord(world, display, 'Resume');
+      tellSoon('updateStatus', display);
+    }, FIRST_LIST).unref();
+  };
+
   const list = (call: Call) => {
     const own = [...world.displays.values()].filter(({ owner }) => owner === call.member.user.id);
     const groups = [
@@ -63,7 +83,7 @@ export function displays({ world, hub }: Service): Endpoints {
         last_accessed,
         current_status: {
           ...player.status,
-          Playlist: readPlaylist(world, display),
+          Playlist: player.isStarting ? undefined : readPlaylist(world, display),
           ETAG: `${display.device.id}-${player.reports}`,
           FreeStorageBytes: 9 * 1024 ** 3,
           UsedStorageBytes: 7 * 1024 ** 3,
@@ -132,6 +152,7 @@ export function displays({ world, hub }: Service): Endpoints {
       display.settings.Info.name = display.device.name;
       tellSoon('updateList', display);
       if (isTvApp(display)) actLater(display, () => playOwnersArt(world, display, call.member));
+      else fetchFirstList(display);
       return {
         data: {
           ...presentDisplay(display),
@@ -212,8 +233,7 @@ export function displays({ world, hub }: Service): Endpoints {
       const request = call.json<ContentRequest>();
       const display = ownDisplay(call, request.deviceId);
       if (!display) return refusal('This display is not yours.');
-      display.content = toChoice(request);
-      tellSoon('updateContentSettings', display);
+      chooseContent(display, toChoice(request));
       return {};
     },
     'POST /devices/updateGroupContent': (call) => {
@@ -222,8 +242,7 @@ export function displays({ world, hub }: Service): Endpoints {
       if (!group) return refusal('This group is not yours.');
       group.content = { ...toChoice(request), distributed: Boolean(request.isDistributed) };
       members(group).forEach((display) => {
-        display.content = toChoice(request);
-        tellSoon('updateContentSettings', display);
+        chooseContent(display, toChoice(request));
       });
       return {};
     },
@@ -236,8 +255,10 @@ export function displays({ world, hub }: Service): Endpoints {
       addressed(call).forEach((display) => {
         const command = call.param('command');
         actLater(display, () => {
-          obeyWord(world, display, command);
-          return ['updateStatus'];
+          const isListNew = obeyWord(world, display, command);
+          if (isListNew || command.startsWith('UpdateStatus')) return ['updateStatus'];
+          tellSoon('updateStatusRealTime', display, reportOf(display));
+          return [];
         });
       });
       return {};

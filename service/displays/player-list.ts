@@ -1,0 +1,94 @@
+import type { PlaylistArtwork, PlaylistChannel, PlaylistSet } from '@/models/display';
+
+import type { StoredChannel } from '../world/channels';
+import { ownChannels } from '../world/find';
+import { presentArtworks } from '../world/present';
+import type { World } from '../world/world';
+import type { ContentChoice, StoredDisplay } from './displays';
+import { tvLibrary } from './library';
+
+/** A player is never done: it still fetches one work in so many, and its schedule leaves out others. */
+const LOADING = 19;
+const UNSCHEDULED = 23;
+
+export const followed = ({ accounts, channels }: World, owner: number) =>
+  (accounts.get(owner)?.subscriptions ?? []).flatMap((id) => channels.get(id) ?? []);
+
+/** The channels that the player shows: the chosen ones, or all when none is. */
+function shownChannels(world: World, owner: number, { selectedChannelIds }: ContentChoice) {
+  const all = [...followed(world, owner), ...ownChannels(world, owner)];
+  return selectedChannelIds.length ? all.filter(({ record }) => selectedChannelIds.includes(record.id)) : all;
+}
+
+/** What the player calls the lists of its owner, which are no channels. */
+const OWN_LISTS = [
+  {
+    id: 1,
+    name: 'Portfolio',
+    list: 'portfolio',
+    isShown: (choice: ContentChoice) => choice.displayPortfolio,
+  },
+  { id: 2, name: 'Vault', list: 'vault', isShown: (choice: ContentChoice) => choice.displayVault },
+  { id: 3, name: 'Wishlist', list: 'favourites', isShown: (choice: ContentChoice) => choice.displayWishlist },
+] as const;
+
+export function readPlaylist(world: World, { owner = 0, content, player }: StoredDisplay): PlaylistChannel[] {
+  const toWorks = (ids: readonly number[], channelId: number) =>
+    presentArtworks(world, [...ids]).map(
+      ({ id, title, artist, thumbnail_path, restricted }): PlaylistArtwork => {
+        const isLoaded = id % LOADING !== 0;
+        return {
+          is_artwork: true,
+          id,
+          original_id: id,
+          name: title,
+          artist: artist.display_name,
+          thumb: thumbnail_path,
+          checked: !player.hidden.has(`${channelId}:${id}`),
+          type: 'artwork',
+          restriction: restricted,
+          loaded: isLoaded,
+          scheduled: id % UNSCHEDULED !== 0,
+          DownloadedPercents: isLoaded ? 100 : 40,
+        };
+      },
+    );
+  const toSet = (id: number, channelId: number): PlaylistSet => {
+    const { name, artworks = [] } = world.sets.get(id) ?? {};
+    return { is_artwork: false, id, original_id: id, name, artworks: toWorks(artworks, channelId) };
+  };
+  const toChannel = ({ record, artworks, sets }: StoredChannel): PlaylistChannel => ({
+    id: record.id,
+    original_id: record.id,
+    name: record.name,
+    type: record.type,
+    is_channel: true,
+    artworks: [
+      ...artworks.map(({ id, order }) => ({ order, entries: toWorks([id], record.id) })),
+      ...sets.map(({ id, order }) => ({ order, entries: [toSet(id, record.id)] })),
+    ]
+      .sort((a, b) => a.order - b.order)
+      .flatMap(({ entries }): (PlaylistArtwork | PlaylistSet)[] => entries),
+  });
+
+  const member = world.accounts.get(owner);
+  const library = member && tvLibrary(world, member);
+  const ownLists = OWN_LISTS.filter(({ isShown }) => isShown(content)).map(({ id, name, list }) => ({
+    id,
+    original_id: id,
+    name,
+    artworks: toWorks(library?.list(list) ?? [], id),
+  }));
+  return [
+    ...shownChannels(world, owner, content).map(toChannel),
+    ...ownLists.filter(({ artworks }) => artworks.length),
+  ];
+}
+
+/** Every work of a channel in the order of play, with its set. */
+export const worksOf = ({ artworks }: Pick<PlaylistChannel, 'artworks'>) =>
+  artworks.flatMap((entry) =>
+    entry.is_artwork
+      ? { work: entry, set: 0 }
+      : entry.artworks.map((work) => ({ work, set: entry.original_id })),
+  );
