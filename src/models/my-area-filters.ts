@@ -39,6 +39,11 @@ export const MY_AREA_VAULT_FILTERS: FilterChip[] = [
   },
 ];
 
+export const MY_AREA_CATALOG_FILTERS: FilterChip[] = [
+  { key: 'subscribedCatalogs', label: texts.byOrvo },
+  { key: 'catalogs', label: texts.byMe },
+];
+
 const ADD_CONTENT_TO_CHANNEL_FILTERS: FilterChip[] = [
   { key: 'portfolio', label: texts.portfolio },
   { key: 'vault', label: texts.vault },

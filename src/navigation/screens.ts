@@ -98,6 +98,9 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
     () => import('@/screens/my-area/recently-played-content'),
     'RecentlyPlayedContent',
   ),
-  Portfolio: lazyScreen(() => import('@/screens/my-area/own-works'), 'Portfolio'),
-  Vault: lazyScreen(() => import('@/screens/my-area/own-works'), 'Vault'),
+  Playlists: lazyScreen(() => import('@/screens/my-area/lists/channels/playlists'), 'Playlists'),
+  Artcasts: lazyScreen(() => import('@/screens/my-area/lists/channels/artcasts'), 'Artcasts'),
+  Catalogs: lazyScreen(() => import('@/screens/my-area/lists/channels/catalogs'), 'Catalogs'),
+  Portfolio: lazyScreen(() => import('@/screens/my-area/own-works/own-works'), 'Portfolio'),
+  Vault: lazyScreen(() => import('@/screens/my-area/own-works/own-works'), 'Vault'),
 };

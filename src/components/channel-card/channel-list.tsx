@@ -18,12 +18,22 @@ interface ChannelListProps extends Omit<
   /** For analytics. */
   origin?: string;
   isUserAuthorized?: boolean;
+  /** Marks hidden channels. */
+  showHiddenLabel?: boolean;
 }
 
 const CARDS = { AC: ArtcastCard, CT: CatalogCard };
 
 /** Artcasts or catalogues as large cards. */
-export function ChannelList({ type, context, from, origin, isUserAuthorized, ...list }: ChannelListProps) {
+export function ChannelList({
+  type,
+  context,
+  from,
+  origin,
+  isUserAuthorized,
+  showHiddenLabel,
+  ...list
+}: ChannelListProps) {
   const { width } = useDebouncedWindowDimensions();
   const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_CHANNEL_CARD_WIDTH);
   const Card = CARDS[type];
@@ -39,6 +49,7 @@ export function ChannelList({ type, context, from, origin, isUserAuthorized, ...
           from={from}
           origin={origin}
           isUserAuthorized={isUserAuthorized}
+          showHiddenLabel={showHiddenLabel}
         />
       )}
     />

@@ -40,6 +40,8 @@ export interface PagedListProps<Item> {
   endNote?: ReactElement;
   /** What an empty list says; nothing when null. */
   emptyText?: string | null;
+  /** Takes the place of that text. */
+  empty?: ReactElement;
   roomAbove?: number;
   /** Slides a header away; the room that it takes while it shows lies below the list's end. */
   scrollHandler?: ScrollHandler;
@@ -62,6 +64,7 @@ export function PagedList<Item>({
   endNote,
   emptyText = `${translate('alerts').nothingFound}...`,
   roomAbove = 10,
+  empty,
   scrollHandler,
   roomBelow = 0,
   viewability,
@@ -79,7 +82,7 @@ export function PagedList<Item>({
   const renderEmpty = () => {
     if (paging.isLoading) return <Loader containerStyle={styles.waiting} />;
     if (paging.hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={paging.reload} />;
-    return emptyText === null ? null : <Text style={styles.empty}>{emptyText}</Text>;
+    return empty ?? (emptyText === null ? null : <Text style={styles.empty}>{emptyText}</Text>);
   };
   const renderFoot = () => {
     if (paging.isLoadingMore) return <Loader size={50} containerStyle={styles.more} />;

@@ -41,16 +41,26 @@ function useOwnItems<Item>(filter?: string): [Item[], (items: Item[]) => void] {
   return [found.filter === filter ? found.items : [], (items) => setFound({ filter, items })];
 }
 
-/** The items of a list screen, page by page. What is there already shows at once, and is then renewed. */
-export function usePagedItems<Item extends Identified>({
-  source,
+interface PagedListsOptions<Item> {
+  /** One after another they are the items. */
+  lists: Item[][];
+  setters: ((items: Item[]) => void)[];
+  /** One for each list. */
+  sources: PageSource<Item>[];
+  pageSize: number;
+  load?: number;
+  filter?: string;
+}
+
+/** As `usePagedItems`, over several lists of the store of which each has its own source. */
+export function usePagedLists<Item extends Identified>({
+  lists,
+  setters,
+  sources,
   pageSize,
   load = 2,
   filter,
-  kept,
-}: PagedItemsOptions<Item>): PagedItems<Item> {
-  const own = useOwnItems<Item>(filter);
-  const [items, setItems] = kept ?? own;
+}: PagedListsOptions<Item>): PagedItems<Item> {
   const [
     loadMore,
     isLoadingMore,
@@ -62,8 +72,9 @@ export function usePagedItems<Item extends Identified>({
     ,
     hasFailed,
     isPageMissing,
-  ] = useLazyLoad([items], [setItems], [source], pageSize, load);
+  ] = useLazyLoad(lists, setters, sources, pageSize, load);
 
+  const items = lists.length > 1 ? lists.flat() : lists[0];
   const isFilled = items.length > 0;
   const begin = useEffectEvent(() => void (isFilled ? refresh() : init()));
   useEffect(() => begin(), []);
@@ -83,4 +94,15 @@ export function usePagedItems<Item extends Identified>({
     refresh: () => void refresh(),
     reload: () => void init(),
   };
+}
+
+/** The items of a list screen, page by page. What is there already shows at once, and is then renewed. */
+export function usePagedItems<Item extends Identified>({
+  source,
+  kept,
+  ...options
+}: PagedItemsOptions<Item>) {
+  const own = useOwnItems<Item>(options.filter);
+  const [items, setItems] = kept ?? own;
+  return usePagedLists({ ...options, lists: [items], setters: [setItems], sources: [source] });
 }

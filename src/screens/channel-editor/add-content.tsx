@@ -10,6 +10,8 @@ import { PagedList } from '@/components/paged-list/paged-list';
 import { usePagedItems } from '@/components/paged-list/use-paged-items';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { ScreenHeader } from '@/components/screen-header/screen-header';
+import { COLLAPSED } from '@/components/screen-header/use-header-scroll';
+import { chained } from '@/hooks/chained';
 import { type FilterChip, getAddContentToChannelFilters } from '@/models/my-area-filters';
 import { isPortfolioAvailable } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
@@ -21,7 +23,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { type ContentItem, holds, keyOf, toggled } from './channel-content';
-import { chained, getSources } from './content-sources';
+import { getSources } from './content-sources';
 import { ItemNames, nameOf, SquarePicture } from './item-parts';
 
 interface AddContentParams {
@@ -31,8 +33,6 @@ interface AddContentParams {
 }
 
 const PAGE_SIZE = 15;
-/** The header's small form, for good. */
-const COLLAPSED = 200;
 
 /** "Portfolio (12), Vault (3), Saved Artworks (40)."; a count that nobody knows is left out. */
 function useCounterLine(withPortfolio: boolean) {

@@ -18,44 +18,18 @@ export interface ListedItem {
   item: ContentItem;
 }
 
-const PORTFOLIO = [getPortfolio, getConsigned, getCollections];
-const VAULT = [getCollectedArtworks, getPurchasedArtworks, getTransferredArtworks, getVault];
+const listed =
+  (source: PageSource<ContentItem>): PageSource<ListedItem> =>
+  async (...page) =>
+    (await source(...page))?.map((item) => ({ id: keyOf(item), item }));
+
+const PORTFOLIO = [getPortfolio, getConsigned, getCollections].map(listed);
+const VAULT = [getCollectedArtworks, getPurchasedArtworks, getTransferredArtworks, getVault].map(listed);
+const SAVED = [listed(getWishlist)];
 
 /** Where the items of a chip come from; without a chip, all that the person has. */
-export function getSources(chip: string | undefined, withPortfolio: boolean): PageSource<ContentItem>[] {
+export function getSources(chip: string | undefined, withPortfolio: boolean): PageSource<ListedItem>[] {
   if (chip === 'portfolio') return PORTFOLIO;
   if (chip === 'vault') return VAULT;
-  return chip === 'favorites' ? [getWishlist] : [...(withPortfolio ? PORTFOLIO : []), ...VAULT, getWishlist];
-}
-
-/**
- * Makes several lists one, each read to its end before the next begins. Every page brings something new, unless there
- * is nothing more; from offset 0 all begins anew.
- */
-export function chained(sources: PageSource<ContentItem>[]): PageSource<ListedItem> {
-  const begin = () => ({ source: 0, offset: 0, known: new Set<string>() });
-  let progress = begin();
-
-  return async (limit, offset, load) => {
-    if (!offset) progress = begin();
-    // A page that is overtaken by a new beginning counts on with its own numbers.
-    const place = progress;
-    const page: ListedItem[] = [];
-    while (page.length < limit && place.source < sources.length) {
-      const items = await sources[place.source](limit, place.offset, load);
-      if (!items) return page.length ? page : undefined;
-      if (!items.length) {
-        place.source += 1;
-        place.offset = 0;
-        continue;
-      }
-      place.offset += items.length;
-      for (const item of items) {
-        const id = keyOf(item);
-        if (!place.known.has(id)) page.push({ id, item });
-        place.known.add(id);
-      }
-    }
-    return page;
-  };
+  return chip === 'favorites' ? SAVED : [...(withPortfolio ? PORTFOLIO : []), ...VAULT, ...SAVED];
 }

@@ -1,0 +1,58 @@
+import { chained } from './chained';
+import { Pager, type PageSource } from './pager';
+
+type Item = { id: string };
+
+const listOf =
+  (...ids: string[]): PageSource<Item> =>
+  async (limit, offset) =>
+    ids.slice(offset, offset + limit).map((id) => ({ id }));
+
+function open(sources: PageSource<Item>[], pageSize = 2) {
+  let items: Item[] = [];
+  const source = chained(sources);
+  const inputs = () => ({
+    lists: [items],
+    setters: [(list: Item[]) => void (items = list)],
+    sources: [source],
+    pageSize,
+    load: 2,
+  });
+  const pager = new Pager<Item>(inputs());
+  return {
+    shown: () => items.map(({ id }) => id).join(''),
+    flags: pager.getFlags,
+    next: async (how: 'init' | 'onEndReached' | 'onRefresh' = 'onEndReached') => {
+      pager.takeInputs(inputs());
+      await pager[how]();
+    },
+  };
+}
+
+test('one list after the other, each item once, and all anew after a pull', async () => {
+  // The second list holds only what is known.
+  const list = open([listOf('a', 'b', 'c'), listOf('b', 'a'), listOf(), listOf('c', 'd')]);
+  await list.next('init');
+  expect(list.shown()).toBe('ab');
+  await list.next();
+  expect(list.shown()).toBe('abcd');
+  expect(list.flags().endReached).toBe(false);
+  await list.next();
+  expect(list.flags().endReached).toBe(true);
+  await list.next('onRefresh');
+  expect(list.shown()).toBe('ab');
+});
+
+test('a list that gives no answer is asked again, and none behind it is shown before', async () => {
+  let isDown = true;
+  const failing: PageSource<Item> = async (...page) => (isDown ? undefined : listOf('c')(...page));
+  const list = open([listOf('a'), failing, listOf('d')]);
+  await list.next('init');
+  expect(list.shown()).toBe('a');
+  await list.next();
+  expect(list.shown()).toBe('a');
+  expect(list.flags().isPageMissing).toBe(true);
+  isDown = false;
+  await list.next();
+  expect(list.shown()).toBe('acd');
+});
