@@ -1,9 +1,7 @@
 import { currencyTypes, periods } from '@/models/artwork-codes';
-import type { TransferParameters, TransferPresetAction } from '@/models/transfer';
+import { TRANSFER_ACTIONS, type TransferParameters, type TransferPresetAction } from '@/models/transfer';
 
-const LOAN_NO_FEE = '2';
-const LOAN = '3';
-const PURCHASE = '6';
+const { LOAN_NO_FEE, LOAN, PURCHASE } = TRANSFER_ACTIONS;
 
 function find<Row extends { id: string }>(table: readonly Row[], id: unknown): Row {
   const row = table.find((entry) => entry.id === id);
@@ -18,7 +16,7 @@ function toPriceText(price: number, currency: unknown): string {
 }
 
 function textsFor({ id, parameters }: TransferPresetAction): Partial<TransferPresetAction> {
-  if (![LOAN_NO_FEE, LOAN, PURCHASE].includes(id)) return {};
+  if (id !== LOAN_NO_FEE && id !== LOAN && id !== PURCHASE) return {};
 
   const { price, currency, periodInMonths, periodType } = JSON.parse(parameters) as TransferParameters;
   const fee = Number(price);

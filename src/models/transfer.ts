@@ -1,5 +1,17 @@
 import type { PresetAction } from './artwork';
 
+/** What a sender may let a recipient do, as the service numbers it. */
+export const TRANSFER_ACTIONS = {
+  PRIVATE: '1',
+  LOAN_NO_FEE: '2',
+  LOAN: '3',
+  DOWNLOAD: '4',
+  OWNERSHIP: '5',
+  PURCHASE: '6',
+  CONSIGN: '7',
+  PREVIEW: '8',
+} as const;
+
 /** One thing that a sender may let a recipient do with a work or a channel. */
 export interface TransferAction {
   id: string;
@@ -27,6 +39,10 @@ export interface TransferParameters {
   currency?: string;
   specificEdition?: number | string;
   downloadResolution?: string | null;
+  /** What the sender tells of the edition: its number, how many there are, and the artist's proofs beside them. */
+  edition?: string;
+  editionOf?: string;
+  editionAP?: string;
 }
 
 /** An action of a received link, with the texts that the app adds to those that cost or end. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { EditSwitcher } from '@/components/form/edit-switcher';
+import { FormHeading } from '@/components/form/form-heading';
 import { InputSelect } from '@/components/form/input-select';
 import type { useFormValues } from '@/hooks/use-form-values';
 import type { ChannelViewProperties } from '@/models/channel';
 import { CHANNEL_ARTWORKS_SORTING_TYPES } from '@/models/channel-codes';
 import { translate } from '@/strings/translate';
 
-import { FormHeading } from './form-heading';
 import type { NewChannel } from './new-channel';
 
 type AdvancedSettingsProps = Pick<ReturnType<typeof useFormValues<NewChannel>>, 'values' | 'set'>;

@@ -5,12 +5,11 @@ import { loadCategories } from '@/actions/load-art-metadata';
 import { AddCloseButton } from '@/components/add-close-button/add-close-button';
 import { Chip } from '@/components/filters/chip';
 import { CheckRow } from '@/components/form/check-row';
+import { FormHeading } from '@/components/form/form-heading';
 import { holdsId, withoutId } from '@/models/by-id';
 import type { Category } from '@/models/theme';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
-
-import { FormHeading } from './form-heading';
 
 interface ChannelCategoriesProps {
   title: string;

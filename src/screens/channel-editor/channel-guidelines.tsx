@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
 import { CheckRow } from '@/components/form/check-row';
+import { FormHeading } from '@/components/form/form-heading';
 import type { DisplayGuidelines } from '@/models/artwork';
-import { translate } from '@/strings/translate';
-
-import { FormHeading } from './form-heading';
 import { toggleLandscape, togglePortrait } from '@/models/guidelines';
+import { translate } from '@/strings/translate';
 
 interface ChannelGuidelinesProps {
   title: string;

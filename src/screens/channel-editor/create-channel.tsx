@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EditTags } from '@/components/edit-tags/edit-tags';
 import { EditSwitcher } from '@/components/form/edit-switcher';
 import { FormBar } from '@/components/form/form-bar';
+import { FormHeading } from '@/components/form/form-heading';
 import { InputSelect } from '@/components/form/input-select';
 import { ModalInput } from '@/components/form/modal-input';
 import { RegValidInput } from '@/components/form/reg-valid-input';
@@ -25,7 +26,6 @@ import { pictureWork, without } from './channel-content';
 import { ChannelCover } from './channel-cover';
 import { ChannelGuidelines } from './channel-guidelines';
 import { ContentForm } from './content-form';
-import { FormHeading } from './form-heading';
 import { ItemNames, SQUARE_SIZE, SquarePicture } from './item-parts';
 import { useChannelCreator } from './use-channel-creator';
 

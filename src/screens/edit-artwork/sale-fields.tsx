@@ -6,17 +6,13 @@ import { RegInput } from '@/components/form/reg-input';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { currencyTypes, termTypes } from '@/models/artwork-codes';
-import { isNumber } from '@/models/validators';
+import { isNumberEdit } from '@/models/validators';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { type ArtworkForm, findSaleFaults, isForSale } from './artwork-form';
 import type { ArtworkFields } from './use-artwork-editor';
-
-/** A stored price such as 12.5 can be changed character by character, too. */
-const isAllowed = (text: string, current: string) =>
-  isNumber(text) || (current.includes('.') && /^\d*\.?\d*$/.test(text));
 
 function getTotal({ currency, price, totalCopies }: ArtworkForm) {
   const symbol = currencyTypes.find(({ id }) => id === currency)?.currencySymbol ?? '';
@@ -41,7 +37,7 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
     <RegInput
       label={label}
       value={values[field]}
-      onChangeText={(text) => isAllowed(text, values[field]) && set(field)(text)}
+      onChangeText={(text) => isNumberEdit(text, values[field]) && set(field)(text)}
       keyboardType="number-pad"
       error={fault}
       contentContainerStyle={styles.field}

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+
+import { Text } from '../text/text';
 
 /** Stands above a part of a form. */
 export function FormHeading({ children }: { children: string }) {
