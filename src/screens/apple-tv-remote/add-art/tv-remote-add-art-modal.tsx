@@ -58,6 +58,7 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
       handleComponent={() => <Handle onClose={onClose} />}
       backdropComponent={Backdrop}
       backgroundStyle={styles.background}
+      containerStyle={styles.container}
     >
       <AATVAddContent onClose={onClose} {...options} />
     </BottomSheet>
@@ -105,6 +106,8 @@ function Handle({ onClose }: { onClose: () => void }) {
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
+    // Above the hint that hangs from the header.
+    container: { zIndex: 2 },
     background: {
       borderRadius: 0,
       borderTopLeftRadius: 20,
