@@ -187,6 +187,7 @@ flow('signing out leaves nothing of the session', { signedIn: true }, async (app
   await service.forgetRequests();
   await service.fault({ path: '/users/signOut', kind: 'delay', ms: 10_000 });
   await button(page, 'Log Out').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log Out' }).click();
   await button(page, 'I already have an account').waitFor();
   // The next person may sign in before the service has answered.
   await page.waitForFunction(() => !JSON.parse(localStorage['persist:userDataReducer']).id, null, {

@@ -6,18 +6,21 @@ import { withHost } from '../world/media-address';
 import { accountOfEmail } from '../world/sessions';
 import type { World } from '../world/world';
 import { escapeHtml, page } from './layout';
+import { displayPage } from './display';
 import { bankPage, confirmedPage, outcomePage, paymentPage } from './payment';
 import { socialPage } from './social';
 import { store } from './store';
 import { STORIES, TEXT_PAGES } from './texts';
 import { cloudWindow, importPage, uploadPage } from './upload';
 
-const paragraphs = (text: readonly string[]) =>
-  text
-    .map((line) =>
-      line.startsWith('# ') ? `<h2>${escapeHtml(line.slice(2))}</h2>` : `<p>${escapeHtml(line)}</p>`,
-    )
-    .join('\n');
+/** A line is a heading after "# ", and a link where it begins with a path of this service. */
+function toHtml(line: string) {
+  if (line.startsWith('# ')) return `<h2>${escapeHtml(line.slice(2))}</h2>`;
+  const [, path, text] = /^(\/\S+) (.*)$/.exec(line) ?? [];
+  return path ? `<a href="${path}">${escapeHtml(text)}</a>` : `<p>${escapeHtml(line)}</p>`;
+}
+
+const paragraphs = (text: readonly string[]) => text.map(toHtml).join('\n');
 
 const storyList = () =>
   Object.entries(STORIES)
@@ -30,8 +33,8 @@ const storyList = () =>
 const mailList = ({ mails }: World) =>
   mails
     .map(
-      ({ to, subject, link }) =>
-        `<p class="soft">To ${escapeHtml(to)}</p><a class="button" href="${escapeHtml(link)}">${escapeHtml(subject)}</a>`,
+      ({ to, subject, text = '', link }) =>
+        `<p class="soft">To ${escapeHtml(to)}</p><p>${escapeHtml(text)}</p><a class="button" href="${escapeHtml(link)}">${escapeHtml(subject)}</a>`,
     )
     .join('\n') || '<p class="soft">Nothing has been sent yet.</p>';
 
@@ -78,6 +81,10 @@ export function pages(getWorld: () => World) {
     .get('/tokens/:file', (c) => {
       const token = getWorld().artworks.get(Number.parseInt(c.req.param('file'), 10));
       return token?.record.nft_data ? c.json(describeToken(token.record)) : c.notFound();
+    })
+    .get('/display/:id', async (c) => {
+      const html = await displayPage(getWorld(), c.req.param('id'), new URL(c.req.url).origin);
+      return html ? c.html(html) : c.notFound();
     })
     .get('/social/:provider', (c) => {
       const html = socialPage(c.req.param('provider'));

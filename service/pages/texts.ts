@@ -37,7 +37,12 @@ export const TEXT_PAGES: Record<string, { title: string; text: string[] }> = {
       'Open an artwork, choose "Add to" and then "New playlist".',
       '# How do credits work?',
       'A credit is worth one dollar. Buy them in packs and use them for artworks that are for sale or for rent.',
+      '/en/displays More about displays',
     ],
+  },
+  '/en/displays': {
+    title: 'Displays',
+    text: ['A display that is off keeps its queue. It plays on from there when it is switched on again.'],
   },
   '/enterprise': {
     title: 'Art for your company',
@@ -45,6 +50,18 @@ export const TEXT_PAGES: Record<string, { title: string; text: string[] }> = {
       'Lobbies, offices, hotels and waiting rooms: tell us about your rooms, and we will propose a selection.',
       'Write to support@orvo.example. With the local service nobody reads that address.',
     ],
+  },
+  '/support-chat': {
+    title: 'Support',
+    text: ['Nobody is on duty at the local service.'],
+  },
+  '/support-chat/new': {
+    title: 'New message',
+    text: ['Nobody is on duty at the local service, so there is no one to write to.'],
+  },
+  '/profiles/:network': {
+    title: 'Orvo',
+    text: ['Here the local service would show new art every day.'],
   },
   '/wallets-login/walletsManagementModal': {
     title: 'Crypto Wallets',

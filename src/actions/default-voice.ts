@@ -1,14 +1,9 @@
+import { isEnglish, isRecommended } from '@/models/voices';
 import { getVoices, type Voice } from '@/platform/speech';
 import { setVoiceActingStyle } from '@/store/settings';
 import { store } from '@/store/store';
 
-/** Names of voices that read art descriptions well. */
-const RECOMMENDED_VOICE_ACTING_STYLES = ['Susan', 'Zoe', 'Ava', 'Allison', 'Samantha'];
-
-const isEnglish = ({ language }: Voice) => language?.includes('en');
-
-const readsWell = ({ id, name }: Voice) =>
-  id.includes('google') || RECOMMENDED_VOICE_ACTING_STYLES.some((known) => name.includes(known));
+const readsWell = (voice: Voice) => voice.id.includes('google') || isRecommended(voice);
 
 /** Picks the voice that reads descriptions aloud, unless one is chosen already. */
 export async function setDefaultVoiceActingStyle(): Promise<void> {

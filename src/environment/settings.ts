@@ -37,6 +37,9 @@ export const SITE_HOSTS = (process.env.EXPO_PUBLIC_SITE_HOSTS ?? 'pre.orvo.examp
 /** The service's public site, the same for every environment. */
 export const PUBLIC_SITE_ORIGIN = process.env.EXPO_PUBLIC_PUBLIC_SITE_ORIGIN ?? localOrigin;
 
+/** As it is printed on posters and in codes, without a scheme. */
+export const BARE_WEB_DOMAIN = process.env.EXPO_PUBLIC_BARE_WEB_DOMAIN ?? 'orvo.example';
+
 /** Publishes the list of further deployments. */
 export const BRANCH_LIST_ORIGIN = process.env.EXPO_PUBLIC_BRANCH_LIST_ORIGIN ?? localOrigin;
 
@@ -53,6 +56,24 @@ export const UPLOAD_URL = process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${localOrigin}/
 /** The form of an outside service through which companies get in touch. */
 export const ENTERPRISE_CONTACT_URL =
   process.env.EXPO_PUBLIC_ENTERPRISE_CONTACT_URL ?? `${localOrigin}/enterprise`;
+
+export const HELP_CENTER_URL = process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? `${localOrigin}/en/`;
+
+/** The service's own profiles elsewhere: as those apps know them, and as web pages. */
+export const SOCIAL_PROFILES = {
+  instagram: {
+    name: process.env.EXPO_PUBLIC_INSTAGRAM_NAME ?? 'orvo.art',
+    page: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? `${localOrigin}/profiles/instagram`,
+  },
+  facebook: {
+    id: process.env.EXPO_PUBLIC_FACEBOOK_ID ?? '0',
+    page: process.env.EXPO_PUBLIC_FACEBOOK_URL ?? `${localOrigin}/profiles/facebook`,
+  },
+  twitter: {
+    name: process.env.EXPO_PUBLIC_TWITTER_NAME ?? 'orvo_art',
+    page: process.env.EXPO_PUBLIC_TWITTER_URL ?? `${localOrigin}/profiles/twitter`,
+  },
+};
 
 /** On this host a page's own history counts for nothing: going back closes it. */
 export const FACEBOOK_HOST = process.env.EXPO_PUBLIC_FACEBOOK_HOST ?? 'www.facebook.com';

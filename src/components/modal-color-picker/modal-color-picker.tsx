@@ -1,4 +1,6 @@
-import { NotSupportedYetModal } from '../not-supported-yet/not-supported-yet-modal';
+import { lazyDialog } from '../lazy-dialog/lazy-dialog';
+
+const ColorPicker = lazyDialog(async () => (await import('./color-picker')).ColorPicker);
 
 interface ModalColorPickerProps {
   isOpen: boolean;
@@ -7,5 +9,5 @@ interface ModalColorPickerProps {
 
 /** Chooses the accent colour. */
 export function ModalColorPicker({ isOpen, toggleModal }: ModalColorPickerProps) {
-  return <NotSupportedYetModal isOpen={isOpen} onClose={toggleModal} />;
+  return <ColorPicker isOpen={isOpen} onClose={toggleModal} />;
 }

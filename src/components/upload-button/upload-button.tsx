@@ -3,13 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { uploadTo } from '@/actions/upload-to';
 import { Icon } from '@/components/icon/icon';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
-import { logUpload } from '@/messaging/analytics/content-events';
-import { UPLOAD_TARGETS } from '@/messaging/analytics/names';
 import { isPortfolioAvailable } from '@/models/roles';
-import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -18,11 +16,6 @@ import { COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT } from '@/theme/metrics';
 
 const SIZE = 60;
 const MARGIN = 14;
-
-const uploadTo = (uploadFrom: 'portfolio' | 'vault') => {
-  logUpload(uploadFrom === 'portfolio' ? UPLOAD_TARGETS.PORTFOLIO : UPLOAD_TARGETS.VAULT);
-  NavigationService.navigate('AWUploadWebView', { uploadFrom });
-};
 
 /**
  * Floats in the lower right corner. People with a portfolio choose where their art goes; for all others there is

@@ -19,6 +19,10 @@ export async function openSupportMessenger(): Promise<void> {
   await Intercom.present();
 }
 
+export async function writeToSupport(): Promise<void> {
+  await Intercom.presentMessageComposer();
+}
+
 export async function signInToChat({ email, userId, ...details }: ChatMember): Promise<void> {
   await Intercom.loginUserWithUserAttributes({ email, userId });
   await Intercom.updateUser(details);

@@ -13,7 +13,16 @@ const call = async (name: string, value?: unknown): Promise<void> =>
 
 export const setChatLauncherVisible = (visible: boolean) => call('setLauncherVisible', visible);
 export const setChatMessagesVisible = (visible: boolean) => call('setMessagesVisible', visible);
-export const openSupportMessenger = () => call('open');
+
+/** The chat's own window; the service has a page in its place. */
+async function openWindow(name: string, path: string) {
+  window.open(path, '_blank', 'noopener');
+  await call(name);
+}
+
+export const openSupportMessenger = () => openWindow('open', '/support-chat');
+/** Opens the chat with a new message. */
+export const writeToSupport = () => openWindow('compose', '/support-chat/new');
 export const signInToChat = (member: ChatMember) => call('signIn', member);
 export const signOutOfChat = () => call('signOut');
 

@@ -5,4 +5,12 @@ export const appearance = {
   dark: 'Dark',
   useDeviceSettings: 'Use Device Settigns',
   defaultDescription: 'Upon activation, Day or Night mode will be followed by device settings.',
+  changeAccentColor: 'Change Accent Color',
+  bookmark: 'bookmark',
+  colorPicker: 'Color Picker',
+  hexInput: 'HEX Input',
+  hexCode: 'HEX code: ',
+  wrongHex: 'Wrong HEX format',
+  resetToDefault: 'Reset to default',
+  current: 'Current',
 };

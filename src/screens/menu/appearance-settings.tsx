@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/header/header';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { THEME_MODES, useAppearance, useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+export function AppearanceSettings() {
+  const navigation = useNavigation();
+  const [styles, accentColor] = useStyles(createStyles);
+  const { changeTheme, isDarkTheme, isLightTheme, isDefaultTheme } = useAppearance();
+  const texts = translate('appearance');
+  const choices = [
+    { mode: THEME_MODES.LIGHT, text: texts.light, isChosen: isLightTheme && !isDefaultTheme },
+    { mode: THEME_MODES.DARK, text: texts.dark, isChosen: isDarkTheme && !isDefaultTheme },
+    {
+      mode: THEME_MODES.DEFAULT,
+      text: texts.useDeviceSettings,
+      note: texts.defaultDescription,
+      isChosen: isDefaultTheme,
+    },
+  ];
+
+  return (
+    <View style={styles.screen}>
+      <Header title={texts.title} back={translate('buttons').back} onBackPress={() => navigation.goBack()} />
+      <View role="radiogroup" aria-label={texts.theme} style={styles.content}>
+        <Text role="heading" style={styles.heading}>
+          {texts.theme}
+        </Text>
+        {choices.map(({ mode, text, note, isChosen }) => (
+          <PressableOpacity
+            key={mode}
+            role="radio"
+            aria-checked={isChosen}
+            aria-label={text}
+            disabled={isChosen}
+            onPress={() => changeTheme(mode)}
+            style={styles.row}
+          >
+            <View style={styles.texts}>
+              <Text style={[styles.text, isChosen && { color: accentColor }]}>{text}</Text>
+              {note && <Text style={styles.note}>{note}</Text>}
+            </View>
+            {isChosen && <Icon name="check" size={22} color={accentColor} />}
+          </PressableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    content: { padding: 20 },
+    heading: { fontFamily: 'CentraNo2-Bold', fontSize: 30, letterSpacing: -0.2, color: colors.title },
+    row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingLeft: 20 },
+    texts: { flex: 1 },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 20, lineHeight: 27, color: colors.text },
+    note: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 19, color: colors.subtitle },
+  });

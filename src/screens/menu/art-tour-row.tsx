@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+
+import { getArworkByMarketOrder } from '@/api/content';
+import { MenuButton } from '@/components/menu-button/menu-button';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+/** Walks through the featured works, once Home knows what is on. */
+export function ArtTourRow() {
+  const isReady = useAppSelector(({ discover }) => discover.artcastsLoaded);
+  const isOpening = useRef(false);
+  if (!isReady) return null;
+
+  const open = async () => {
+    if (isOpening.current) return;
+    isOpening.current = true;
+    const first = await getArworkByMarketOrder(0);
+    isOpening.current = false;
+    NavigationService.push('ArtTour', {
+      origin: ANALYTICS_ORIGINS.SETTINGS,
+      context: ART_TOUR_CONTEXTS.SETTIGNS,
+      arts: [first],
+      title: translate('menu').featuredArtworks,
+    });
+  };
+  return (
+    <MenuButton text={translate('menu').artTour} iconLeft="tour" iconRight="chevron-right" onPress={open} />
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+
+import { logout } from '@/actions/sign-out';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { systemAlert } from '@/platform/system-alert';
+import { reset, store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { useAppearance, useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+export function LogOutButton() {
+  const [styles, , colors] = useStyles(createStyles);
+  const { accentColor, changeAccentColor } = useAppearance();
+  const { logOut } = translate('menu');
+
+  const leave = () => {
+    void logout(accentColor, changeAccentColor);
+    // Not later: the next person may have signed in by then.
+    store.dispatch(reset());
+  };
+  const ask = () =>
+    systemAlert(logOut, translate('alerts').logOutSubtitle, [
+      { text: translate('buttons').cancel, style: 'cancel' },
+      { text: logOut, style: 'destructive', onPress: leave },
+    ]);
+
+  return (
+    <PressableOpacity onPress={ask} style={styles.row}>
+      <Icon name="log-out" size={26} color={colors.dark} />
+      <Text style={styles.text}>{logOut}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 20,
+      height: 46,
+      marginTop: 30,
+      marginBottom: 10,
+    },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.dark },
+  });

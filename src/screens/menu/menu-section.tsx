@@ -1,0 +1,37 @@
+import { type ReactNode, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { MenuButton } from '@/components/menu-button/menu-button';
+import { useAppearance } from '@/theme/appearance';
+import type { IconName } from '@/theme/icon-names';
+
+interface MenuSectionProps {
+  text: string;
+  icon: IconName;
+  children: ReactNode;
+}
+
+/** A row of the menu that opens into further rows. */
+export function MenuSection({ text, icon, children }: MenuSectionProps) {
+  const { accentColor } = useAppearance();
+  const [isOpen, setIsOpen] = useState(false);
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen(!isOpen);
+  };
+  return (
+    <>
+      <MenuButton
+        text={text}
+        iconLeft={icon}
+        iconRight={isOpen ? 'chevron-up' : 'chevron-down'}
+        iconRightColor={accentColor}
+        aria-expanded={isOpen}
+        onPress={toggle}
+      />
+      {isOpen && <View style={styles.rows}>{children}</View>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { paddingLeft: 46 } });

@@ -1,0 +1,8 @@
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+
+/** The row shows that it was pressed before the chat covers it. */
+const PRESS_SHOWS = 350;
+
+export const openChat = (open: () => Promise<void>) =>
+  setTimeout(() => open().catch(() => showShortToast(translate('alerts').someErrorHappened)), PRESS_SHOWS);

@@ -1,0 +1,58 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { SOCIAL_PROFILES } from '@/environment/settings';
+import { openUrl } from '@/platform/links';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+const { instagram, facebook, twitter } = SOCIAL_PROFILES;
+
+const PROFILES = [
+  {
+    name: 'instagram',
+    icon: 'instagram',
+    app: `instagram://user?username=${instagram.name}`,
+    page: instagram.page,
+  },
+  { name: 'facebook', icon: 'facebook', app: `fb://profile/${facebook.id}`, page: facebook.page },
+  { name: 'twitter', icon: 'Twiter', app: `twitter://user?screen_name=${twitter.name}`, page: twitter.page },
+] as const;
+
+async function open({ app, page }: (typeof PROFILES)[number]) {
+  // These sites refuse to be shown inside another page.
+  if (Platform.OS === 'web') return openUrl(page);
+  await openUrl(app).catch(() => NavigationService.navigate('InnerBrowser', { url: page }));
+}
+
+/** Where else the service can be followed. */
+export function Socials() {
+  const [styles, , colors] = useStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      {PROFILES.map((profile) => (
+        <PressableOpacity key={profile.name} onPress={() => void open(profile)} style={styles.button}>
+          <Icon name={profile.icon} size={28} color={colors.dark} />
+          <Text style={styles.text}>{translate('buttons')[profile.name]}</Text>
+        </PressableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: {
+      width: 240,
+      alignSelf: 'center',
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      marginTop: 20,
+    },
+    button: { alignItems: 'center', gap: 4, minWidth: 60, minHeight: 44 },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 12, color: colors.dark },
+  });

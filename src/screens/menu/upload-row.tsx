@@ -1,0 +1,26 @@
+import { MenuButton } from '@/components/menu-button/menu-button';
+import { uploadTo } from '@/actions/upload-to';
+import { isPortfolioAvailable } from '@/models/roles';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+import { MenuSection } from './menu-section';
+
+/** People without a portfolio have one place for their uploads. */
+export function UploadRow() {
+  const hasPortfolio = useAppSelector(({ userData }) =>
+    isPortfolioAvailable(userData.title, userData.organization_type),
+  );
+  const { uploadImportArt } = translate('menu');
+  const { importToVault, importToPorfolio } = translate('uploadArtwork');
+
+  if (!hasPortfolio) {
+    return <MenuButton text={uploadImportArt} iconLeft="upload-cloud" onPress={() => uploadTo('vault')} />;
+  }
+  return (
+    <MenuSection text={uploadImportArt} icon="upload-cloud">
+      <MenuButton isSubbutton text={importToVault} onPress={() => uploadTo('vault')} />
+      <MenuButton isSubbutton text={importToPorfolio} onPress={() => uploadTo('portfolio')} />
+    </MenuSection>
+  );
+}

@@ -1,0 +1,41 @@
+import { Platform } from 'react-native';
+
+import { MenuButton } from '@/components/menu-button/menu-button';
+import { getURL } from '@/environment/environment';
+import { useUserBalance } from '@/hooks/use-user-balance';
+import { getUniqueId } from '@/platform/device';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+import { MenuSection } from './menu-section';
+
+/** The page signs the person in with what its address carries. */
+async function openWallets(token = '') {
+  const publicToken = await getUniqueId();
+  const page = `${getURL()}/wallets-login/walletsManagementModal`;
+  NavigationService.navigate('InnerBrowser', {
+    url: `${page}?token=${token}&publicToken=${publicToken}&returnToApp=true`,
+    isWallets: true,
+  });
+}
+
+export function WalletsSection() {
+  const texts = translate('menu');
+  const token = useAppSelector(({ userData }) => userData.token);
+  const balance = useUserBalance();
+  // Credits can be bought where the store sells them; elsewhere they can only be spent.
+  const hasCredits = Platform.OS === 'ios' || balance > 0;
+  return (
+    <MenuSection text={texts.wallets} icon="wallet">
+      <MenuButton isSubbutton text={texts.cryptoWallets} onPress={() => void openWallets(token)} />
+      {hasCredits && (
+        <MenuButton
+          isSubbutton
+          text={texts.manageCredits}
+          onPress={() => NavigationService.navigate('Credits')}
+        />
+      )}
+    </MenuSection>
+  );
+}
