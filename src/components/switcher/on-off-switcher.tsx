@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useStyles } from '@/theme/appearance';
@@ -7,25 +8,35 @@ import { hs, vs } from '@/theme/metrics';
 import { Text } from '../text/text';
 import { Switcher } from './switcher';
 
-interface OnOffSwitcherProps {
+interface SwitchRowProps {
   title?: string;
-  value?: boolean;
-  onChange?: () => void;
-  disabled?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
+  /** The switch. */
+  children: ReactNode;
 }
 
-/** A settings row with a switch at its end. */
-export function OnOffSwitcher({ title, value, onChange, disabled, containerStyles }: OnOffSwitcherProps) {
+export function SwitchRow({ title, containerStyles, children }: SwitchRowProps) {
   const [styles] = useStyles(createStyles);
-
   return (
     <View style={[styles.row, containerStyles]}>
       <Text style={styles.title}>{title}</Text>
-      <Switcher value={value} onChange={onChange} disabled={disabled} aria-label={title} />
+      {children}
     </View>
   );
 }
+
+interface OnOffSwitcherProps extends Omit<SwitchRowProps, 'children'> {
+  value?: boolean;
+  onChange?: () => void;
+  disabled?: boolean;
+}
+
+/** A settings row with a switch at its end. */
+export const OnOffSwitcher = ({ value, onChange, disabled, ...row }: OnOffSwitcherProps) => (
+  <SwitchRow {...row}>
+    <Switcher value={value} onChange={onChange} disabled={disabled} aria-label={row.title} />
+  </SwitchRow>
+);
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({

@@ -107,7 +107,7 @@ function Handle({ onClose }: { onClose: () => void }) {
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     // Above the hint that hangs from the header.
-    container: { zIndex: 2 },
+    container: { zIndex: 4 },
     background: {
       borderRadius: 0,
       borderTopLeftRadius: 20,

@@ -1,0 +1,40 @@
+/** A time of day that people can change. */
+import { createElement } from 'react';
+import type { ColorValue } from 'react-native';
+
+export interface TimeInputProps {
+  hour: number | string;
+  minute: number | string;
+  label: string;
+  color: ColorValue;
+  fontSize: number;
+  isDark: boolean;
+  /** Two digits each: "07", "05". */
+  onPick: (hour: string, minute: string) => void;
+}
+
+export const twoDigits = (part: number | string) => String(Number(part)).padStart(2, '0');
+
+export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick }: TimeInputProps) {
+  return createElement('input', {
+    type: 'time',
+    required: true,
+    'aria-label': label,
+    value: `${twoDigits(hour)}:${twoDigits(minute)}`,
+    onChange: ({ currentTarget }: React.ChangeEvent<HTMLInputElement>) => {
+      const [newHour, newMinute] = currentTarget.value.split(':');
+      // Empty while a part of it is being typed.
+      if (newMinute) onPick(newHour, newMinute);
+    },
+    style: {
+      padding: '6px 8px',
+      border: 0,
+      borderRadius: 6,
+      background: 'transparent',
+      color,
+      colorScheme: isDark ? 'dark' : 'light',
+      fontFamily: 'CentraNo2-Medium',
+      fontSize,
+    },
+  });
+}
