@@ -8,6 +8,7 @@ import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-toucha
 import { RemoteMinimizeHint } from '@/components/remote-minimize-hint/remote-minimize-hint';
 import { Text } from '@/components/text/text';
 import type { DisplayDevice } from '@/models/display';
+import { Displays } from '@/screens/displays/displays';
 import { convertServerSettingsObject } from '@/models/convert-server-settings';
 import { setContentLockOverlayVisible } from '@/store/remote';
 import { store } from '@/store/store';
@@ -75,7 +76,15 @@ export const MinimizeHint = () => (
   </View>
 );
 
+/** No screen leads to it. */
+export const SampleScreen = () => (
+  <View style={styles.screen}>
+    <Displays />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  screen: { height: 460 },
   area: { height: 240, borderRadius: 10, overflow: 'hidden', backgroundColor: '#1D658D' },
   text: { padding: 20, color: '#fff' },
   banner: { marginTop: 0 },

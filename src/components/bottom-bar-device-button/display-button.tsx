@@ -108,7 +108,7 @@ export function DisplayButton({ display, count, row }: DisplayButtonProps) {
         style={styles.body}
       >
         <View style={styles.thumbnail}>
-          {artwork && <Picture source={getArtworkImage(artwork.thumbnail)} style={StyleSheet.absoluteFill} />}
+          {artwork && <Picture source={getArtworkImage(artwork.thumbnail)} style={styles.picture} />}
           <Icon
             name={devices ? 'displays' : getDeviceIcon(platform)}
             size={31}
@@ -154,6 +154,8 @@ const createStyles = (colors: ThemeColors) =>
     arrowCounter: { left: 2, bottom: 4 },
     body: { flex: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
     thumbnail: { ...THUMBNAIL, backgroundColor: colors.grey },
+    // A browser would drag the picture away in place of the row.
+    picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     // Keeps the icon readable on any picture.
     shadow: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 6 },
     halfCounter: { right: 12, bottom: 6 },

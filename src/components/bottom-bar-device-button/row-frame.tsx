@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,8 +29,9 @@ interface RowFrameProps {
 export function RowFrame({ row, children }: RowFrameProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
+  const room = Math.min(useWindowDimensions().width, MAX_VIDEO_PLAYLIST_WIDTH);
   const width = row?.width;
-  const wide = useAnimatedStyle(() => (width ? { width: `${width.get()}%` } : {}));
+  const wide = useAnimatedStyle(() => (width ? { width: (width.get() / 100) * room } : {}));
   const content = <View style={[styles.row, row?.form === 'arrow' && styles.edgeTab]}>{children}</View>;
 
   return (
@@ -45,7 +46,6 @@ const createStyles = (colors: ThemeColors) =>
     place: {
       position: 'absolute',
       right: 0,
-      maxWidth: MAX_VIDEO_PLAYLIST_WIDTH,
       pointerEvents: 'box-none',
     },
     row: {
