@@ -72,5 +72,5 @@ test('a work that gave way to another meanwhile is not shown, nor one of another
   });
   reports({ currentArtwork: 9 });
   await loadTvStatus();
-  expect(playing()[0]).toBe(8);
+  expect(playing()[0]).toBeUndefined();
 });

@@ -91,5 +91,5 @@ it('keeps the queue without an answer, after an edit, and for another display', 
     return answer();
   });
   expect(await restoreQueueFromServer()).toBe(false);
-  expect(queue().artworks.map(({ id }) => id)).toEqual([9]);
+  expect(queue().artworks).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { Artwork } from '@/models/artwork';
 
 import { createAction, createReducer } from './build-slice';
+import { setCurrent } from './remote';
 import { reset } from './reset';
 import type { QueueChannel, QueuedArtwork } from './video-player';
 
@@ -24,7 +25,6 @@ export const setCurrentVideo = createAction<{ artwork: QueuedArtwork | null; cha
   'SET_AA_TV_CURRENT_VIDEO',
 );
 export const forceChangeSwiperIndex = createAction<number | null>('FORCE_CHANGE_AA_TV_SWIPER_INDEX');
-export const resetQueue = createAction('RESET_AA_TV_QUEUE');
 
 export const aaTvPlayerReducer = createReducer(initialState, (on) => {
   on(setPlaylist, (state, playlist) => ({ ...state, playlist }));
@@ -34,6 +34,7 @@ export const aaTvPlayerReducer = createReducer(initialState, (on) => {
     currentChannel: channel,
   }));
   on(forceChangeSwiperIndex, (state, forceSwiperIndex) => ({ ...state, forceSwiperIndex }));
-  on(resetQueue, () => initialState);
+  // The queue is one TV's: the next must not inherit it.
+  on(setCurrent, () => initialState);
   on(reset, () => initialState);
 });

@@ -1,10 +1,10 @@
 import { loadDisplays } from '@/actions/load-displays';
+import { isBeingUnpaired } from '@/actions/unpair-display';
 import type { DisplayDevice } from '@/models/display';
 import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
-import { resetQueue } from '@/store/aa-tv-player';
 import { removeFromRecentDevices, setCurrent, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
@@ -12,6 +12,7 @@ const remote = () => store.getState().remote;
 
 /** What was steered has gone, and its remote with it. */
 function leaveDeleted() {
+  if (isBeingUnpaired(remote().current.id)) return;
   const kind = remote().current.devices ? 'group' : 'device';
   NavigationService.navigate('MyDisplays');
   store.dispatch(setCurrent({}));
@@ -24,7 +25,6 @@ function followNewPlatform() {
   const now = getAllConnectedDevices(devices).find(({ id }) => id === current.id);
   const isTvApp = ({ platform }: Pick<CurrentDisplay, 'platform'>) => detectTVType(platform).isNewTVPlatform;
   if (!now || isTvApp(current) || !isTvApp(now)) return;
-  store.dispatch(resetQueue());
   store.dispatch(setCurrent({ ...now, isInGroup: Boolean(findGroupOf(devices, now.id)) }));
 }
 

@@ -3,7 +3,6 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
-import { resetQueue } from '@/store/aa-tv-player';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setContentLockOverlayVisible, setCurrent, updateRecentDevices } from '@/store/remote';
 import { store } from '@/store/store';
@@ -52,7 +51,6 @@ export function useOpenedDisplay() {
     useCallback(() => {
       if (!display || store.getState().remote.current.id === id) return;
       dispatch(setCurrent(display));
-      dispatch(resetQueue());
       // eslint-disable-next-line react-hooks/exhaustive-deps -- another display, not another report of the same
     }, [dispatch, id]),
   );
