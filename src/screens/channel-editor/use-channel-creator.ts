@@ -38,7 +38,8 @@ export function useChannelCreator() {
     const isPlaylist = values.type === 'AC';
     // What lies in one's own playlists is saved, too.
     if (isPlaylist) dispatch(addArtworksToWishlist(worksAmong(values.content)));
-    const isInFront = navigation.isFocused();
+    // The whole flow: works may still be ticked above the form.
+    const isInFront = navigation.getParent()?.isFocused();
     withoutAsking(() => closeStackOf(key));
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
     // People who went on meanwhile stay where they are.

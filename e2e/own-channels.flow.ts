@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+
+import { flow, type OpenedApp } from './support/app';
+
+const button = ({ page }: OpenedApp, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').last();
+
+/** The rows of a form's content, in their order. */
+const content = ({ page }: OpenedApp) =>
+  page
+    .getByRole('button', { name: /^Move: / })
+    .evaluateAll((handles) => handles.map((handle) => handle.getAttribute('aria-label')?.slice(6)));
+
+/** What the app last asked the service to keep. */
+async function lastSaved({ service }: OpenedApp) {
+  const calls = await service.requests();
+  const { fields } = calls.findLast(({ path }) => path.endsWith('/createNewChannel'))!;
+  return JSON.parse(Object.fromEntries(fields).json) as {
+    aws: { id: number; order: number }[];
+    name: string;
+  };
+}
+
+async function dragDown({ page }: OpenedApp, name: string, rows: number) {
+  const handle = page.getByRole('button', { name: `Move: ${name}` });
+  await handle.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await handle.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.waitForTimeout(300);
+  await page.mouse.move(x + width / 2, y + height * (rows + 0.7), { steps: 10 });
+  await page.mouse.up();
+}
+
+flow('art of one’s own becomes a playlist, and is put in order', { signedIn: true }, async (app) => {
+  const { page, service } = app;
+  await page.getByRole('tab', { name: 'My Area', exact: true }).click();
+  await page.getByText('18 Playlists', { exact: true }).waitFor();
+  await page.getByRole('button', { name: /: My Playlists$/ }).click();
+  await page.getByText('Loaded 10 of 18 Playlists').last().waitFor();
+  await button(app, 'Create Channel').click();
+
+  await page.getByLabel(/^Channel Name/).fill('Light for Later');
+  await button(app, 'Add Content').click();
+  const works = page.getByRole('checkbox', { name: /^(?!Landscape|Portrait)/ }).locator('visible=true');
+  for (const index of [0, 1, 2]) await works.nth(index).click();
+  // Going back keeps the ticks as well as the button does.
+  await button(app, 'Back').click();
+  await page.getByRole('heading', { name: 'Selected Content' }).waitFor();
+  const [first, second, third] = await content(app);
+
+  await button(app, 'Close').click();
+  await button(app, 'Stay on Page').click();
+  await service.fault({ path: '/createNewChannel', kind: 'refuse', text: 'Not today', times: 1 });
+  await button(app, 'Create Devozor').click();
+  await page.getByText('Not today').waitFor();
+  await button(app, 'Create Devozor').click();
+  await page.getByText('Loaded 10 of 19 Playlists').last().waitFor();
+  const made = await lastSaved(app);
+  assert.deepEqual(
+    made.aws.map(({ order }) => order),
+    [1, 2, 3],
+  );
+
+  // The list hands over a light record; the form must hold everything all the same.
+  await button(app, 'More: Light for Later').click();
+  await button(app, 'Edit').click();
+  await page.getByRole('button', { name: `Move: ${third}` }).waitFor();
+  await dragDown(app, first!, 1);
+  await page.waitForFunction(
+    (name) =>
+      document.querySelector('[aria-label^="Move: "]')?.getAttribute('aria-label') === `Move: ${name}`,
+    second,
+  );
+  await button(app, `Delete: ${third}`).click();
+  await page.getByLabel('Channel Name').fill('Light for Now');
+  await button(app, 'Save').click();
+  await page.getByText('Playlist data was successfully changed').waitFor();
+  await page.getByRole('heading', { name: 'Light for Now' }).waitFor();
+  const [{ id: firstId }, { id: secondId }] = made.aws;
+  assert.deepEqual((await lastSaved(app)).aws, [
+    { id: secondId, order: 1 },
+    { id: firstId, order: 2 },
+  ]);
+  await button(app, 'Back').click();
+  await button(app, 'More: Light for Now').waitFor();
+});

@@ -1,0 +1,48 @@
+import type { Artwork, ArtworkSet } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import { createArtwork, createChannel } from '@/view-models/testing/records';
+
+import { type ContentItem, keyOf, toggled, without } from './channel-content';
+import { toForm, toSaveRecord } from './channel-form';
+
+const work = (id: number, order: number | string): Artwork => ({
+  ...createArtwork({ id }),
+  order: order as number,
+});
+const set = (id: number, order: number): ArtworkSet => ({ id, order, name: 'Studies', artworks: [] });
+
+test('what the form does not show goes back as it came, and the content in its new order', () => {
+  // Some of what comes is sent as text, and a set may have the id of a work.
+  const channel = createChannel({
+    price: '0',
+    curated_by: 'Noa',
+    artworks: [work(7, '10'), work(8, '2')],
+    collections: [set(7, 3)],
+    ...({ coverFilename: 'sea.jpg', created: '2025-01-01' } as Partial<Channel>),
+  });
+  const form = toForm(channel);
+  expect(form.content.map(keyOf)).toEqual(['artwork-8', 'set-7', 'artwork-7']);
+
+  const record = toSaveRecord(channel, { ...form, name: 'Dusk', content: form.content.toReversed() });
+  expect(record).toMatchObject({
+    channelId: channel.id,
+    name: 'Dusk',
+    price: null,
+    curated_by: 'Noa',
+    coverFilename: 'sea.jpg',
+    aws: [
+      { id: 7, order: 1 },
+      { id: 8, order: 3 },
+    ],
+    cols: [{ id: 7, order: 2 }],
+  });
+  for (const field of ['id', 'artworks', 'collections', 'content', 'created'])
+    expect(record).not.toHaveProperty(field);
+});
+
+test('a work and a set of one id are two things', () => {
+  const items: ContentItem[] = [work(7, 1), set(7, 2)];
+  expect(without(items, items[0])).toEqual([items[1]]);
+  expect(toggled([items[0]], items[1])).toEqual(items);
+  expect(toggled(items, items[0])).toEqual([items[1]]);
+});
