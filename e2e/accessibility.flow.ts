@@ -51,4 +51,11 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
     .first()
     .waitFor();
   await checkScreen(page, 'Artcast');
+
+  await page.getByRole('button', { name: /^My displays: / }).click();
+  await page.getByRole('button', { name: 'Gallery', exact: true }).waitFor();
+  await checkScreen(page, 'My displays');
+  await page.getByRole('button', { name: 'Gallery', exact: true }).click();
+  await page.getByText('Please Note').waitFor();
+  await checkScreen(page, 'Group remote');
 });
