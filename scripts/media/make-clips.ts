@@ -62,12 +62,11 @@ async function writeFilm(clip: Clip, quality: number) {
 
 /** In the place of a spoken guide. */
 function writeGuide() {
-  const sound = `${chord(12)},afade=t=out:st=9:d=3`;
-  spawnSync(
-    'ffmpeg',
-    ['-y', '-loglevel', 'error', '-f', 'lavfi', '-i', sound, '-b:a', '64k', join(FOLDER, 'guide.mp3')],
-    { stdio: 'inherit' },
-  );
+  const sound = ['-f', 'lavfi', '-i', `${chord(200)},afade=t=out:st=195:d=5`];
+  const small = ['-ac', '1', '-ar', '22050', '-b:a', '16k'];
+  spawnSync('ffmpeg', ['-y', '-loglevel', 'error', ...sound, ...small, join(FOLDER, 'guide.mp3')], {
+    stdio: 'inherit',
+  });
 }
 
 async function main() {
@@ -82,7 +81,7 @@ async function main() {
     }
     console.log(`${clip.name}: ${Math.round(size / 1000)} kB at quality ${quality}`);
   }
-  if (!wanted.length) writeGuide();
+  if (!wanted.length || wanted.includes('guide')) writeGuide();
 }
 
 main().catch((error: Error) => {

@@ -10,6 +10,7 @@ import type { Random } from './random';
 import {
   CATEGORIES,
   DESCRIPTIONS,
+  LONG_DESCRIPTION,
   GENRES,
   TAGS,
   TITLE_BEGINNINGS,
@@ -22,6 +23,8 @@ export interface StoredArtwork {
   record: Artwork;
   recipe: Recipe;
   themes: number[];
+  /** Editions that their owner gave away over a private link. */
+  handedOver?: { edition: number; to: number }[];
 }
 
 const STILL_SHAPES = [
@@ -67,6 +70,9 @@ function describeFilm(random: Random, id: number, clip: Clip): Partial<Artwork> 
     preview_file: { file_type: 'mp4' },
   };
 }
+
+/** The work whose guide has no file. */
+const LOST_GUIDE = 15;
 
 function describeSale(random: Random, index: number): Partial<Artwork> {
   const unsold = { total_copies: 0, purchased_copies: 0, price: null, editions: [] };
@@ -221,9 +227,10 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
       record.educational_file = {
         visible: true,
         file_type: 'mp3',
-        path: clipAddress('guide.mp3'),
+        path: clipAddress(index === LOST_GUIDE ? 'lost.mp3' : 'guide.mp3'),
         title: `${record.artist.display_name} on this work`,
       };
+      record.description = LONG_DESCRIPTION;
     }
     return {
       record,

@@ -94,6 +94,9 @@ const SUBTITLES = [
 export const EMPTY_CHANNEL = 2087;
 const CHANNEL_OF_PRIVATE_CURATOR = 2005;
 const CATALOG_WITHOUT_PRICES = 3004;
+/** Its first work is a film that shows as a preview until it is bought. */
+const CATALOG_WITH_PREVIEW = 3003;
+const PREVIEW_FILM = 1020;
 
 export function createChannels(
   random: Random,
@@ -158,6 +161,7 @@ export function createChannels(
     channel.record.theme = String(channel.themes[0]);
     channel.age = random.whole(0, 600);
     if (id === EMPTY_CHANNEL) channel.artworks = [];
+    if (id === CATALOG_WITH_PREVIEW) channel.artworks.unshift({ id: PREVIEW_FILM, order: 0 });
     if (id === CATALOG_WITHOUT_PRICES) channel.record.hide_prices = true;
     if (id === CHANNEL_OF_PRIVATE_CURATOR) owner.visible = false;
     return channel;

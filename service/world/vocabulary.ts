@@ -275,6 +275,10 @@ export const DESCRIPTIONS = [
   'An homage to the weavers, printers and pattern cutters whose names were not written down.',
 ];
 
+/** Longer than any page shows at once. */
+export const LONG_DESCRIPTION =
+  'It began with a lamp that somebody had left on in an empty house. For a whole winter the artist walked past it every evening and drew what could be seen of the room: a corner of a table, the back of a chair, a curtain that moved although no window was open. By spring there were ninety drawings, none of which showed the lamp. They were laid over each other, one for every minute, and then slowed down until the room began to breathe. Nothing happens in this work, and it takes its time about it. Sit down in front of it when it is getting dark outside. After a while you will notice that the light has changed; you will not be able to say when.';
+
 export const ABOUTS = [
   'Works with code, ink and long walks. Interested in pictures that take their time.',
   'Trained as an architect, now builds rooms out of light.',

@@ -15,6 +15,10 @@ export const selectSwitchingEnabled = createSelector(
   (playlist) => countQueue(playlist) > 1,
 );
 
+/** What plays on the phone shows, or sounds, somewhere else. */
+export const selectIsCasting = ({ videoPlayer }: RootState) =>
+  videoPlayer.airplayConnected || videoPlayer.googleCastConnected;
+
 /**
  * What the steered TV plays, as a place in its queue. The TV names the work and where it first came from, which only
  * decides between several places: the person may have moved it.

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { getShareLink } from '@/actions/share';
 import { AWsAddToPlaylistModal } from '@/components/add-to-playlist/add-to-playlist-modal';
+import { AudioPlayer } from '@/components/audio-player/audio-player';
 import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
 import { PopupButton } from '@/components/bottom-modals/popup-button';
 import { Icon } from '@/components/icon/icon';
-import { NotSupportedYetModal } from '@/components/not-supported-yet/not-supported-yet-modal';
 import { PopupHead } from '@/components/popup-head/popup-head';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
@@ -45,6 +45,9 @@ export function ArtworkMenu(menu: AWPopupProps) {
 
   const image = getArtworkImage(artwork.thumbnail_path, artwork.filename.endsWith('.zip'), artwork.status);
   const closeDialog = () => setDialog(undefined);
+  const guide = getEducationPath(artwork.educational_file);
+  const isGuideOpen = isOpen && dialog === 'audioGuide';
+  if (!isOpen && dialog) setDialog(undefined);
 
   return (
     <AdaptedModal
@@ -62,7 +65,10 @@ export function ArtworkMenu(menu: AWPopupProps) {
         subtitle={artwork.artist.display_name}
       />
       {/* It can arrive late: above the rows, it moves none of them away from under a finger. */}
-      {getEducationPath(artwork.educational_file) && (
+      {guide && isGuideOpen && (
+        <AudioPlayer fileUrl={guide} fileName={artwork.educational_file?.title} onClose={closeDialog} />
+      )}
+      {guide && !isGuideOpen && (
         <PressableOpacity onPress={() => setDialog('audioGuide')} style={styles.guide}>
           <Icon name="headphones" size={24} color={accentColor} />
           <Text style={styles.guideText}>{translate('actionButtons').audioGuide}</Text>
@@ -82,7 +88,6 @@ export function ArtworkMenu(menu: AWPopupProps) {
           );
         })}
       </ScrollView>
-      <NotSupportedYetModal isOpen={dialog === 'audioGuide'} onClose={closeDialog} />
       <AWsAddToPlaylistModal
         isOpen={dialog === 'playlists'}
         onClose={closeDialog}

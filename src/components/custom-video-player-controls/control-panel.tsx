@@ -34,6 +34,8 @@ interface ControlPanelProps {
   animationNode: SharedValue<number>;
   isMuted: boolean;
   onMute: () => void;
+  /** Opens what the work can carry in the full screen; absent while it shows elsewhere. */
+  onMore?: () => void;
   /** Each use keeps the panel in view. */
   onUse: () => void;
 }
@@ -44,6 +46,7 @@ export function ControlPanel({
   animationNode,
   isMuted,
   onMute,
+  onMore,
   onUse,
 }: ControlPanelProps) {
   const dispatch = useAppDispatch();
@@ -179,6 +182,9 @@ export function ControlPanel({
           label={isFullscreen ? texts.leaveFullScreen : texts.fullScreen}
           onPress={withUse(() => changeFullscreen('FULLSCREEN'))}
         />
+        {isFullscreen && onMore && (
+          <MediaControl name="more-horizontal" size={28} label={texts.more} onPress={onMore} />
+        )}
       </Animated.View>
     </Animated.View>
   );

@@ -6,6 +6,7 @@ import { useFadingControls } from '@/components/media-controls/use-fading-contro
 import { PlayerGestureDetector } from '@/components/player-gesture-detector/player-gesture-detector';
 import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
+import { VideoPreview } from '@/components/video-preview/video-preview';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import type { PlayingItem } from '@/models/playing-item';
@@ -15,15 +16,17 @@ import type { VideoHandle } from '@/platform/video';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSwitchingEnabled } from '@/store/queue-selectors';
 import { store } from '@/store/store';
-import { setCollapsed, setFullscreen, setRepeatMode } from '@/store/video-player';
+import { setAirplayConnected, setCollapsed, setFullscreen, setRepeatMode } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
+import { CastingPlaceholder } from './casting-placeholder';
 import { ControlPanel } from './control-panel';
 import { playReport } from './play-report';
 import { step } from './player-commands';
 import { PlayingMedia } from './playing-media';
 import { useBackgroundRule } from './use-background-rule';
+import { useCasting } from './use-casting';
 import { useFullscreenLayout } from './use-fullscreen-layout';
 import { useLockScreen } from './use-lock-screen';
 import { usePlayback } from './use-playback';
@@ -54,11 +57,22 @@ export function CustomVideoPlayerControls({
   const isCaptured = useIsCaptured();
   const [isMuted, setIsMuted] = useState(true);
 
+  const [aspectRatio, setAspectRatio] = useState(1);
+  const [areOptionsOpen, setAreOptionsOpen] = useState(false);
+
   const playback = usePlayback(item, film);
+  useCasting(artwork, playback, isMuted);
   const isElsewhere = (isAirPlaying && !isCaptured) || isCasting;
   const controls = useFadingControls(
     isElsewhere || (isCovered && isFullscreen),
     () => !store.getState().videoPlayer.paused && !playback.isSeeking.current,
+  );
+  // Without a film there is nobody to tell that the TV is gone.
+  useEffect(
+    () => () => {
+      dispatch(setAirplayConnected(false));
+    },
+    [dispatch],
   );
   useFullscreenLayout();
   useLockScreen(artwork, playback);
@@ -105,7 +119,26 @@ export function CustomVideoPlayerControls({
           onPress={press}
           style={styles.surface}
         >
-          <PlayingMedia artwork={artwork} playback={playback} film={film} isMuted={isMuted || isCasting} />
+          <PlayingMedia
+            artwork={artwork}
+            playback={playback}
+            film={film}
+            isMuted={isMuted}
+            onAspectRatio={setAspectRatio}
+          />
+          {isElsewhere ? (
+            <CastingPlaceholder artwork={artwork} animationNode={animationNode} />
+          ) : (
+            <VideoPreview
+              artwork={artwork}
+              channel={item.channel}
+              isFullScreen={isFullscreen}
+              aspectRatio={aspectRatio}
+              animationNode={animationNode}
+              isOpen={areOptionsOpen}
+              onClose={() => setAreOptionsOpen(false)}
+            />
+          )}
         </Pressable>
         <SensitiveContent
           source={getArtworkImage(artwork.thumbnail_path)}
@@ -120,6 +153,7 @@ export function CustomVideoPlayerControls({
           animationNode={animationNode}
           isMuted={isMuted}
           onMute={() => setIsMuted(!isMuted)}
+          onMore={isElsewhere ? undefined : () => setAreOptionsOpen(true)}
           onUse={controls.keep}
         />
       )}

@@ -1,100 +1,45 @@
+import { createPlaybackLog, type StopReason } from '@/components/media-controls/playback-log';
 import { PLAYER_ORIGINS, PLAYER_STOP_REASONS, PLAYER_TRIGGERS } from '@/messaging/analytics/names';
-import { logArtworkPlay } from '@/messaging/analytics/playback-events';
-import type { Channel } from '@/models/channel';
-import type { PlayingItem } from '@/models/playing-item';
+import { selectIsCasting } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 
 import { logPlayerAction, type PlayerAction } from './log-player-action';
-import { countProgress, countRound, countSeek, NOTHING_PLAYED } from './play-counters';
-import { forgetStopEvent, storeStopEvent } from './stored-stop-event';
 
-type StopReason = (typeof PLAYER_STOP_REASONS)[keyof typeof PLAYER_STOP_REASONS];
-
-const STORE_INTERVAL_MS = 15_000;
-
-const readPlayer = () => store.getState().videoPlayer;
-
-/** An event names the channel; it has no use for thousands of works. */
-const withoutWorks = (channel: Channel | null) => channel && { ...channel, artworks: [], collections: [] };
-
-/** One playback of one work: from its first moment, over all its rounds, to whatever ends it. */
+/** What became of each work that the queue came to, and how the person got there. */
 export function createPlayReport() {
-  let item: PlayingItem | undefined;
-  let counters = NOTHING_PLAYED;
-  let logStop: ReturnType<typeof logArtworkPlay> | undefined;
   let stopReason: StopReason = PLAYER_STOP_REASONS.CHANGE_ARTWORK;
   let trigger: string = PLAYER_TRIGGERS.MANUAL;
   /** Where it was last steered from, if that wasn't the sheet. */
   let origin: string | undefined;
-  let storeTimer: ReturnType<typeof setInterval> | undefined;
 
-  const scene = () => {
-    const player = readPlayer();
+  const log = createPlaybackLog(() => {
+    const state = store.getState();
+    const { collapsed, isAppInBackground, fullscreen, repeatMode } = state.videoPlayer;
     return {
-      origin: origin ?? (player.collapsed ? PLAYER_ORIGINS.QUEUE_COLLAPSED : PLAYER_ORIGINS.QUEUE_EXPANDED),
-      appState: player.isAppInBackground ? 'Background' : 'Foreground',
-      fullscreen: player.fullscreen,
-      loopEnabled: player.repeatMode !== 'none',
-      castingDeviceConnected: player.airplayConnected || player.googleCastConnected,
+      origin: origin ?? (collapsed ? PLAYER_ORIGINS.QUEUE_COLLAPSED : PLAYER_ORIGINS.QUEUE_EXPANDED),
+      appState: isAppInBackground ? 'Background' : 'Foreground',
+      fullscreen,
+      loopEnabled: repeatMode !== 'none',
+      castingDeviceConnected: selectIsCasting(state),
     };
-  };
-  const summary = (reason: StopReason) => ({
-    ...scene(),
-    duration: counters.duration,
-    totalDuration: counters.total,
-    playedDuration: counters.furthest,
-    loopsNumber: counters.rounds,
-    stopReason: reason,
   });
 
-  const keepStored = (again: boolean) => {
-    clearInterval(storeTimer);
-    const storeNow = () => {
-      if (item)
-        storeStopEvent({
-          artwork: item.artwork,
-          channel: withoutWorks(item.channel),
-          ...summary(PLAYER_STOP_REASONS.APP_CLOSE),
-        });
-    };
-    storeNow();
-    if (again) storeTimer = setInterval(storeNow, STORE_INTERVAL_MS);
-  };
-  const forgetStored = () => {
-    clearInterval(storeTimer);
-    forgetStopEvent();
-  };
-
   return {
-    counters: () => counters,
-    isRunning: () => Boolean(logStop),
-
-    /** The next one to play; the report begins with its first moment. */
-    open(next: PlayingItem, duration = 0) {
-      item = next;
-      counters = { ...NOTHING_PLAYED, duration };
-    },
+    ...log,
     begin() {
-      if (logStop || !item) return;
-      logStop = logArtworkPlay({ ...item, ...scene(), trigger });
+      if (!log.begin(trigger)) return;
       trigger = PLAYER_TRIGGERS.MANUAL;
       origin = undefined;
-      if (readPlayer().isAppInBackground) keepStored(true);
+      if (store.getState().videoPlayer.isAppInBackground) log.keepStored(true);
     },
     /** `reason` holds over the one that was announced. */
     close(reason = stopReason) {
-      forgetStored();
-      logStop?.(summary(reason));
-      logStop = undefined;
+      log.close(reason);
       stopReason = PLAYER_STOP_REASONS.CHANGE_ARTWORK;
     },
-
-    setDuration: (duration: number) => void (counters = { ...counters, duration }),
-    progress: (position: number) => void (counters = countProgress(counters, position)),
-    seek: (position: number) => void (counters = countSeek(counters, position)),
     /** A round has ended; another may follow. */
     endRound(isPictureInPicture = false) {
-      counters = countRound(counters);
+      log.endRound();
       origin = isPictureInPicture ? PLAYER_ORIGINS.PIP_MODE : undefined;
     },
 
@@ -106,12 +51,11 @@ export function createPlayReport() {
     },
     forgetOrigin: () => void (origin = undefined),
 
-    keepStored,
-    forgetStored,
-
     /** One of the controls over the film was used. */
-    logAction: (action: PlayerAction) =>
-      logPlayerAction(action, { currentTime: counters.position, duration: counters.duration }),
+    logAction: (action: PlayerAction) => {
+      const { position, duration } = log.counters();
+      logPlayerAction(action, { currentTime: position, duration });
+    },
   };
 }
 

@@ -6,9 +6,11 @@ import { RotatableVideo } from '@/components/rotatable-video/rotatable-video';
 import type { Artwork } from '@/models/artwork';
 import type { VideoHandle } from '@/platform/video';
 import { BUFFER_INTENTIONAL_CONFIG } from '@/platform/video/buffering';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setAirplayConnected } from '@/store/video-player';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
+import { ReceiverFilm } from './receiver-film';
 import type { Playback } from './use-playback';
 
 interface PlayingMediaProps {
@@ -16,13 +18,17 @@ interface PlayingMediaProps {
   playback: Playback;
   film: RefObject<VideoHandle | null>;
   isMuted: boolean;
+  /** Width by height, as people see it. */
+  onAspectRatio: (aspectRatio: number) => void;
 }
 
 /** The work itself, over its small picture, which stands until the large one or the film has come. */
-export function PlayingMedia({ artwork, playback, film, isMuted }: PlayingMediaProps) {
+export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }: PlayingMediaProps) {
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
+  const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const dispatch = useAppDispatch();
   const { mediaKey, address, isFilm } = playback;
   const turn = {
     displayGuidelines: artwork.display_guidelines,
@@ -46,11 +52,15 @@ export function PlayingMedia({ artwork, playback, film, isMuted }: PlayingMediaP
           source={{ uri: address }}
           contentFit="contain"
           disableRotation={Boolean(artwork.cover_file)}
-          onLoad={playback.onPictureLoad}
+          onLoad={({ source: { width, height } }) => {
+            if (width && height) onAspectRatio(width / height);
+            playback.onPictureLoad();
+          }}
           onError={playback.fail}
         />
       )}
-      {address && isFilm && (
+      {isFilm && isCasting && <ReceiverFilm ref={film} onSeekEnd={playback.seek.end} />}
+      {address && isFilm && !isCasting && (
         <RotatableVideo
           {...turn}
           key={mediaKey}
@@ -66,7 +76,11 @@ export function PlayingMedia({ artwork, playback, film, isMuted }: PlayingMediaP
           mixesSound={!isAppInBackground}
           pictureInPicture={playback.isPictureInPicture}
           onPictureInPictureChange={playback.setIsPictureInPicture}
-          onLoad={({ duration }) => playback.onLoad(duration)}
+          onAirPlayChange={(isActive) => dispatch(setAirplayConnected(isActive))}
+          onLoad={({ duration, width, height }) => {
+            if (width && height) onAspectRatio(width / height);
+            playback.onLoad(duration);
+          }}
           onProgress={playback.progress}
           onSeekEnd={playback.seek.end}
           onEnd={playback.endRound}

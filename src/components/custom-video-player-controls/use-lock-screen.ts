@@ -19,7 +19,8 @@ export function useLockScreen(artwork: Artwork, { isFilm, duration, mediaKey, se
 
   useEffect(() => {
     if (isPaused) {
-      updateLockScreen({ paused: true });
+      // The preview on a work's page may have taken it over.
+      if (store.getState().videoPlayer.soundTread === 'main') updateLockScreen({ paused: true });
       return;
     }
     dispatch(setSoundTread('main'));

@@ -147,7 +147,12 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     mediaKey: `${itemKey} ${load.attempt}`,
     isPictureInPicture,
     setIsPictureInPicture,
-    onLoad: setDuration,
+    onLoad: (duration: number) => {
+      setDuration(duration);
+      // Back from a TV, it goes on where it was there.
+      const { position } = playReport.counters();
+      if (position > 1) film.current?.seek(position);
+    },
     progress,
     endRound,
     fail,

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { PixelRatio, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -5,6 +6,7 @@ import { PixelRatio, Pressable, type StyleProp, StyleSheet, View, type ViewStyle
 import { Icon } from '@/components/icon/icon';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { MAX_TEXT_SCALE, Text } from '@/components/text/text';
+import { useReadAloud } from '@/hooks/use-read-aloud';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -19,21 +21,36 @@ interface ExpandingDescriptionProps {
   description?: string;
   /** Longer texts fold to this many. */
   numberOfLines?: number;
+  /** In front of the person; of several pages beside each other only one is. */
+  isActive?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text that folds when it is long. Give it a key with the text's own, so that another text starts folded. */
-export function ExpandingDescription({ description, numberOfLines = 5, style }: ExpandingDescriptionProps) {
+/**
+ * A text that folds when it is long, and is read aloud. Give it a key with the text's own, so that another text
+ * starts folded.
+ */
+export function ExpandingDescription({ description, ...rest }: ExpandingDescriptionProps) {
+  return description ? <FoldingText description={description} {...rest} /> : null;
+}
+
+function FoldingText({
+  description,
+  numberOfLines = 5,
+  isActive = true,
+  style,
+}: ExpandingDescriptionProps & { description: string }) {
   const [styles, accentColor, , isDarkTheme] = useStyles(createStyles);
   const [height, setHeight] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
-  if (!description) return null;
+  const isFocused = useIsFocused();
+  const { isReading, toggle: toggleReading } = useReadAloud(description, isActive && isFocused);
 
   const foldedHeight = numberOfLines * LINE_HEIGHT * Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE);
   const isLong = height > foldedHeight + 1;
   const isFolded = isLong && !isExpanded;
   const toggle = () => setIsExpanded(!isExpanded);
-  const { readMore, readLess } = translate('buttons');
+  const { readMore, readLess, speak, stop } = translate('buttons');
 
   return (
     <View style={style}>
@@ -46,17 +63,22 @@ export function ExpandingDescription({ description, numberOfLines = 5, style }: 
           {isFolded && <LinearGradient colors={FADES[isDarkTheme ? 'dark' : 'light']} style={styles.fade} />}
         </View>
       </Pressable>
-      {isLong && (
-        <PressableOpacity
-          aria-label={isExpanded ? readLess : readMore}
-          aria-expanded={isExpanded}
-          hitSlop={10}
-          onPress={toggle}
-          style={styles.toggle}
-        >
-          <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={26} color={accentColor} />
+      <View style={[styles.strip, isFolded && styles.overText]}>
+        <PressableOpacity hitSlop={10} onPress={toggleReading} style={styles.speak}>
+          <Icon name={isReading ? 'volume-x' : 'volume-text'} size={26} color={accentColor} />
+          <Text style={styles.speakText}>{isReading ? stop : speak}</Text>
         </PressableOpacity>
-      )}
+        {isLong && (
+          <PressableOpacity
+            aria-label={isExpanded ? readLess : readMore}
+            aria-expanded={isExpanded}
+            hitSlop={10}
+            onPress={toggle}
+          >
+            <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={26} color={accentColor} />
+          </PressableOpacity>
+        )}
+      </View>
     </View>
   );
 }
@@ -67,6 +89,15 @@ const createStyles = (colors: ThemeColors) =>
     // Else the folded window would press the text together, and nobody could tell how long it is.
     whole: { flexShrink: 0 },
     text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },
-    fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 * LINE_HEIGHT },
-    toggle: { alignSelf: 'flex-end' },
+    fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '100%' },
+    strip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingTop: 4,
+      backgroundColor: colors.background,
+    },
+    overText: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+    speak: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+    speakText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.accentColor },
   });

@@ -16,6 +16,7 @@ import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import type { PlayingItem } from '@/models/playing-item';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsCasting } from '@/store/queue-selectors';
 import { setMiniPaused, setPaused } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -66,9 +67,7 @@ export function RowInfo({ item, animationNode, isHalf, onPress }: RowInfoProps) 
 function DisplaysButton({ item }: { item: PlayingItem }) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const count = useAppSelector(({ remote }) => getAllConnectedDevices(remote.devices).length);
-  const isCasting = useAppSelector(
-    ({ videoPlayer }) => videoPlayer.airplayConnected || videoPlayer.googleCastConnected,
-  );
+  const isCasting = useAppSelector(selectIsCasting);
   const texts = translate('controls');
 
   const playOn = () => {

@@ -7,5 +7,6 @@ export const CastAnchor = () => null;
 /** The system's own button, which opens the list by itself. Browsers have none. */
 export const CastButton = (_props: { style?: ViewStyle }) => null;
 
-/** Opens the list of TVs; false where there is none. */
-export const openCastDialog = async (): Promise<boolean> => false;
+/** Opens the list of TVs; false where there is none. In a browser the page that stands for a TV comes at once. */
+export const openCastDialog = async (): Promise<boolean> =>
+  window.open('/cast', 'orvo-cast', 'popup,width=640,height=640') !== null;

@@ -27,6 +27,7 @@ export function Video({
   label,
   style,
   allowsAirPlay = false,
+  onAirPlayChange,
   playsInBackground = false,
   mixesSound = true,
   pictureInPicture = false,
@@ -99,8 +100,12 @@ export function Video({
     onPictureInPictureChange?.(isActive);
   };
 
-  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
-    onLoad?.({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 }),
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+    onLoad?.({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 });
+    onAirPlayChange?.(player.isExternalPlaybackActive);
+  });
+  useEventListener(player, 'isExternalPlaybackActiveChange', ({ isExternalPlaybackActive }) =>
+    onAirPlayChange?.(isExternalPlaybackActive),
   );
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (seek.current && Math.abs(currentTime - seek.current.to) < ARRIVED) endSeek();

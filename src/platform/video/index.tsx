@@ -32,6 +32,8 @@ export interface VideoProps {
   style?: StyleProp<ViewStyle>;
   /** A TV may take the film over. */
   allowsAirPlay?: boolean;
+  /** Whether a TV has it now. Only iOS tells. */
+  onAirPlayChange?: (isActive: boolean) => void;
   /** Goes on while the app is out of sight. Browsers always let it. */
   playsInBackground?: boolean;
   /** Phones give their lock-screen controls only to sound that doesn't mix. */

@@ -1,12 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { ArtActionButtons } from '@/components/art-action-buttons/art-action-buttons';
+import { AudioPlayer } from '@/components/audio-player/audio-player';
 import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
 import { Keywords } from '@/components/keywords/keywords';
-import { NotSupportedYetModal } from '@/components/not-supported-yet/not-supported-yet-modal';
 import { SimilarContent } from '@/components/similar-content/similar-content';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
@@ -20,6 +20,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { getRelatedTags } from '@/view-models/artwork';
+import { getEducationPath } from '@/view-models/artwork-media';
 
 import { ArtworkFacts } from './artwork-facts';
 import { CertificateButton } from './certificate/certificate-button';
@@ -45,11 +46,14 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
   const navigation = useNavigation();
   const userId = useAppSelector(({ userData }) => userData.id);
   const isUserAuthorized = Boolean(userId);
-  const [isGuideAsked, setIsGuideAsked] = useState(false);
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
+  const isFocused = useIsFocused();
   const { artwork, offers, reload } = useArtwork(opened, isActive);
   const setLeaveOrigin = useVisit(opened, isActive);
 
   const { channel, context, isArtworkFromChannel, artworks } = opened;
+  const guide = getEducationPath(artwork.educational_file);
+  const toggleGuide = () => setIsGuideOpen(!isGuideOpen);
   const tags = getRelatedTags(artwork);
   const channelArtworks = isArtworkFromChannel ? artworks : undefined;
   const isFromLink = isShared(opened);
@@ -80,6 +84,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
       <ScrollView scrollEnabled={!isFullScreen} contentContainerStyle={isFullScreen && styles.fullScreen}>
         <ArtworkMedia
           artwork={artwork}
+          channel={channel}
           isActive={isActive}
           neighbours={neighbours}
           isFullScreen={isFullScreen && isActive}
@@ -123,17 +128,25 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
             isTransfer={isFromLink}
             isUserAuthorized={isUserAuthorized}
             {...getOwnActions(artwork, { context, userId, setLeaveOrigin, close: navigation.goBack })}
-            toggleAudioPlayer={() => setIsGuideAsked(true)}
+            isAudioPlayerActive={isGuideOpen}
+            toggleAudioPlayer={toggleGuide}
             setLeaveOrigin={setLeaveOrigin}
           />
-          {artwork.description ? (
-            <View style={styles.column}>
-              <ExpandingDescription
-                key={`description-length-${artwork.description.length}`}
-                description={artwork.description}
+          <View style={styles.column}>
+            {guide && isGuideOpen && (
+              <AudioPlayer
+                fileUrl={guide}
+                fileName={artwork.educational_file?.title}
+                isActive={isActive && isFocused}
+                onClose={toggleGuide}
               />
-            </View>
-          ) : null}
+            )}
+            <ExpandingDescription
+              key={artwork.description?.length}
+              description={artwork.description}
+              isActive={isActive}
+            />
+          </View>
           {!isFromLink && <Keywords data={tags} isUserAuthorized={isUserAuthorized} />}
           {artwork.entity_type === 'nft' && artwork.nft_data && (
             <View style={styles.column}>
@@ -153,7 +166,6 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
         </View>
       </ScrollView>
       {!isFullScreen && <UnauthBottomTab />}
-      <NotSupportedYetModal isOpen={isGuideAsked} onClose={() => setIsGuideAsked(false)} />
     </View>
   );
 }

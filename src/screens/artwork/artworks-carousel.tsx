@@ -51,7 +51,7 @@ export function ArtworksCarousel() {
           <ArtworkPage
             opened={{ ...params, artwork, index: position, isPriceHidden: hidePrice }}
             isActive={isActive}
-            neighbours={{ index: position, last, goTo, goToWork }}
+            neighbours={{ index: position, last, current: index, goTo, goToWork }}
             isFullScreen={isFullScreen}
           />
         </View>

@@ -37,6 +37,8 @@ export interface OpenedArtwork extends ArtworkRouteParams {
 export interface Neighbours {
   index: number;
   last: number;
+  /** The one in front. */
+  current: number;
   goTo: (index: number) => void;
   /** For lists that may hold more works than can be leafed through. */
   goToWork: (id: Artwork['id']) => void;

@@ -8,16 +8,10 @@ import { formatArtwork } from '@/view-models/artwork';
 
 import { ImageViewer } from './image-viewer';
 import { LinkButton } from './link-button';
-import type { MediaProps } from './media-frame';
-import { PreviewPlayer } from './preview-player';
-
-interface ArtworkMediaProps extends MediaProps {
-  /** In front of the person: the only one whose film plays. */
-  isActive: boolean;
-}
+import { PreviewPlayer, type PreviewPlayerProps } from './preview/preview-player';
 
 /** The work itself, across the whole width, or over the whole screen. */
-export function ArtworkMedia({ isActive, ...media }: ArtworkMediaProps) {
+export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps) {
   const { artwork, isFullScreen } = media;
   const [styles] = useStyles(createStyles);
   const isFilmPlaying = useAppSelector(({ videoPlayer }) => !videoPlayer.miniPlayerPaused);
@@ -28,7 +22,11 @@ export function ArtworkMedia({ isActive, ...media }: ArtworkMediaProps) {
 
   return (
     <View style={[styles.box, isFullScreen && styles.fullScreen]}>
-      {hasFilm && isActive ? <PreviewPlayer {...media} /> : <ImageViewer {...media} />}
+      {hasFilm ? (
+        <PreviewPlayer {...media} isActive={isActive} channel={channel} />
+      ) : (
+        <ImageViewer {...media} />
+      )}
       {artwork.link && isFree ? (
         <LinkButton link={artwork.link} style={isVideo ? styles.filmLink : styles.link} />
       ) : null}

@@ -5,9 +5,23 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MediaControl } from '@/components/media-controls/media-control';
 import { FADE_MS } from '@/components/media-controls/use-fading-controls';
+import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';
 
 import type { Neighbours } from '../opened-artwork';
+
+/** As analytics call them. */
+export type FullScreenAction = (typeof PLAYER_ACTIONS)[
+  'FULLSCREEN' | 'CLOSE_FULLSCREEN' | 'CLOSE_FULLSCREEN_SWIPE'];
+
+/** Where a kind of media puts its own controls. */
+export interface MediaControlSlots {
+  /** Between the steps. */
+  middle?: ReactNode;
+  /** In the bar, before and after the way into the full screen. */
+  bar?: ReactNode;
+  end?: ReactNode;
+}
 
 interface MediaControlsProps {
   isShown: boolean;
@@ -15,10 +29,9 @@ interface MediaControlsProps {
   /** What lies below has buttons of its own. */
   isClear: boolean;
   neighbours?: Neighbours;
-  onStep: (index: number) => void;
-  onFullScreenChange: () => void;
-  /** Between the steps. */
-  children?: ReactNode;
+  onStep: (way: 'next' | 'previous') => void;
+  onFullScreenChange: (action: FullScreenAction) => void;
+  slots?: MediaControlSlots;
 }
 
 /** Lies over a work: the way to its neighbours and into the full screen. */
@@ -29,7 +42,7 @@ export function MediaControls({
   neighbours,
   onStep,
   onFullScreenChange,
-  children,
+  slots,
 }: MediaControlsProps) {
   const insets = useSafeAreaInsets();
   const texts = translate('controls');
@@ -56,7 +69,12 @@ export function MediaControls({
     >
       {isFullScreen && (
         <View style={styles.close}>
-          <MediaControl name="x" label={texts.leaveFullScreen} size={30} onPress={onFullScreenChange} />
+          <MediaControl
+            name="x"
+            label={texts.leaveFullScreen}
+            size={36}
+            onPress={() => onFullScreenChange(PLAYER_ACTIONS.CLOSE_FULLSCREEN)}
+          />
         </View>
       )}
       <View style={styles.steps}>
@@ -66,27 +84,29 @@ export function MediaControls({
             label={texts.previousArtwork}
             size={28}
             isDisabled={steps.index === 0}
-            onPress={() => onStep(steps.index - 1)}
+            onPress={() => onStep('previous')}
           />
         )}
-        {children}
+        {slots?.middle}
         {steps && (
           <MediaControl
             name="skip-forward"
             label={texts.nextArtwork}
             size={28}
             isDisabled={steps.index === steps.last}
-            onPress={() => onStep(steps.index + 1)}
+            onPress={() => onStep('next')}
           />
         )}
       </View>
-      <View style={styles.bar}>
+      <View style={[styles.bar, isFullScreen && styles.raised]}>
+        {slots?.bar}
         <MediaControl
           name={isFullScreen ? 'minimize-2' : 'maximize-2'}
           label={isFullScreen ? texts.leaveFullScreen : texts.fullScreen}
           size={20}
-          onPress={onFullScreenChange}
+          onPress={() => onFullScreenChange(PLAYER_ACTIONS.FULLSCREEN)}
         />
+        {slots?.end}
       </View>
     </Animated.View>
   );
@@ -116,10 +136,15 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 20,
     bottom: 0,
-    justifyContent: 'center',
+    left: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 16,
     height: 50,
     pointerEvents: 'box-none',
   },
+  raised: { bottom: 20 },
 });
 
 const fade = css.create({

@@ -5,6 +5,7 @@ import { useFadingControls } from '@/components/media-controls/use-fading-contro
 import { PlayerGestureDetector } from '@/components/player-gesture-detector/player-gesture-detector';
 import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
+import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import { useAppDispatch } from '@/store/hooks';
 import { setMiniFullscreen } from '@/store/video-player';
@@ -12,7 +13,7 @@ import { translate } from '@/strings/translate';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
 import type { Neighbours } from '../opened-artwork';
-import { MediaControls } from './media-controls';
+import { type FullScreenAction, MediaControls, type MediaControlSlots } from './media-controls';
 
 export interface MediaProps {
   artwork: Artwork;
@@ -24,8 +25,11 @@ export interface MediaProps {
 interface MediaFrameProps extends MediaProps {
   /** The controls stay for as long as this holds. */
   areControlsHeld?: boolean;
-  /** A control of its own, between those for stepping; `onUse` keeps them all in view. */
-  renderControl?: (onUse: () => void) => ReactNode;
+  /** Controls of its own; `onUse` keeps them all in view. */
+  renderControls?: (onUse: () => void) => MediaControlSlots;
+  /** Before the person goes to a neighbour, and before the full screen comes or goes. */
+  onStep?: (way: 'next' | 'previous') => void;
+  onFullScreenChange?: (action: FullScreenAction) => void;
   children: ReactNode;
 }
 
@@ -36,7 +40,9 @@ export function MediaFrame({
   isFullScreen,
   isUserAuthorized,
   areControlsHeld = false,
-  renderControl,
+  renderControls,
+  onStep,
+  onFullScreenChange,
   children,
 }: MediaFrameProps) {
   const dispatch = useAppDispatch();
@@ -45,12 +51,15 @@ export function MediaFrame({
   const controls = useFadingControls(areControlsHeld || (isCovered && isFullScreen));
   const texts = translate('controls');
 
-  const step = (index: number) => {
+  const step = (way: 'next' | 'previous') => {
+    if (!neighbours) return;
     controls.keep();
-    neighbours?.goTo(index);
+    onStep?.(way);
+    neighbours.goTo(neighbours.index + (way === 'next' ? 1 : -1));
   };
-  const toggleFullScreen = () => {
+  const changeFullScreen = (action: FullScreenAction) => {
     controls.show();
+    onFullScreenChange?.(action);
     dispatch(setMiniFullscreen(!isFullScreen));
   };
   const hasPrevious = neighbours && neighbours.index > 0;
@@ -60,9 +69,9 @@ export function MediaFrame({
     <PlayerGestureDetector
       isHorizontalSwipesAvailable={isFullScreen && Boolean(neighbours?.last)}
       isVerticalSwipesAvailable={isFullScreen}
-      onLeftSwipe={hasPrevious && (() => step(neighbours.index - 1))}
-      onRightSwipe={hasNext && (() => step(neighbours.index + 1))}
-      setVideoFullscreen={(isOn) => dispatch(setMiniFullscreen(isOn))}
+      onLeftSwipe={hasPrevious && (() => step('previous'))}
+      onRightSwipe={hasNext && (() => step('next'))}
+      setVideoFullscreen={() => changeFullScreen(PLAYER_ACTIONS.CLOSE_FULLSCREEN_SWIPE)}
     >
       <Pressable
         role="button"
@@ -86,10 +95,9 @@ export function MediaFrame({
             isClear={isCovered}
             neighbours={neighbours}
             onStep={step}
-            onFullScreenChange={toggleFullScreen}
-          >
-            {!isCovered && renderControl?.(controls.keep)}
-          </MediaControls>
+            onFullScreenChange={changeFullScreen}
+            slots={isCovered ? undefined : renderControls?.(controls.keep)}
+          />
         </View>
       )}
     </PlayerGestureDetector>

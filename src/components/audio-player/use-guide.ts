@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { beginToSound } from '@/actions/one-voice';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { openSound, type Sound } from '@/platform/sound';
+import { systemAlert } from '@/platform/system-alert';
+import { selectIsCasting } from '@/store/queue-selectors';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+const BREAKDOWN = 'Audio file error. (Error code : 2)';
+
+/** Loads a recorded guide, plays it as soon as it has come, and silences it when it is out of sight. */
+export function useGuide(fileUrl: string, isActive: boolean) {
+  const sound = useRef<Sound>(undefined);
+  const endVoice = useRef<() => void>(undefined);
+  const isHeld = useRef(false);
+  const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(0);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [position, setPosition] = useState(0);
+  const [duration, setDuration] = useState(0);
+
+  const rest = () => {
+    endVoice.current?.();
+    setIsPlaying(false);
+  };
+  const pause = () => {
+    sound.current?.pause();
+    rest();
+  };
+  const play = () => {
+    endVoice.current = beginToSound(pause);
+    sound.current?.play();
+    setIsPlaying(true);
+  };
+
+  const begin = useEffectEvent((length: number) => {
+    setDuration(length);
+    setPhase('ready');
+    // The person may have gone on while it was loading.
+    if (isActive && AppState.currentState !== 'background') play();
+  });
+  const fail = useEffectEvent(() => {
+    rest();
+    setPosition(0);
+    setPhase('failed');
+    if (phase === 'loading') void showSomeErrorHappenedAlert();
+    else systemAlert(translate('alerts').error, BREAKDOWN);
+  });
+  const silence = useEffectEvent(() => {
+    if (isPlaying) pause();
+  });
+
+  useEffect(() => {
+    const opened = openSound(fileUrl, {
+      onLoad: (length) => begin(length),
+      onProgress: (seconds) => !isHeld.current && setPosition(seconds),
+      onPause: rest,
+      onEnd: () => {
+        pause();
+        opened.seek(0);
+        setPosition(0);
+      },
+      onError: () => fail(),
+    });
+    sound.current = opened;
+    return () => {
+      endVoice.current?.();
+      opened.close();
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- what the events call is the same at every render
+  }, [fileUrl, attempt]);
+
+  useEffect(() => {
+    if (!isActive) return;
+    return () => silence();
+  }, [isActive]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background' && !selectIsCasting(store.getState())) silence();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return {
+    phase,
+    isPlaying,
+    position,
+    duration,
+    toggle: () => {
+      if (isPlaying) return pause();
+      if (phase === 'ready') return play();
+      setPhase('loading');
+      setAttempt(attempt + 1);
+    },
+    seek: {
+      grab: () => void (isHeld.current = true),
+      move: setPosition,
+      release: (seconds: number) => {
+        isHeld.current = false;
+        setPosition(seconds);
+        sound.current?.seek(seconds);
+      },
+    },
+  };
+}

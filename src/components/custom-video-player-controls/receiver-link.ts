@@ -1,0 +1,59 @@
+import { type CastMedia, receiver, type ReceiverStatus } from '@/platform/cast-receiver';
+import { store } from '@/store/store';
+
+import { ReceiverTracker } from './receiver-tracker';
+
+const MOST_ATTEMPTS = 5;
+const RETRY_MS = 1000;
+
+const readPlayer = () => store.getState().videoPlayer;
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** What goes to the receiver, and what its answers mean. It outlives the phone's own player, which is away at times. */
+class ReceiverLink {
+  private tracker = new ReceiverTracker();
+  /** What the receiver was last sent. */
+  private sentKey?: string;
+
+  holds = (key: string) => this.sentKey === key;
+  forget = () => void (this.sentKey = undefined);
+  read = (status: ReceiverStatus) => this.tracker.read(status);
+
+  /** Starts as the phone stands at that moment. False when the receiver refuses again and again. */
+  async send(key: string, media: Omit<CastMedia, 'isPaused'>): Promise<boolean> {
+    this.sentKey = key;
+    for (let attempt = 1; attempt <= MOST_ATTEMPTS; attempt++) {
+      const isPaused = readPlayer().paused;
+      this.tracker.beginLoad(isPaused ? 'paused' : 'playing');
+      const isTaken = await receiver.load({ ...media, isPaused }).then(
+        () => true,
+        () => false,
+      );
+      // Another work has taken its place, or the receiver is gone.
+      if (!this.holds(key)) return true;
+      if (isTaken) {
+        this.tracker.endLoad();
+        // The person may have pressed a button while it was on its way.
+        this.follow(readPlayer().paused);
+        return true;
+      }
+      await wait(RETRY_MS);
+      if (!this.holds(key)) return true;
+    }
+    return false;
+  }
+
+  /** Pauses and plays with the phone. */
+  follow(isPaused: boolean) {
+    if (!this.tracker.expect(isPaused ? 'paused' : 'playing')) return;
+    (isPaused ? receiver.pause() : receiver.play()).catch(() => this.tracker.giveUp());
+  }
+
+  end() {
+    this.forget();
+    // One that doesn't answer is gone anyway.
+    receiver.end().catch(() => undefined);
+  }
+}
+
+export const receiverLink = new ReceiverLink();

@@ -1,0 +1,46 @@
+import type { ReceiverStatus } from '@/platform/cast-receiver';
+
+import { ReceiverTracker } from './receiver-tracker';
+
+const says = (state: ReceiverStatus['state'], hasFinished = false): ReceiverStatus => ({
+  state,
+  hasFinished,
+  position: 0,
+  duration: 9,
+});
+const readAll = (tracker: ReceiverTracker, ...statuses: ReceiverStatus[]) =>
+  statuses.map((status) => tracker.read(status));
+
+test('an end counts once, and not when it is that of the work before', () => {
+  const tracker = new ReceiverTracker();
+  tracker.beginLoad('playing');
+  expect(readAll(tracker, says('playing'), says('idle', true))).toEqual([undefined, undefined]);
+  tracker.endLoad();
+  expect(
+    readAll(
+      tracker,
+      says('idle', true),
+      says('loading'),
+      says('playing'),
+      says('idle', true),
+      says('idle', true),
+    ),
+  ).toEqual([undefined, undefined, 'playing', 'ended', undefined]);
+});
+
+test('a receiver can be paused from its side, but not against a command that is on its way', () => {
+  const tracker = new ReceiverTracker();
+  expect(readAll(tracker, says('playing'), says('paused'))).toEqual(['playing', 'paused']);
+  // What it has done itself needs no order.
+  expect(tracker.expect('paused')).toBe(false);
+
+  expect(tracker.expect('playing')).toBe(true);
+  expect(tracker.read(says('paused'))).toBeUndefined();
+  // The person has changed their mind before the first order has arrived.
+  expect(tracker.expect('paused')).toBe(true);
+  expect(readAll(tracker, says('playing'), says('paused'))).toEqual([undefined, 'paused']);
+
+  tracker.expect('playing');
+  tracker.giveUp();
+  expect(tracker.read(says('paused'))).toBe('paused');
+});

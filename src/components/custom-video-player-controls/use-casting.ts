@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { showRotationNotSupportToast } from '@/alerts/toast-presets';
+import { toMediaAddress } from '@/environment/media-address';
+import { useDidUpdate } from '@/hooks/use-did-update';
+import type { Artwork } from '@/models/artwork';
+import { followReceiver, receiver, type ReceiverStatus } from '@/platform/cast-receiver';
+import { showShortToast } from '@/platform/short-toast';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsCasting } from '@/store/queue-selectors';
+import { store } from '@/store/store';
+import { setGoogleCastConnected, setPaused } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { isAwRotated } from '@/view-models/artwork-rotation';
+
+import { playReport } from './play-report';
+import { receiverLink } from './receiver-link';
+import type { Playback } from './use-playback';
+
+/** Keeps a connected receiver at what the phone plays, and the phone at what the receiver does. */
+export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolean) {
+  const dispatch = useAppDispatch();
+  const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
+  const isElsewhere = useAppSelector(selectIsCasting);
+  const { mediaKey, address, isFilm, isRunning } = playback;
+
+  const send = async (start: number) => {
+    if (!address) return;
+    const isTaken = await receiverLink.send(mediaKey, {
+      url: address,
+      contentType: isFilm ? 'video/mp4' : 'image/jpeg',
+      title: artwork.title || 'Art',
+      subtitle: artwork.artist.display_name || 'Orvo',
+      picture: artwork.thumbnail_path && toMediaAddress(artwork.thumbnail_path),
+      start,
+    });
+    if (isTaken) return;
+    // The work plays on the phone then.
+    showShortToast(translate('alerts').oopsSomethingWrong);
+    receiverLink.end();
+    dispatch(setGoogleCastConnected(false));
+  };
+
+  const read = useEffectEvent((status: ReceiverStatus) => {
+    const news = receiverLink.read(status);
+    if (!news || !isCasting) return;
+    if (news === 'ended') {
+      playback.endRound();
+      if (store.getState().videoPlayer.repeatMode !== 'none') void send(0);
+      return;
+    }
+    dispatch(setPaused(news === 'paused'));
+    if (isFilm && news === 'playing') playback.progress(status.position, status.duration);
+  });
+  useEffect(
+    () =>
+      followReceiver({
+        onStatus: (status) => read(status),
+        onConnectionChange: (isConnected) => {
+          if (!isConnected) receiverLink.forget();
+          dispatch(setGoogleCastConnected(isConnected));
+        },
+      }),
+    [dispatch],
+  );
+  // The full screen of a preview takes the player away for a while; only an empty queue ends the connection.
+  useEffect(
+    () => () => {
+      if (!store.getState().videoPlayer.currentArtwork) receiverLink.end();
+    },
+    [],
+  );
+
+  const sendUnlessHeld = useEffectEvent(() => {
+    if (!receiverLink.holds(mediaKey)) void send(playReport.counters().position);
+  });
+  useEffect(() => {
+    if (isCasting) sendUnlessHeld();
+  }, [isCasting, mediaKey]);
+  useDidUpdate(() => {
+    if (isCasting && receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
+  }, [isRunning]);
+  useEffect(() => {
+    // A receiver that keeps its volume plays all the same.
+    if (isCasting) receiver.setVolume(isMuted ? 0 : 1).catch(() => undefined);
+  }, [isCasting, isMuted]);
+
+  useEffect(() => {
+    if (isElsewhere && isAwRotated(artwork.display_guidelines)) showRotationNotSupportToast();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the key stands for the artwork
+  }, [isElsewhere, mediaKey]);
+}

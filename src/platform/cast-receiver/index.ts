@@ -1,0 +1,97 @@
+/**
+ * The receiver that the person has chosen from the list of Google Cast: a TV or speaker that plays what it is sent.
+ * In browsers a page of the local service takes its place.
+ */
+export interface CastMedia {
+  url: string;
+  contentType: 'image/jpeg' | 'video/mp4';
+  title: string;
+  subtitle: string;
+  /** The address of a picture that stands until the film runs. */
+  picture?: string;
+  /** In seconds. */
+  start: number;
+  isPaused: boolean;
+}
+
+/** What the receiver does, as it last told. */
+export interface ReceiverStatus {
+  state: 'idle' | 'loading' | 'playing' | 'paused';
+  /** It is idle because the film has come to its end. */
+  hasFinished: boolean;
+  /** In seconds. */
+  position: number;
+  /** In seconds; a picture has none. */
+  duration: number;
+}
+
+export interface ReceiverListener {
+  /** Comes soon, and then with each change. */
+  onConnectionChange: (isConnected: boolean) => void;
+  onStatus: (status: ReceiverStatus) => void;
+}
+
+/** Each is over when the receiver has taken it, and rejects when it refuses or keeps silent. */
+export interface Receiver {
+  load: (media: CastMedia) => Promise<void>;
+  play: () => Promise<void>;
+  pause: () => Promise<void>;
+  seek: (seconds: number) => Promise<void>;
+  /** From 0 to 1. */
+  setVolume: (volume: number) => Promise<void>;
+  /** Ends the connection. */
+  end: () => Promise<void>;
+}
+
+type Word =
+  | { type: 'hello' | 'goodbye' }
+  | { type: 'status'; status: ReceiverStatus }
+  | { type: 'answer'; id: number; isTaken: boolean };
+
+const ANSWER_LIMIT_MS = 8000;
+const GREETING_LIMIT_MS = 300;
+
+const channel = new BroadcastChannel('orvo-cast');
+let lastId = 0;
+
+const ask = (command: keyof Receiver, value?: unknown) =>
+  new Promise<void>((resolve, reject) => {
+    const id = (lastId += 1);
+    const finish = (isTaken: boolean) => {
+      clearTimeout(limit);
+      channel.removeEventListener('message', hear);
+      if (isTaken) resolve();
+      else reject(new Error(`The receiver did not ${command}`));
+    };
+    const hear = ({ data }: MessageEvent<Word>) => {
+      if (data.type === 'answer' && data.id === id) finish(data.isTaken);
+    };
+    const limit = setTimeout(() => finish(false), ANSWER_LIMIT_MS);
+    channel.addEventListener('message', hear);
+    channel.postMessage({ type: 'command', id, command, value });
+  });
+
+export function followReceiver({ onConnectionChange, onStatus }: ReceiverListener): () => void {
+  const nobody = setTimeout(() => onConnectionChange(false), GREETING_LIMIT_MS);
+  const hear = ({ data }: MessageEvent<Word>) => {
+    clearTimeout(nobody);
+    if (data.type === 'status') onStatus(data.status);
+    if (data.type === 'hello') onConnectionChange(true);
+    if (data.type === 'goodbye') onConnectionChange(false);
+  };
+  channel.addEventListener('message', hear);
+  channel.postMessage({ type: 'isAnybodyThere' });
+  return () => {
+    clearTimeout(nobody);
+    channel.removeEventListener('message', hear);
+  };
+}
+
+export const receiver: Receiver = {
+  load: (media) => ask('load', media),
+  play: () => ask('play'),
+  pause: () => ask('pause'),
+  seek: (seconds) => ask('seek', seconds),
+  setVolume: (volume) => ask('setVolume', volume),
+  end: () => ask('end'),
+};

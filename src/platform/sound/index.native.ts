@@ -1,0 +1,43 @@
+import { createAudioPlayer } from 'expo-audio';
+
+import type { Sound, SoundEvents } from './index';
+
+export type { Sound, SoundEvents };
+
+const PROGRESS_INTERVAL_MS = 250;
+
+export function openSound(uri: string, events: SoundEvents): Sound {
+  // Its end must not silence a film that plays beside it.
+  const player = createAudioPlayer(uri, {
+    updateInterval: PROGRESS_INTERVAL_MS,
+    keepAudioSessionActive: true,
+  });
+  let hasLoaded = false;
+  let isSounding = false;
+
+  const listener = player.addListener('playbackStatusUpdate', (status) => {
+    if (status.error) return events.onError();
+    if (status.isLoaded && !hasLoaded) {
+      hasLoaded = true;
+      events.onLoad(status.duration);
+    }
+    if (status.didJustFinish) {
+      isSounding = false;
+      return events.onEnd();
+    }
+    if (status.playing) events.onProgress(status.currentTime);
+    if (isSounding && status.timeControlStatus === 'paused') events.onPause();
+    isSounding = status.playing;
+  });
+
+  return {
+    play: () => player.play(),
+    pause: () => player.pause(),
+    seek: (seconds) => void player.seekTo(seconds),
+    close: () => {
+      listener.remove();
+      player.pause();
+      player.remove();
+    },
+  };
+}
