@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData } from '@/api/content';
+import { AudioPlayer } from '@/components/audio-player/audio-player';
 import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
 import { Icon } from '@/components/icon/icon';
-import { NotSupportedYetModal } from '@/components/not-supported-yet/not-supported-yet-modal';
 import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/text/text';
 import type { Artwork } from '@/models/artwork';
@@ -21,6 +21,7 @@ import type { InfoPopupProps, WorkInfo } from './info-popup';
 
 /** What else stands on the sheet. */
 const HEIGHT_OF_REST = 468;
+const HEIGHT_WITH_GUIDE = 637;
 
 /** The whole record of the work; the sheet shows once it is there. */
 function useWholeWork({ id, chID, fullData }: WorkInfo, isOpen: boolean, onClose: () => void) {
@@ -48,11 +49,12 @@ function useWholeWork({ id, chID, fullData }: WorkInfo, isOpen: boolean, onClose
 }
 
 export function InfoSheet({ isOpen, onClose, onSend, awInfo }: InfoPopupProps) {
-  const [styles, accentColor, colors] = useStyles(createStyles);
+  const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
   const { height } = useWindowDimensions();
   const work = useWholeWork(awInfo, isOpen, onClose);
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const { thumb, name, artist, checked, isCurrent } = awInfo;
+  const guide = getEducationPath(work?.educational_file);
   const texts = translate('screens.remote');
 
   return (
@@ -82,19 +84,33 @@ export function InfoSheet({ isOpen, onClose, onSend, awInfo }: InfoPopupProps) {
         </View>
       </View>
       {work?.description ? (
-        <ScrollView style={{ flexGrow: 0, maxHeight: Math.max(80, height - HEIGHT_OF_REST) }}>
+        <ScrollView
+          style={{
+            flexGrow: 0,
+            maxHeight: Math.max(80, height - (isGuideOpen ? HEIGHT_WITH_GUIDE : HEIGHT_OF_REST)),
+          }}
+        >
           <Text style={styles.description}>{work.description}</Text>
         </ScrollView>
       ) : null}
       {!isCurrent && onSend && <SheetButton icon="display" text={texts.sendToDisplay} onPress={onSend} />}
-      {getEducationPath(work?.educational_file) && (
+      {guide && (
         <SheetButton
           icon="headphones"
           text={translate('actionButtons').audioGuide}
           onPress={() => setIsGuideOpen(!isGuideOpen)}
         />
       )}
-      <NotSupportedYetModal isOpen={isGuideOpen} onClose={() => setIsGuideOpen(false)} />
+      {guide && isGuideOpen && (
+        <AudioPlayer
+          key={guide}
+          fileUrl={guide}
+          fileName={work?.educational_file?.title ?? ''}
+          isActive={isOpen}
+          onClose={() => setIsGuideOpen(false)}
+          isDarkTheme={isDarkTheme}
+        />
+      )}
     </AdaptedModal>
   );
 }
