@@ -6,6 +6,7 @@ import { withHost } from '../world/media-address';
 import { accountOfEmail } from '../world/sessions';
 import type { World } from '../world/world';
 import { escapeHtml, page } from './layout';
+import { castPage } from './cast';
 import { displayPage } from './display';
 import { bankPage, confirmedPage, outcomePage, paymentPage } from './payment';
 import { socialPage } from './social';
@@ -32,10 +33,11 @@ const storyList = () =>
 
 const mailList = ({ mails }: World) =>
   mails
-    .map(
-      ({ to, subject, text = '', link }) =>
-        `<p class="soft">To ${escapeHtml(to)}</p><p>${escapeHtml(text)}</p><a class="button" href="${escapeHtml(link)}">${escapeHtml(subject)}</a>`,
-    )
+    .map(({ to, subject, text = '', link }) => {
+      const title = escapeHtml(subject);
+      const head = link ? `<a class="button" href="${escapeHtml(link)}">${title}</a>` : `<h2>${title}</h2>`;
+      return `<p class="soft">To ${escapeHtml(to)}</p>${head}<p style="white-space: pre-wrap">${escapeHtml(text)}</p>`;
+    })
     .join('\n') || '<p class="soft">Nothing has been sent yet.</p>';
 
 /** As the makers of tokens write them: of every kind of value something. */
@@ -82,6 +84,7 @@ export function pages(getWorld: () => World) {
       const token = getWorld().artworks.get(Number.parseInt(c.req.param('file'), 10));
       return token?.record.nft_data ? c.json(describeToken(token.record)) : c.notFound();
     })
+    .get('/cast', (c) => c.html(castPage()))
     .get('/display/:id', async (c) => {
       const html = await displayPage(getWorld(), c.req.param('id'), new URL(c.req.url).origin);
       return html ? c.html(html) : c.notFound();
