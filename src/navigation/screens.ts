@@ -11,6 +11,47 @@ import { lazyScreen, type LazyScreen } from './lazy-screen';
 
 export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   AppleTVRemote: lazyScreen(() => import('@/screens/apple-tv-remote/apple-tv-remote'), 'AppleTVRemote'),
+  AppleTVSettings: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/settings-menu'),
+    'AppleTVSettings',
+  ),
+  TvElementsOnScreen: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/elements-on-screen'),
+    'ElementsOnScreen',
+  ),
+  TvAppearance: lazyScreen(() => import('@/screens/apple-tv-remote/settings/appearance'), 'Appearance'),
+  ArtworkPlayback: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/artwork-playback'),
+    'ArtworkPlayback',
+  ),
+  StillImagePlayback: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/medium-playback'),
+    'StillImagePlayback',
+  ),
+  VideoPlayback: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/medium-playback'),
+    'VideoPlayback',
+  ),
+  TvAgeRestriction: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/age-restriction'),
+    'AgeRestriction',
+  ),
+  TvLockAndControls: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/lock-and-controls'),
+    'LockAndControls',
+  ),
+  TvSchedulePresets: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/schedule-presets'),
+    'SchedulePresets',
+  ),
+  TvEditSchedulePreset: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/edit-schedule-preset'),
+    'EditSchedulePreset',
+  ),
+  DownloadManagement: lazyScreen(
+    () => import('@/screens/apple-tv-remote/settings/download-management'),
+    'DownloadManagement',
+  ),
   Artwork: lazyScreen(() => import('@/screens/artwork/artwork'), 'Artwork'),
   ArtworksCarousel: lazyScreen(() => import('@/screens/artwork/artworks-carousel'), 'ArtworksCarousel'),
   Credits: lazyScreen(() => import('@/screens/paying/credits'), 'Credits'),
@@ -42,6 +83,16 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   EditArtwork: lazyScreen(() => import('@/screens/edit-artwork/edit-artwork'), 'EditArtwork'),
   Group: lazyScreen(() => import('@/screens/remote/group/group-remote'), 'Group'),
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
+  EditProfile: lazyScreen(() => import('@/screens/profile/edit-profile'), 'EditProfile'),
+  ChangePassword: lazyScreen(() => import('@/screens/profile/change-password'), 'ChangePassword'),
+  ChangeEmail: lazyScreen(() => import('@/screens/requests/change-email'), 'ChangeEmail'),
+  ChangeRole: lazyScreen(() => import('@/screens/requests/change-role'), 'ChangeRole'),
+  Support: lazyScreen(() => import('@/screens/requests/support'), 'Support'),
+  ManageAccount: lazyScreen(() => import('@/screens/requests/manage-account'), 'ManageAccount'),
+  DeleteAccount: lazyScreen(() => import('@/screens/requests/delete-account'), 'DeleteAccount'),
+  FreezeAccount: lazyScreen(() => import('@/screens/requests/freeze-account'), 'FreezeAccount'),
+  FAQ: lazyScreen(() => import('@/screens/help/faq'), 'FAQ'),
+  SurveyIntro: lazyScreen(() => import('@/screens/help/survey-intro'), 'SurveyIntro'),
   Menu: lazyScreen(() => import('@/screens/menu/menu'), 'Menu'),
   AppearanceSettings: lazyScreen(() => import('@/screens/menu/appearance-settings'), 'AppearanceSettings'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),

@@ -57,6 +57,8 @@ export function Filters({
   const rowWidth = useRef(0);
   const places = useRef(new Map<FilterChip['key'], LayoutRectangle>());
   const selectedKey = selectedFilter?.key;
+  // A chip that the screen has chosen by itself brings its group with it.
+  const shownGroup = data.find((group) => group.data?.some(({ key }) => key === selectedKey)) ?? openGroup;
 
   /** Brings the pressed chip to the middle; collapsing leaves it at the start. */
   const scrollTo = ({ key }: FilterChip) => {
@@ -65,7 +67,7 @@ export function Filters({
   };
 
   const pressGroup = (group: FilterChip) => {
-    const isOpen = openGroup?.key === group.key;
+    const isOpen = shownGroup?.key === group.key;
     setOpenGroup(isOpen ? null : group);
     if (isOpen) setSelectedFilter?.(null);
   };
@@ -93,8 +95,8 @@ export function Filters({
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each load, not for each press
   }, [loading]);
 
-  const hasChoice = selectedKey !== undefined || openGroup !== null;
-  const isChosen = ({ key, data: chips }: FilterChip) => key === (chips ? openGroup?.key : selectedKey);
+  const hasChoice = selectedKey !== undefined || shownGroup !== null;
+  const isChosen = ({ key, data: chips }: FilterChip) => key === (chips ? shownGroup?.key : selectedKey);
 
   return (
     <ScrollView

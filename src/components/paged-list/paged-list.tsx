@@ -109,7 +109,8 @@ export function PagedList<Item>({
       // Keeps what is in view in its place where pages are put in above; here they never are.
       maintainVisibleContentPosition={{ disabled: true }}
       {...viewability}
-      onEndReached={paging.loadMore}
+      // A page that did not come is asked for by the button, not by each further move of the finger.
+      onEndReached={paging.isPageMissing ? undefined : paging.loadMore}
       refreshControl={
         paging.refresh && <PullToRefresh refreshing={paging.isRefreshing} onRefresh={paging.refresh} />
       }

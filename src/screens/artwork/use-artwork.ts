@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { updateOwnLists } from '@/actions/update-own-lists';
 import { getArtworkData } from '@/api/content';
 import { getArtworkDataFromTransfer } from '@/api/transfers';
 import type { Artwork } from '@/models/artwork';
@@ -13,7 +14,6 @@ import {
 } from '@/view-models/artwork-actions';
 
 import { type ArtworkRouteParams, type OpenedArtwork } from './opened-artwork';
-import { updateOwnLists } from './update-own-lists';
 
 /** In their own lists people only manage what they hold. */
 const MANAGING: ArtworkActionEntry['id'][] = [

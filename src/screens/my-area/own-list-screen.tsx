@@ -1,0 +1,30 @@
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenHeader } from '@/components/screen-header/screen-header';
+import { useHeaderScroll } from '@/components/screen-header/use-header-scroll';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface OwnListScreenProps extends Omit<ComponentProps<typeof ScreenHeader>, 'scrollY'> {
+  /** The list, which takes the handler as its own and so collapses the header. */
+  renderList: (scrollHandler: ReturnType<typeof useHeaderScroll>['scrollHandler']) => ReactElement;
+  /** What floats over the list. */
+  children?: ReactNode;
+}
+
+/** One of the person's own lists, whole. */
+export function OwnListScreen({ renderList, children, ...header }: OwnListScreenProps) {
+  const [styles] = useStyles(createStyles);
+  const { scrollY, scrollHandler } = useHeaderScroll();
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader {...header} scrollY={scrollY} />
+      {renderList(scrollHandler)}
+      {children}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.background } });

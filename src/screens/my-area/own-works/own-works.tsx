@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { ArtworkList } from '@/components/artwork-card/artwork-list';
+import { NoContent } from '@/components/no-content/no-content';
+import { UploadAwButton } from '@/components/upload-button/upload-button';
+import { ANALYTICS_ORIGINS, ENTITY_LISTS } from '@/messaging/analytics/names';
+import type { FilterChip } from '@/models/my-area-filters';
+import { useAppSelector } from '@/store/hooks';
+
+import { OwnListScreen } from '../own-list-screen';
+import { countLoaded } from './count-loaded';
+import { type OwnArea, PORTFOLIO, VAULT } from './own-areas';
+import { useOwnWorks } from './use-own-works';
+import { useRequests } from './use-requests';
+
+export const Portfolio = () => <OwnWorks area={PORTFOLIO} />;
+export const Vault = () => <OwnWorks area={VAULT} />;
+
+/** All works of the person's portfolio or vault, which chips narrow to one part or set. */
+function OwnWorks({ area }: { area: OwnArea }) {
+  const { type, context, title, from } = area;
+  const chips = useAppSelector(area.selectFilters);
+  const [filter, setFilter] = useState<FilterChip | null>(null);
+  const { works, refresh, total } = useOwnWorks(area, filter);
+  useRequests({ chips, choose: setFilter, refresh });
+
+  return (
+    <OwnListScreen
+      title={title}
+      counter={countLoaded(works.items.length, total, filter?.label)}
+      context={context}
+      type={ENTITY_LISTS.ARTWORKS}
+      filtersData={chips}
+      selectedFilter={filter}
+      setSelectedFilter={setFilter}
+      renderList={(scrollHandler) => (
+        <ArtworkList
+          paging={works}
+          place={{
+            context,
+            from,
+            origin: ANALYTICS_ORIGINS.MY_AREA_ARTWORKS_PAGE,
+            selectedContentKey: filter?.key,
+          }}
+          showHiddenLabel={type === 'portfolio'}
+          empty={<NoContent contentType={type} />}
+          scrollHandler={scrollHandler}
+        />
+      )}
+    >
+      <UploadAwButton />
+    </OwnListScreen>
+  );
+}

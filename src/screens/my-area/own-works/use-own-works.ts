@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { type PagedItems, usePagedLists } from '@/components/paged-list/use-paged-items';
+import { wholeList } from '@/components/paged-list/whole-list';
+import type { Artwork } from '@/models/artwork';
+import { uniqueById } from '@/models/by-id';
+import type { FilterChip } from '@/models/my-area-filters';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import type { OwnArea } from './own-areas';
+
+const PAGE_SIZE = 15;
+
+/** The works of one area: part after part, page by page, and the sets, which come whole, at the end. */
+export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
+  const dispatch = useAppDispatch();
+  const filterKey = filter?.key;
+  const chosenPart = area.parts.filter(({ key }) => key === filterKey);
+  const parts = chosenPart.length ? chosenPart : area.parts;
+  const isSet = filter !== null && !chosenPart.length;
+
+  const lists = useAppSelector((state) => parts.map(({ key }) => area.selectByKey(state, key)), shallowEqual);
+  const paging = usePagedLists({
+    lists,
+    setters: parts.map(
+      ({ keep }) =>
+        (artworks: Artwork[]) =>
+          void dispatch(keep(artworks)),
+    ),
+    sources: parts.map(({ read }) => read),
+    pageSize: PAGE_SIZE,
+    // Under a set the list of all stays as it is.
+    filter: chosenPart[0]?.key,
+  });
+  const shown = useAppSelector((state) => area.selectByKey(state, filterKey, true, paging.hasEnded));
+  // A work can have come to the person on several ways.
+  const items = uniqueById(shown);
+
+  const [counts, setCounts] = useState<Awaited<ReturnType<OwnArea['readCounts']>>>();
+  const counter = useAppSelector(area.selectCount);
+  const loadRest = () => {
+    void area.readSets(0).then((sets) => dispatch(area.keepSets(sets)));
+    void area.readCounts().then((counted) => {
+      if (!counted) return;
+      setCounts(counted);
+      dispatch(area.keepCount(counted.sum));
+    });
+  };
+  const begin = useEffectEvent(loadRest);
+  useEffect(() => begin(), []);
+
+  const refresh = () => {
+    paging.refresh?.();
+    loadRest();
+  };
+  const counted = (filterKey !== undefined && counts?.[filterKey]) || (filter ? 0 : counter);
+  const works: PagedItems<Artwork> = isSet
+    ? { ...wholeList(items), filter: String(filterKey) }
+    : { ...paging, items, refresh };
+  return { works, refresh, total: Math.max(counted, items.length) };
+}
