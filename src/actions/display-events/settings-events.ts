@@ -6,6 +6,7 @@ import { refreshDisplayStatus } from '@/actions/refresh-display-status';
 import { getFullDeviceContent } from '@/api/displays';
 import type { DisplayContent, DisplayDevice, PlayerDeviceSettings } from '@/models/display';
 import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
+import { mergeEdits } from '@/models/merge-edits';
 import {
   setCurrentProps,
   setDeviceContent,
@@ -68,19 +69,21 @@ const editable = ({ Info, DeviceStorage, ...sections }: PlayerDeviceSettings) =>
   DeviceStorage: [DeviceStorage?.DedicatedStorage, DeviceStorage?.StoragePath],
 });
 
+/** Every save comes back as news. What people are editing stays, unless they want what was changed elsewhere. */
 export async function followPlayerSettings() {
   const { id } = remote().current;
   const settings = (await readSettings()) as PlayerDeviceSettings | undefined;
   if (!settings || typeof id !== 'number') return;
   const held = remote().current.settings as PlayerDeviceSettings | undefined;
-  const update = () => {
-    store.dispatch(setTempSettings(settings));
+  const takeOver = (edited: PlayerDeviceSettings) => {
+    store.dispatch(setTempSettings(edited));
     store.dispatch(setSettings(settings));
     rename(id, settings.Info.name);
   };
-  if (held && isEditing() && !isEqual(editable(held), editable(settings))) {
-    askToUpdate(SETTINGS_QUESTION, update);
-  } else update();
+  const isNews = held && !isEqual(editable(held), editable(settings));
+  if (isNews && isEditing()) return askToUpdate(SETTINGS_QUESTION, () => takeOver(settings));
+  const edited = remote().current.tempSettings as PlayerDeviceSettings | undefined;
+  takeOver(edited && held ? mergeEdits(edited, held, settings) : settings);
 }
 
 const inOrder = (ids: number[] = []) => ids.map(String).sort();

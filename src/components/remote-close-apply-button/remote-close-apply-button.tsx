@@ -12,12 +12,14 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
+import { RemoteLockTouchable } from '../remote-lock/remote-lock-touchable';
 
 interface RemoteCloseApplyButtonProps {
   setExpand: (isOpen: false) => void;
   onApply: () => void;
   isChanged?: boolean;
+  /** What it applies is a setting: a locked display asks for its code. */
+  setting?: boolean;
 }
 
 /** Closes an opened editor; once something is changed in it, the cross turns into a tick that applies it. */
@@ -25,6 +27,7 @@ export function RemoteCloseApplyButton({
   setExpand,
   onApply,
   isChanged = false,
+  setting = false,
 }: RemoteCloseApplyButtonProps) {
   const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
   const markColor = isDarkTheme ? colors.whiteText : colors.blackText;
@@ -47,7 +50,8 @@ export function RemoteCloseApplyButton({
   }));
 
   return (
-    <PressableOpacity
+    <RemoteLockTouchable
+      setting={setting && isChanged}
       aria-label={isChanged ? translate('buttons').apply : translate('buttons').close}
       hitSlop={6}
       onPress={isChanged ? onApply : () => setExpand(false)}
@@ -55,7 +59,7 @@ export function RemoteCloseApplyButton({
     >
       <Animated.View style={[styles.bar, { transform: [{ rotate: '45deg' }] }, falling]} />
       <Animated.View style={[styles.bar, { width: 18, transform: [{ rotate: '-45deg' }] }, rising]} />
-    </PressableOpacity>
+    </RemoteLockTouchable>
   );
 }
 

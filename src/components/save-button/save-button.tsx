@@ -14,7 +14,7 @@ import { Text } from '../text/text';
 
 export const SAVE_BUTTON_HEIGHT = 56;
 
-const SPRING = { mass: 1, stiffness: 100, damping: 25 };
+const SPRING = { duration: 250, dampingRatio: 1 };
 
 interface SaveButtonProps {
   onSave: () => void;
@@ -22,12 +22,14 @@ interface SaveButtonProps {
   loading: boolean;
   /** There are unsaved edits. */
   show: boolean;
+  /** The display asks for its code also where only its content is locked. */
+  content?: boolean;
   /** Says that the list goes on below. */
   isScrollHintShow?: boolean;
 }
 
 /** The bar at the lower end of a settings screen of older players. It comes up while there is something to save. */
-export function SaveButton({ onSave, loading, show, isScrollHintShow = false }: SaveButtonProps) {
+export function SaveButton({ onSave, loading, show, content, isScrollHintShow = false }: SaveButtonProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { saveSettings } = translate('screens.remote.settingsScreen');
@@ -52,7 +54,13 @@ export function SaveButton({ onSave, loading, show, isScrollHintShow = false }: 
       )}
       <Animated.View style={[styles.place, { bottom }, position]}>
         {isUp && (
-          <RemoteLockTouchable setting aria-label={saveSettings} onPress={onSave} style={styles.bar}>
+          <RemoteLockTouchable
+            setting
+            content={content}
+            aria-label={saveSettings}
+            onPress={onSave}
+            style={styles.bar}
+          >
             {loading ? (
               <Loader size={SAVE_BUTTON_HEIGHT} loaderColor={colors.whiteText} />
             ) : (

@@ -148,7 +148,7 @@ export const remote = {
       schedulePresets: 'Schedule Presets',
       timeZoneSettings: 'Time Zone Settings',
       storageSettings: 'Storage Settings',
-      advancedSettings: 'Advanced Settings',
+      advancedSettings: 'Advanced Settings & Controls',
       displayInfo: {
         location: 'Location',
         deviceID: 'Device ID',

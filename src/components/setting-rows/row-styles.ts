@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import type { ThemeColors } from '@/theme/colors';
+
+/** Where a row of settings begins, and where one that belongs to the row above does. */
+export const INDENT = { plain: 20, nested: 60 };
+
+/** What the rows of older players' settings have in common. */
+export const createRowStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 72,
+      paddingVertical: 10,
+      paddingLeft: INDENT.plain,
+      paddingRight: 20,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separator,
+    },
+    nested: { paddingLeft: INDENT.nested },
+    texts: { flex: 1, gap: 4 },
+    label: { fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.text },
+    details: { fontFamily: 'CentraNo2-Book', fontSize: 13, color: colors.dark },
+    hint: {
+      margin: 14,
+      padding: 12,
+      borderWidth: 1,
+      borderRadius: 8,
+      borderColor: colors.separator,
+      fontFamily: 'CentraNo2-Book',
+      fontSize: 14,
+      lineHeight: 20,
+      color: colors.text,
+    },
+  });
