@@ -13,12 +13,14 @@ type Playing = Pick<AaTvPlayerState, 'currentArtwork' | 'currentChannel'>;
 
 const NOTHING: Playing = { currentArtwork: null, currentChannel: null };
 
-async function refreshSettings() {
+/** Whether the settings of the steered TV could be read; if not, those that are held stay. */
+export async function loadTvSettings(): Promise<boolean> {
   const settings = await readForCurrent(
     () => readDisplaySettings(store.getState().remote.current),
     ({ remote }) => remote.current.settings,
   );
   store.dispatch(setSettings(settings));
+  return settings !== undefined;
 }
 
 const placeOf = ({
@@ -74,7 +76,7 @@ async function showPlaying(): Promise<void> {
  * without an answer, what is held stays.
  */
 export async function loadTvStatus(): Promise<boolean> {
-  const [status] = await Promise.all([refreshDisplayStatus(), refreshSettings()]);
+  const [status] = await Promise.all([refreshDisplayStatus(), loadTvSettings()]);
   if (status) await showPlaying();
   return status !== undefined;
 }

@@ -52,6 +52,8 @@ test('shows changes at once and saves them one by one, each on the newest record
     },
   });
   expect(JSON.stringify(stored)).not.toContain('NaN');
+  await saveTvSettings('appearance', (held) => ({ ...held, infoMode: undefined }));
+  expect(stored.appearance?.infoMode).toBeUndefined();
   expect(await read).toEqual(convertServerSettingsObject(stored));
   expect(shown().Info.name).toBe('Kitchen');
 

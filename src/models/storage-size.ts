@@ -15,6 +15,15 @@ export function bytesToString(bytes: number): string | undefined {
   return bytes < GIGABYTE * 1024 ? `${(bytes / GIGABYTE).toFixed(2)} GB` : undefined;
 }
 
+const UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
+
+/** "1.50 KB": always two decimals, but for nothing at all. */
+export function formatByteSize(bytes: number): string {
+  if (!bytes) return '0 Bytes';
+  const power = UNITS.findLastIndex((_, index) => bytes >= KILOBYTE ** index);
+  return `${(bytes / KILOBYTE ** power).toFixed(2)} ${UNITS[power]}`;
+}
+
 /** What an older player has left, as far as it has said. */
 export function getStorageText(status: CurrentStatus | null | undefined): string | null {
   const { FreeStorageBytes: free, UsedStorageBytes: used } = status ?? {};

@@ -1,0 +1,30 @@
+import { LockedSwitch } from '@/components/setting-rows/locked-switch';
+import { translate } from '@/strings/translate';
+
+import { AGE_RESTRICTION_OPTIONS } from './options';
+import { OptionsButton } from './pickers/options-button';
+import { SettingsPage } from './settings-page';
+import { useAppearance } from './use-settings';
+
+/** Which art the TV keeps from the eyes of children. */
+export function AgeRestriction() {
+  const { appearance, isSaving, change } = useAppearance();
+  const { ageRestriction, skipSensitiveContent = false } = appearance;
+  const texts = translate('appleTVRemote').settingsScreen.ageRestriction;
+  return (
+    <SettingsPage title={texts.title} loading={isSaving}>
+      <OptionsButton
+        title={texts.ageRestrictionFilter}
+        options={AGE_RESTRICTION_OPTIONS}
+        selected={ageRestriction}
+        onSelect={(key) => change({ ageRestriction: key })}
+        loading={isSaving}
+      />
+      <LockedSwitch
+        title={texts.skipBlockedContent}
+        value={skipSensitiveContent}
+        onChange={() => change({ skipSensitiveContent: !skipSensitiveContent })}
+      />
+    </SettingsPage>
+  );
+}

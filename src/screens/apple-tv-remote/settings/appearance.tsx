@@ -1,0 +1,23 @@
+import { translate } from '@/strings/translate';
+
+import { DISPLAY_ROTATION_OPTIONS } from './options';
+import { OptionsButton } from './pickers/options-button';
+import { SettingsPage } from './settings-page';
+import { useAppearance } from './use-settings';
+
+/** How the picture is turned. */
+export function Appearance() {
+  const { appearance, isSaving, change } = useAppearance();
+  const texts = translate('appleTVRemote').settingsScreen.appearance;
+  return (
+    <SettingsPage title={texts.title} loading={isSaving}>
+      <OptionsButton
+        title={texts.displayRotation}
+        options={DISPLAY_ROTATION_OPTIONS}
+        selected={appearance.rotationDegrees}
+        onSelect={(rotationDegrees) => change({ rotationDegrees })}
+        loading={isSaving}
+      />
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { loadDisplays } from '@/actions/load-displays';
+import { RegInput } from '@/components/form/reg-input';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/text/text';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setCurrentProps } from '@/store/remote';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { useSaveSetting, useTvSettings } from './use-settings';
+
+const LONGEST_NAME = 100;
+/** What the TV's maker calls every one of them. */
+const COMMON_NAME = 'Apple TV';
+
+const getTexts = () => translate('appleTVRemote').settingsScreen.info;
+
+const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+/** The name of the TV, which can be changed, and what it is. */
+export function DeviceInfo() {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const info = useTvSettings()?.Info ?? {};
+  const { id, name: displayName = '' } = useAppSelector(({ remote }) => remote.current);
+  const storedName = info.name || displayName;
+  /** What is being typed; nothing while nobody edits. */
+  const [draft, setDraft] = useState<string>();
+  const [isTooLong, setIsTooLong] = useState(false);
+  const [isFactsOpen, setIsFactsOpen] = useState(false);
+  const { isSaving, rename } = useRename();
+  const texts = getTexts();
+  const isChanged = draft !== undefined && draft !== storedName;
+
+  const type = (text: string) => {
+    const fits = text.length <= LONGEST_NAME;
+    if (fits) setDraft(text);
+    setIsTooLong(!fits || (isTooLong && text.length === LONGEST_NAME));
+  };
+  const press = async () => {
+    if (draft === undefined) return setDraft(storedName);
+    if (isChanged && !(await rename(draft))) return;
+    setDraft(undefined);
+    setIsTooLong(false);
+  };
+
+  return (
+    <View style={styles.block}>
+      <Text style={styles.caption}>{texts.deviceName}</Text>
+      <View style={styles.row}>
+        {draft === undefined ? (
+          <PressableOpacity onPress={() => void press()} style={styles.name}>
+            <Text numberOfLines={1} ellipsizeMode="middle" style={styles.nameText}>
+              {storedName === COMMON_NAME ? `${storedName} #${id}` : storedName}
+            </Text>
+          </PressableOpacity>
+        ) : (
+          <View style={styles.name}>
+            <RegInput
+              autoFocus
+              autoCorrect={false}
+              aria-label={texts.deviceName}
+              value={draft}
+              onChangeText={type}
+              error={isTooLong ? texts.maxCharactersError : ''}
+            />
+          </View>
+        )}
+        <RemoteLockTouchable
+          setting={isChanged}
+          aria-label={
+            isChanged ? translate('buttons').save : `${translate('actionButtons').edit}: ${texts.deviceName}`
+          }
+          disabled={isSaving}
+          onPress={() => void press()}
+          style={styles.button}
+        >
+          {isSaving ? (
+            <Loader size={vs(34)} containerStyle={styles.loader} />
+          ) : (
+            <Icon
+              name={isChanged ? 'check' : draft === undefined ? 'edit-1' : 'x'}
+              size={vs(18)}
+              color={isChanged ? accentColor : colors.text}
+            />
+          )}
+        </RemoteLockTouchable>
+        <PressableOpacity
+          aria-label={texts.deviceModel}
+          aria-expanded={isFactsOpen}
+          onPress={() => {
+            animate();
+            setIsFactsOpen(!isFactsOpen);
+          }}
+          style={styles.button}
+        >
+          <Icon name="info" size={vs(18)} color={colors.text} />
+        </PressableOpacity>
+      </View>
+      {isFactsOpen && (
+        <View style={styles.facts}>
+          <InfoLine label={texts.appVersion} value={info.AppVersion} />
+          <InfoLine label={texts.deviceModel} value={info.DeviceModel} />
+          <InfoLine label={texts.OSVersion} value={info.OSVersion} />
+          <InfoLine label={texts.resolution} value={info.Width && `${info.Width} x ${info.Height}`} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The name stands in the settings, in the header and in the list of displays. */
+function useRename() {
+  const dispatch = useAppDispatch();
+  const { isSaving, save } = useSaveSetting();
+  const rename = async (name: string) => {
+    const { id } = store.getState().remote.current;
+    const isSaved = await save('Info', (info) => ({ ...info, name }));
+    if (isSaved && store.getState().remote.current.id === id) {
+      dispatch(setCurrentProps({ name }));
+      void loadDisplays();
+    }
+    return isSaved;
+  };
+  return { isSaving, rename };
+}
+
+function InfoLine({ label, value }: { label: string; value?: string }) {
+  const [styles] = useStyles(createStyles);
+  return value ? <Text style={styles.fact}>{`${label}: ${value}`}</Text> : null;
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    block: { paddingHorizontal: hs(20), paddingBottom: vs(16) },
+    caption: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
+    row: { flexDirection: 'row', alignItems: 'center', gap: hs(10) },
+    name: { flex: 1, justifyContent: 'center', minHeight: vs(44) },
+    nameText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(20), color: colors.title },
+    button: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: vs(36),
+      height: vs(36),
+      borderRadius: vs(18),
+      backgroundColor: colors.componentBackground,
+    },
+    loader: { flex: 0 },
+    facts: { gap: vs(6), paddingTop: vs(8) },
+    fact: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+  });

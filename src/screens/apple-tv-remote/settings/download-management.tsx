@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { showDownloadToast } from '@/alerts/toast-presets';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { LockedSwitch } from '@/components/setting-rows/locked-switch';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { formatByteSize } from '@/models/storage-size';
+import { showShortToast } from '@/platform/short-toast';
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { DownloadedArtworkCard } from './downloaded-artwork-card';
+import { SettingsPage } from './settings-page';
+import { deleteDownloads, useDownloads } from './use-downloads';
+import { useSaveSetting, useTvSettings } from './use-settings';
+
+const getTexts = () => translate('appleTVRemote').settingsScreen.downloadManagement;
+
+/** What the TV keeps on its own storage. */
+export function DownloadManagement() {
+  const [styles, accentColor] = useStyles(createStyles);
+  const { report, entries, rows, hasFailed, reload } = useDownloads();
+  const autoDownload = useTvSettings()?.downloads?.autoDownload ?? false;
+  const { isSaving, save } = useSaveSetting();
+  const [isDeleting, setIsDeleting] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const texts = getTexts();
+  const size = entries.reduce((sum, { fileSize }) => sum + fileSize, 0);
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await reload();
+    setIsRefreshing(false);
+  };
+  const deleteAll = async () => {
+    setIsDeleting(true);
+    const areDeleted = await deleteDownloads(entries.map(({ artworkID }) => artworkID));
+    setIsDeleting(false);
+    if (areDeleted) showDownloadToast(true, false);
+    else showShortToast(translate('alerts').oopsSomethingWrong);
+  };
+  const askToDeleteAll = () => {
+    const { deleteAllDownloads, areYouSureYouWantToDeleteAll } = translate('alerts');
+    const buttons = translate('buttons');
+    systemAlert(deleteAllDownloads, areYouSureYouWantToDeleteAll, [
+      { text: buttons.cancel, style: 'cancel' },
+      { text: buttons.delete, style: 'destructive', onPress: () => void deleteAll() },
+    ]);
+  };
+
+  return (
+    <SettingsPage hasOwnScroll title={texts.title} loading={isSaving || isDeleting}>
+      {report ? (
+        <FlatList
+          data={rows}
+          keyExtractor={({ artwork }) => `artwork-${artwork.id}`}
+          renderItem={({ item }) => <DownloadedArtworkCard {...item} />}
+          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={
+            <>
+              <View style={styles.figures}>
+                <Figures
+                  title={texts.downloaded}
+                  lines={[
+                    `${entries.length}\u00a0 ${translate('subtitles').artworks}`,
+                    `${texts.total}: ${formatByteSize(size)}`,
+                  ]}
+                />
+                <Figures
+                  title={texts.deviceStorage}
+                  lines={[
+                    `${texts.total}: ${formatByteSize(report.storage.totalSpace)}`,
+                    `${texts.free}: ${formatByteSize(report.storage.freeSpace)}`,
+                  ]}
+                />
+              </View>
+              <LockedSwitch
+                title={texts.autoDownloads}
+                value={autoDownload}
+                onChange={() => void save('downloads', (held) => ({ ...held, autoDownload: !autoDownload }))}
+              />
+              {rows.length > 0 && (
+                <Text role="heading" style={styles.title}>
+                  {texts.downloadedArtworks}
+                </Text>
+              )}
+            </>
+          }
+          ListEmptyComponent={
+            hasFailed ? (
+              <SubmitButton
+                title={translate('buttons').tryAgain}
+                onPress={() => void refresh()}
+                style={styles.retry}
+              />
+            ) : null
+          }
+          ListFooterComponent={
+            entries.length > 0 ? (
+              <RemoteLockTouchable
+                content
+                disabled={isDeleting}
+                onPress={askToDeleteAll}
+                style={styles.deleteAll}
+              >
+                <Icon name="delete" size={vs(22)} color={accentColor} />
+                <Text style={styles.deleteAllText}>{texts.deleteArtworks}</Text>
+              </RemoteLockTouchable>
+            ) : null
+          }
+        />
+      ) : (
+        <Loader />
+      )}
+    </SettingsPage>
+  );
+}
+
+function Figures({ title, lines }: { title: string; lines: string[] }) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.column}>
+      <Text role="heading" style={styles.columnTitle}>
+        {title}
+      </Text>
+      {lines.map((line) => (
+        <Text key={line} style={styles.line}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    content: { width: '100%', maxWidth: 700, alignSelf: 'center' },
+    figures: { flexDirection: 'row', gap: hs(20), padding: hs(20) },
+    column: { flex: 1, gap: vs(4) },
+    columnTitle: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.title },
+    line: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    title: {
+      paddingHorizontal: hs(20),
+      paddingVertical: vs(14),
+      borderTopWidth: 1,
+      borderColor: colors.separator,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(18),
+      color: colors.title,
+    },
+    retry: { alignSelf: 'center', width: 200, margin: vs(20) },
+    deleteAll: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: hs(8),
+      paddingVertical: vs(30),
+    },
+    deleteAllText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+  });

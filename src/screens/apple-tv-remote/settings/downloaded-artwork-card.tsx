@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showDownloadToast } from '@/alerts/toast-presets';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { Picture } from '@/components/picture/picture';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/text/text';
+import { formatByteSize } from '@/models/storage-size';
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+import { getArtworkImage } from '@/view-models/artwork-media';
+
+import { deleteDownloads, type DownloadRow } from './use-downloads';
+
+/** A work that the TV keeps. */
+export function DownloadedArtworkCard({ artwork, entry }: DownloadRow) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const remove = async () => {
+    setIsDeleting(true);
+    const isDeleted = await deleteDownloads([entry.artworkID]);
+    setIsDeleting(false);
+    if (isDeleted) showDownloadToast(true);
+    else showShortToast(translate('alerts').oopsSomethingWrong);
+  };
+  return (
+    <View style={styles.card}>
+      <Picture source={getArtworkImage(artwork.thumbnail_path)} contentFit="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {artwork.title}
+        </Text>
+        <Text numberOfLines={1} style={styles.text}>
+          {artwork.artist?.display_name}
+        </Text>
+        <Text numberOfLines={1} style={styles.text}>
+          {entry.status}
+        </Text>
+      </View>
+      <RemoteLockTouchable
+        content
+        aria-label={`${translate('buttons').delete}: ${artwork.title}`}
+        hitSlop={10}
+        disabled={isDeleting}
+        onPress={() => void remove()}
+        style={styles.delete}
+      >
+        <Icon name="download-delete" size={vs(24)} color={accentColor} />
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.size}>
+          {formatByteSize(entry.fileSize)}
+        </Text>
+      </RemoteLockTouchable>
+      {isDeleting && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.disabled }]}>
+          <Loader size="small" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: hs(12),
+      paddingHorizontal: hs(20),
+      paddingVertical: vs(8),
+    },
+    picture: { width: 64, height: 64, borderRadius: 8, backgroundColor: colors.imageBackground },
+    texts: { flex: 1, gap: 2 },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.title },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
+    delete: { alignItems: 'center', gap: vs(4), width: hs(74) },
+    size: { fontFamily: 'CentraNo2-Book', fontSize: vs(13), color: colors.text },
+  });

@@ -1,0 +1,130 @@
+import { useRoute } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet } from 'react-native';
+
+import { saveTvSettings } from '@/actions/save-tv-settings';
+import { showSchedulePresetIsOffAlert } from '@/alerts/alert-presets';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { PercentSlider } from '@/components/setting-rows/percent-slider';
+import { RemoteScheduleNameInput, SHORTEST_PRESET_NAME } from '@/components/setting-rows/schedule-name-input';
+import { RemoteScheduleTimePicker } from '@/components/setting-rows/schedule-time-picker';
+import { OnOffSwitcher } from '@/components/switcher/on-off-switcher';
+import { Text } from '@/components/text/text';
+import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { changingPreset, isPresetForSaveValid } from './preset-rules';
+import { SaveBar } from './save-bar';
+import { SchedulePresetChannelSelection } from './schedule-channel-selection';
+import { RemoteScheduleDaysPicker } from './schedule-days-picker';
+import { SettingsPage } from './settings-page';
+import { useSaveSetting, useTvSettings } from './use-settings';
+
+const getTexts = () => translate('appleTVRemote').settingsScreen.schedulePresets.editSchedule;
+
+const heldPresets = () =>
+  (store.getState().remote.current.settings as TvDeviceSettings | undefined)?.schedule ?? [];
+
+/** Offers to switch a saved preset on, unless it would be in the way. By then its page has gone. */
+function offerToTurnOn(id: string) {
+  const edit = changingPreset(id, { enabled: true });
+  const isValid = () => isPresetForSaveValid(edit(heldPresets()), id);
+  if (!isValid()) return;
+  showSchedulePresetIsOffAlert(() => {
+    if (heldPresets().some((preset) => preset.id === id) && isValid()) void saveTvSettings('schedule', edit);
+  });
+}
+
+export function EditSchedulePreset() {
+  const { presetID } = (useRoute().params ?? {}) as { presetID?: string };
+  const preset = useTvSettings()?.schedule.find(({ id }) => id === presetID);
+  // Removed elsewhere, it stays on the page with what the person has changed.
+  const [opened, setOpened] = useState(preset);
+  if (preset && !opened) setOpened(preset);
+  return opened ? (
+    <PresetForm stored={preset ?? opened} />
+  ) : (
+    <SettingsPage title={getTexts().title}>{null}</SettingsPage>
+  );
+}
+
+/** Changes wait for the save bar. */
+function PresetForm({ stored }: { stored: TvSchedulePreset }) {
+  const [styles] = useStyles(createStyles);
+  const { isSaving, save } = useSaveSetting();
+  const [preset, setPreset] = useState(stored);
+  const { id, name, enabled } = preset;
+  const texts = getTexts();
+  const change = (fields: Partial<TvSchedulePreset>) => setPreset((held) => ({ ...held, ...fields }));
+
+  const apply = async () => {
+    const edit = changingPreset(id, preset);
+    if (!isPresetForSaveValid(edit(heldPresets()), id)) return;
+    if (!(await save('schedule', edit))) return;
+    NavigationService.back();
+    if (!enabled) offerToTurnOn(id);
+  };
+  const remove = async () => {
+    const isRemoved = await save('schedule', (presets) => presets.filter((each) => each.id !== id));
+    if (isRemoved) NavigationService.back();
+  };
+  const askToRemove = () => {
+    const { removePresetTitle, removePresetSubtitle } = translate('alerts');
+    const buttons = translate('buttons');
+    systemAlert(removePresetTitle, fillIn(removePresetSubtitle, { presetName: name }), [
+      { text: buttons.cancel, style: 'cancel' },
+      { text: buttons.remove, style: 'destructive', onPress: () => void remove() },
+    ]);
+  };
+  const toggleChannel = (channel: number) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    change({ channels: Number(preset.channels[0]) === channel ? [] : [channel] });
+  };
+
+  const canSave = name.length >= SHORTEST_PRESET_NAME && !isEqual(preset, stored);
+  return (
+    <SettingsPage
+      title={texts.title}
+      loading={isSaving}
+      footer={canSave && <SaveBar isSaving={isSaving} onSave={() => void apply()} />}
+    >
+      <RemoteScheduleNameInput value={name} onChangeText={(text) => change({ name: text })} />
+      <OnOffSwitcher title={texts.enabled} value={enabled} onChange={() => change({ enabled: !enabled })} />
+      <RemoteScheduleTimePicker
+        isAATV
+        data={preset}
+        onChange={(times) =>
+          change(Object.fromEntries(Object.entries(times).map(([key, part]) => [key, Number(part)])))
+        }
+      />
+      <RemoteScheduleDaysPicker days={preset.daysOfWeek} onChange={(daysOfWeek) => change({ daysOfWeek })} />
+      <PercentSlider
+        label={texts.brightness}
+        value={preset.brightness}
+        onChange={(brightness) => change({ brightness })}
+      />
+      <PercentSlider label={texts.volume} value={preset.volume} onChange={(volume) => change({ volume })} />
+      <SchedulePresetChannelSelection selectedId={preset.channels[0]} onSelect={toggleChannel} />
+      <RemoteLockTouchable setting disabled={enabled} onPress={askToRemove} style={styles.remove}>
+        <Text style={[styles.removeText, enabled && styles.inactive]}>
+          {translate('buttons').removePreset}
+        </Text>
+      </RemoteLockTouchable>
+    </SettingsPage>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    remove: { alignSelf: 'flex-end', padding: hs(20) },
+    removeText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+    inactive: { color: colors.easyGrey },
+  });

@@ -1,0 +1,186 @@
+import isEqual from 'fast-deep-equal';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CODE_LENGTH } from '@/components/code-input/code-input';
+import { Icon } from '@/components/icon/icon';
+import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { LockedSwitch } from '@/components/setting-rows/locked-switch';
+import { Text } from '@/components/text/text';
+import type { TvDeviceSettings } from '@/models/display';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { SaveBar } from './save-bar';
+import { SettingsPage } from './settings-page';
+import { useSaveSetting, useTvSettings } from './use-settings';
+
+const CodePasswordModal = lazyDialog(async () => (await import('./code-password-modal')).CodePasswordModal);
+
+type Lock = TvDeviceSettings['lock'];
+
+const UNLOCKED = {
+  isLocked: false,
+  useLockCode: false,
+  lockCode: '',
+  lockContent: false,
+  lockSettings: false,
+};
+
+const getTexts = () => translate('appleTVRemote').settingsScreen.lockAndControls;
+
+export function LockAndControls() {
+  const lock = useTvSettings()?.lock;
+  return lock ? <LockForm stored={lock} /> : <SettingsPage title={getTexts().title}>{null}</SettingsPage>;
+}
+
+/** The code of the TV and what it guards. Changes wait for the save bar. */
+function LockForm({ stored }: { stored: Lock }) {
+  const [styles] = useStyles(createStyles);
+  const { isSaving, save } = useSaveSetting();
+  const [lock, setLock] = useState(stored);
+  const [isAsking, setIsAsking] = useState(false);
+  const texts = getTexts();
+  const change = (fields: Partial<Lock>) => setLock((held) => ({ ...held, ...fields }));
+
+  const toggleLock = (field: 'lockContent' | 'lockSettings') => {
+    change({ [field]: !lock[field] });
+    if (!lock.lockCode) setIsAsking(true);
+  };
+  const apply = async () => {
+    const wanted = lock.lockContent || lock.lockSettings ? lock : { ...lock, ...UNLOCKED };
+    if (await save('lock', () => wanted)) setLock(wanted);
+  };
+  const isWhole = !lock.useLockCode || lock.lockCode.length === CODE_LENGTH;
+
+  return (
+    <SettingsPage
+      title={texts.title}
+      loading={isSaving}
+      footer={
+        !isEqual(lock, stored) &&
+        isWhole && <SaveBar content isSaving={isSaving} onSave={() => void apply()} />
+      }
+    >
+      <Text role="heading" style={styles.heading}>
+        {texts.lockMode}
+      </Text>
+      <LockedSwitch
+        content
+        title={texts.lockDisplayWithCode}
+        value={lock.lockContent}
+        onChange={() => toggleLock('lockContent')}
+      />
+      <LockedSwitch
+        content
+        title={texts.lockSettingsWithCode}
+        value={lock.lockSettings}
+        onChange={() => toggleLock('lockSettings')}
+      />
+      <Text role="heading" style={styles.heading}>
+        {texts.controlMethods}
+      </Text>
+      <LockedSwitch
+        title={texts.remote}
+        value={lock.lockRemote}
+        onChange={() => change({ lockRemote: !lock.lockRemote })}
+      />
+      {(lock.lockCode || lock.isLocked) && (
+        <AccessCode
+          code={lock.lockCode}
+          onChange={() => {
+            change({ lockCode: '' });
+            setIsAsking(true);
+          }}
+        />
+      )}
+      <CodePasswordModal
+        isOpen={isAsking}
+        code={lock.lockCode}
+        onChange={(lockCode) => change({ lockCode })}
+        onFulfill={() => {
+          change({ isLocked: true, useLockCode: true });
+          setIsAsking(false);
+        }}
+        // Whichever way the dialog is left: without a whole code there is no lock.
+        onClose={() => {
+          change(UNLOCKED);
+          setIsAsking(false);
+        }}
+      />
+    </SettingsPage>
+  );
+}
+
+function AccessCode({ code, onChange }: { code: string; onChange: () => void }) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const [isShown, setIsShown] = useState(false);
+  const texts = getTexts();
+  const EyeButton = isShown ? PressableOpacity : RemoteLockTouchable;
+  return (
+    <>
+      <Text role="heading" style={styles.heading}>
+        {texts.accessCode}
+      </Text>
+      <View style={styles.row}>
+        <Text style={styles.text}>{texts.showCode}</Text>
+        <View style={styles.cells}>
+          {Array.from({ length: CODE_LENGTH }, (_, place) => (
+            <View key={place} style={styles.cell}>
+              <Text style={styles.digit}>{code[place] && (isShown ? code[place] : '-')}</Text>
+            </View>
+          ))}
+        </View>
+        <EyeButton
+          {...(!isShown && { content: true, setting: true })}
+          aria-label={texts.showCode}
+          aria-pressed={isShown}
+          onPress={() => setIsShown(!isShown)}
+        >
+          <Icon name={isShown ? 'eye' : 'eye-off'} size={vs(24)} color={colors.icon} />
+        </EyeButton>
+      </View>
+      <RemoteLockTouchable content setting onPress={onChange} style={styles.change}>
+        <Icon name="edit-1" size={vs(20)} color={accentColor} />
+        <Text style={styles.changeText}>{texts.changeCode}</Text>
+      </RemoteLockTouchable>
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    heading: {
+      paddingHorizontal: hs(20),
+      paddingTop: vs(26),
+      paddingBottom: vs(12),
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(20),
+      color: colors.title,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: hs(14), paddingHorizontal: hs(20) },
+    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
+    cells: { flexDirection: 'row', gap: hs(8) },
+    cell: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: hs(32),
+      height: vs(40),
+      borderWidth: 1,
+      borderRadius: 6,
+      borderColor: colors.easyGrey,
+    },
+    digit: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.text },
+    change: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'flex-end',
+      gap: hs(8),
+      padding: hs(20),
+    },
+    changeText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+  });

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+interface DropDownButtonProps {
+  title: string;
+  isOpened: boolean;
+  /** In words, while the section is closed. */
+  selectedValue?: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A section of settings that opens under its title. */
+export function DropDownButton({ title, isOpened, selectedValue, onPress, children }: DropDownButtonProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    onPress();
+  };
+  return (
+    <View>
+      <PressableOpacity aria-expanded={isOpened} onPress={toggle} style={styles.header}>
+        <Text style={styles.title}>{title}</Text>
+        {!isOpened && selectedValue ? <Text style={styles.value}>{selectedValue}</Text> : null}
+        <Icon name={isOpened ? 'chevron-up' : 'chevron-down'} size={vs(22)} color={colors.text} />
+      </PressableOpacity>
+      {isOpened && children}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: hs(10),
+      minHeight: vs(66),
+      paddingHorizontal: hs(20),
+      borderTopWidth: 1,
+      borderColor: colors.separator,
+    },
+    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.title },
+    value: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+  });

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/text/text';
+import { TextInput } from '@/components/text/text-input';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { formatPlaybackDuration } from '../format-playback-duration';
+import type { Option } from '../options';
+import { OptionRow, OptionsFrame, type OptionsFrameProps } from './options-frame';
+
+interface OptionsWithInputButtonProps extends OptionsFrameProps {
+  options: Option<number>[];
+  /** In seconds. */
+  selected: number | undefined;
+  onSelect: (seconds: number) => void;
+}
+
+/** One of a few durations, or any number of seconds. */
+export function OptionsWithInputButton({
+  options,
+  selected,
+  onSelect,
+  ...frame
+}: OptionsWithInputButtonProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const current = options.find(({ key }) => key === selected);
+  // A TV that has never said its duration has none.
+  const currentText = selected === undefined || Number.isNaN(selected) ? '' : String(selected);
+  const [text, setText] = useState(currentText);
+  const isNew = text !== currentText;
+  const { notSelected, custom } = translate('placeholders');
+  const select = (seconds: number) => {
+    setIsOpen(false);
+    onSelect(seconds);
+  };
+  return (
+    <OptionsFrame
+      {...frame}
+      value={current?.name ?? (currentText ? formatPlaybackDuration(Number(selected)) : notSelected)}
+      isOpen={isOpen}
+      setIsOpen={setIsOpen}
+    >
+      {options.map((option) => (
+        <OptionRow
+          key={option.key}
+          name={option.name}
+          isChosen={option === current}
+          onPress={() => select(option.key)}
+        />
+      ))}
+      <View style={styles.row}>
+        <TextInput
+          value={text}
+          onChangeText={(typed) => /^\d*$/.test(typed) && setText(typed)}
+          inputMode="numeric"
+          placeholder={custom}
+          placeholderTextColor={colors.inputPlaceholder}
+          aria-label={`${frame.title}, ${translate('time').seconds}`}
+          style={styles.input}
+        />
+        <RemoteLockTouchable
+          setting
+          disabled={!isNew}
+          onPress={() => select(Number(text))}
+          style={styles.save}
+        >
+          <Text style={[styles.saveText, { color: isNew ? accentColor : colors.easyGrey }]}>
+            {translate('buttons').save}
+          </Text>
+        </RemoteLockTouchable>
+      </View>
+    </OptionsFrame>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: hs(12) },
+    input: {
+      width: hs(120),
+      height: vs(42),
+      paddingHorizontal: hs(10),
+      borderBottomWidth: 1,
+      borderColor: colors.inputBorder,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: vs(16),
+      textAlign: 'right',
+      color: colors.inputText,
+    },
+    save: { paddingVertical: vs(10) },
+    saveText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16) },
+  });

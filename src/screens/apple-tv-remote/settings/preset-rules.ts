@@ -1,0 +1,55 @@
+import type { TvSchedulePreset } from '@/models/display';
+import {
+  havePresetsOverlapInTime,
+  havePresetsWithMissingDays,
+  havePresetsWithZeroDuration,
+} from '@/models/tv-schedule';
+import { createRandomId } from '@/platform/random-id';
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+
+function findFault(presets: TvSchedulePreset[], id: string): string | undefined {
+  const { presetHasntDay, presetHasZeroDuration, presetOverlapped } = translate('alerts');
+  if (havePresetsWithMissingDays(presets)) return presetHasntDay;
+  if (havePresetsWithZeroDuration(presets)) return presetHasZeroDuration;
+  const preset = presets.find((each) => each.id === id);
+  return preset && havePresetsOverlapInTime(preset, presets) ? presetOverlapped : undefined;
+}
+
+/** Whether a list may be saved in which this preset has changed; if not, the person is told why. */
+export function isPresetForSaveValid(presets: TvSchedulePreset[], id: string): boolean {
+  const fault = findFault(presets, id);
+  if (fault) showShortToast(fault);
+  return !fault;
+}
+
+/** Adds a preset to whatever list the TV has by then. It is off where it would be in the way. */
+export function addingPreset() {
+  const id = createRandomId();
+  const lastModified = Date.now();
+  return (presets: TvSchedulePreset[]): TvSchedulePreset[] => {
+    const { defaultPreset } = translate('appleTVRemote').settingsScreen.schedulePresets;
+    const preset: TvSchedulePreset = {
+      channels: [],
+      enabled: true,
+      startHour: 0,
+      startMinute: 0,
+      endHour: 1,
+      endMinute: 0,
+      brightness: 100,
+      volume: 100,
+      daysOfWeek: [7, 1, 2, 3, 4, 5, 6],
+      name: `${defaultPreset}${presets.length + 1}`,
+      id,
+      lastModified,
+    };
+    return [...presets, { ...preset, enabled: !havePresetsOverlapInTime(preset, presets) }];
+  };
+}
+
+/** Changes one preset of whatever list the TV has by then: one that was removed meanwhile stays removed. */
+export function changingPreset(id: string, fields: Partial<TvSchedulePreset>) {
+  const lastModified = Date.now();
+  return (presets: TvSchedulePreset[]) =>
+    presets.map((preset) => (preset.id === id ? { ...preset, ...fields, lastModified } : preset));
+}

@@ -1,0 +1,79 @@
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { OnOffSwitcher } from '@/components/switcher/on-off-switcher';
+import { Text } from '@/components/text/text';
+import { SCHEDULE_PRESET_DAYS } from '@/models/tv-settings';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+interface RemoteScheduleDaysPickerProps {
+  /** 1 Monday to 7 Sunday, in the order of their choosing. */
+  days: number[];
+  onChange: (days: number[]) => void;
+}
+
+const ALL_DAYS = SCHEDULE_PRESET_DAYS.map(({ key }) => key);
+
+/** The letters repeat; people who hear the screen need the day's name. */
+const nameOf = (day: number) =>
+  // 1 January 2024 was a Monday.
+  new Date(2024, 0, day).toLocaleDateString('en-US', { weekday: 'long' });
+
+export function RemoteScheduleDaysPicker({ days, onChange }: RemoteScheduleDaysPickerProps) {
+  const [styles] = useStyles(createStyles);
+  const texts = translate('appleTVRemote').settingsScreen.schedulePresets;
+  const isEveryDay = ALL_DAYS.every((day) => days.includes(day));
+  const toggleAll = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    onChange(isEveryDay ? ALL_DAYS.slice(0, 1) : ALL_DAYS);
+  };
+  return (
+    <>
+      <OnOffSwitcher title={texts.repeatEveryDay} value={isEveryDay} onChange={toggleAll} />
+      {!isEveryDay && (
+        <View style={styles.picker}>
+          <Text style={styles.title}>{texts.selectSpecificDays}</Text>
+          <View style={styles.days}>
+            {SCHEDULE_PRESET_DAYS.map(({ key, label }) => {
+              const isChosen = days.includes(key);
+              return (
+                <PressableOpacity
+                  key={key}
+                  role="checkbox"
+                  aria-checked={isChosen}
+                  aria-label={nameOf(key)}
+                  hitSlop={10}
+                  onPress={() => onChange(isChosen ? days.filter((day) => day !== key) : [...days, key])}
+                  style={[styles.day, isChosen && styles.chosen]}
+                >
+                  <Text style={[styles.letter, isChosen && styles.chosenLetter]}>{label}</Text>
+                </PressableOpacity>
+              );
+            })}
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    picker: { gap: vs(14), paddingHorizontal: hs(20), paddingBottom: vs(20) },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.text },
+    days: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 400 },
+    day: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 36,
+      height: 36,
+      borderRadius: 18,
+      backgroundColor: colors.componentBackground,
+    },
+    chosen: { backgroundColor: colors.accentColor },
+    letter: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    chosenLetter: { color: colors.whiteText },
+  });

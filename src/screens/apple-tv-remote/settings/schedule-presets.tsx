@@ -1,0 +1,69 @@
+import { LayoutAnimation, StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { RemoteScheduleSwitcher } from '@/components/setting-rows/schedule-switcher';
+import { Text } from '@/components/text/text';
+import type { TvSchedulePreset } from '@/models/display';
+import { formatScheduleTime } from '@/models/player-schedule';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { addingPreset, changingPreset, isPresetForSaveValid } from './preset-rules';
+import { SettingsPage } from './settings-page';
+import { useSaveSetting, useTvSettings } from './use-settings';
+
+/** The week of the TV. */
+export function SchedulePresets() {
+  const [styles, accentColor] = useStyles(createStyles);
+  const presets = useTvSettings()?.schedule ?? [];
+  const { isSaving, save } = useSaveSetting();
+
+  const toggle = ({ id, enabled }: TvSchedulePreset) => {
+    const edit = changingPreset(id, { enabled: !enabled });
+    if (isPresetForSaveValid(edit(presets), id)) void save('schedule', edit);
+  };
+  const add = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    void save('schedule', addingPreset());
+  };
+
+  return (
+    <SettingsPage title={translate('appleTVRemote').settingsScreen.schedulePresets.title} loading={isSaving}>
+      {presets.map((preset) => (
+        <RemoteScheduleSwitcher
+          key={`schedule-${preset.id}`}
+          isButton={false}
+          label={preset.name}
+          from={formatScheduleTime(preset.startHour, preset.startMinute)}
+          to={formatScheduleTime(preset.endHour, preset.endMinute)}
+          selectedDaysOfWeek={preset.daysOfWeek}
+          isEnabled={preset.enabled}
+          toggleSwitcher={() => toggle(preset)}
+          onPress={() => NavigationService.navigate('EditSchedulePreset', { presetID: preset.id })}
+        />
+      ))}
+      <RemoteLockTouchable setting onPress={add} style={styles.add}>
+        <Icon name="plus" size={vs(20)} color={accentColor} />
+        <Text style={styles.addText}>{translate('buttons').addnNewSchedulePreset}</Text>
+      </RemoteLockTouchable>
+    </SettingsPage>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    add: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: hs(8),
+      padding: hs(20),
+      borderTopWidth: 1,
+      borderColor: colors.separator,
+    },
+    addText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+  });

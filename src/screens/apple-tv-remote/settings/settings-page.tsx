@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { Header as RemoteHeader } from '../header';
+import { useSettingsLoad } from './use-settings';
+
+interface HeaderProps {
+  title: string;
+  withoutBack?: boolean;
+  /** A save is on its way. */
+  loading?: boolean;
+}
+
+/** Heads a page of the TV's settings, below the header of the remote. */
+export function Header({ title, withoutBack = false, loading = false }: HeaderProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  return (
+    <View style={[styles.header, !withoutBack && styles.band]}>
+      {!withoutBack && (
+        <PressableOpacity
+          aria-label={translate('buttons').back}
+          hitSlop={10}
+          onPress={NavigationService.back}
+          style={styles.back}
+        >
+          <Icon name="chevron-left" size={vs(20)} color={colors.text} />
+        </PressableOpacity>
+      )}
+      <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+      {loading && <Loader size={vs(40)} containerStyle={styles.loader} />}
+    </View>
+  );
+}
+
+interface SettingsPageProps extends HeaderProps {
+  /** Stands below the part that scrolls. */
+  footer?: ReactNode;
+  /** The page scrolls by itself. */
+  hasOwnScroll?: boolean;
+  children: ReactNode;
+}
+
+/** A page of the TV's settings, once they are there. */
+export function SettingsPage({ footer, hasOwnScroll = false, children, ...header }: SettingsPageProps) {
+  const [styles] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { isLoading, hasFailed, retry } = useSettingsLoad();
+
+  const renderContent = () => {
+    if (isLoading) return <Loader />;
+    if (hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={retry} />;
+    if (hasOwnScroll) return children;
+    return (
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(30) }]}
+      >
+        {children}
+      </ScrollView>
+    );
+  };
+  return (
+    <View style={styles.page}>
+      <RemoteHeader />
+      <Header {...header} />
+      {renderContent()}
+      {footer}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: hs(12),
+      minHeight: vs(60),
+      paddingHorizontal: hs(20),
+    },
+    band: { borderBottomWidth: vs(8), borderColor: colors.separator },
+    back: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: vs(34),
+      height: vs(34),
+      borderRadius: vs(17),
+      backgroundColor: colors.componentBackground,
+    },
+    title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(22), color: colors.title },
+    loader: { flex: 0 },
+    content: { width: '100%', maxWidth: 700, alignSelf: 'center' },
+  });

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { unpairDisplay } from '@/actions/unpair-display';
+import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { showShortToast } from '@/platform/short-toast';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import { usePlatformName } from '../platform-texts';
+
+/** Asks for no code: it is also the way out for people who forgot theirs. */
+export function UnpairButton() {
+  const [styles, accentColor] = useStyles(createStyles);
+  const [isUnpairing, setIsUnpairing] = useState(false);
+  const platform = usePlatformName();
+
+  const unpair = async () => {
+    const { id } = store.getState().remote.current;
+    if (typeof id !== 'number') return;
+    setIsUnpairing(true);
+    const isUnpaired = await unpairDisplay(id);
+    setIsUnpairing(false);
+    if (isUnpaired) NavigationService.navigate('Tabs');
+    else showShortToast(translate('alerts').oopsSomethingWrong);
+  };
+  const ask = () =>
+    showUnpairDisplayAlert(
+      fillIn(translate('alerts').unpairSubtitle, { platform }),
+      fillIn(translate('appleTVRemote').settingsScreen.logout, { platform }),
+      () => void unpair(),
+    );
+
+  return (
+    <SubmitButton
+      title={translate('buttons').unpairDisplay}
+      loading={isUnpairing}
+      indicatorColor={accentColor}
+      onPress={ask}
+      style={styles.button}
+      titleStyle={styles.title}
+    />
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    button: {
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH - hs(40),
+      marginVertical: vs(30),
+      borderWidth: 1,
+      borderColor: colors.accentColor,
+      backgroundColor: colors.background,
+    },
+    title: { color: colors.accentColor },
+  });

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+
+import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { getDeviceArtworksByRange } from '@/api/content';
+import { sendCommandToDevice } from '@/api/tv-commands';
+import type { Artwork } from '@/models/artwork';
+import type { DisplayDownload } from '@/models/display';
+import { useAppSelector } from '@/store/hooks';
+import { setStatus } from '@/store/remote';
+import { store } from '@/store/store';
+
+/** By then the TV has deleted, and can say how much room it has. */
+const REPORT_TIME = 2000;
+
+const NONE: DisplayDownload[] = [];
+
+/** Until the TV reports again, what it was told to delete counts as gone. */
+function forgetDownloads(ids: number[]) {
+  const { status } = store.getState().remote;
+  if (!status.downloads || !ids.length) return;
+  const downloads = status.downloads.downloads.filter(({ artworkID }) => !ids.includes(artworkID));
+  store.dispatch(setStatus({ ...status, downloads: { ...status.downloads, downloads } }));
+}
+
+/** Whether every deletion was taken; those that were not keep their entries. */
+export async function deleteDownloads(ids: number[]): Promise<boolean> {
+  const { id: displayId } = store.getState().remote.current;
+  if (displayId === undefined) return false;
+  const taken = await Promise.all(
+    ids.map((id) => sendCommandToDevice(displayId, 'PlayerDeleteDownloadedArtwork', { id })),
+  );
+  if (store.getState().remote.current.id === displayId) {
+    forgetDownloads(ids.filter((_, index) => taken[index]));
+    setTimeout(() => void refreshDisplayStatus(), REPORT_TIME);
+  }
+  return taken.every(Boolean);
+}
+
+/** What the steered TV keeps, by its last report, with the works' records as they come. */
+export function useDownloads() {
+  const report = useAppSelector(({ remote }) => remote.status.downloads);
+  const entries = report?.downloads ?? NONE;
+  const [artworks, setArtworks] = useState<Map<number, Artwork>>(new Map());
+  const [hasFailed, setHasFailed] = useState(false);
+  const ids = entries.map(({ artworkID }) => Number(artworkID)).join();
+
+  useEffect(() => {
+    void refreshDisplayStatus();
+  }, []);
+
+  const [attempt, setAttempt] = useState(0);
+  useEffect(() => {
+    if (!ids) return;
+    let isWanted = true;
+    void getDeviceArtworksByRange(ids.split(',').map(Number)).then((found) => {
+      if (!isWanted) return;
+      setHasFailed(!found);
+      if (found) setArtworks(new Map(found.map((artwork) => [artwork.id, artwork])));
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [ids, attempt]);
+
+  return {
+    report,
+    entries,
+    /** Without those that the service no longer has. */
+    rows: entries.flatMap((entry) => {
+      const artwork = artworks.get(Number(entry.artworkID));
+      return artwork ? { entry, artwork } : [];
+    }),
+    hasFailed,
+    reload: async () => {
+      setAttempt(attempt + 1);
+      await refreshDisplayStatus();
+    },
+  };
+}
+
+export type DownloadRow = ReturnType<typeof useDownloads>['rows'][number];

@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { loadTvSettings } from '@/actions/load-tv-status';
+import { saveTvSettings } from '@/actions/save-tv-settings';
+import { showSettingChangedToast } from '@/alerts/toast-presets';
+import type { TvDeviceSettings } from '@/models/display';
+import { useAppSelector } from '@/store/hooks';
+
+export const useTvSettings = () =>
+  useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
+
+/** Reads the settings of the steered TV when a page opens: with `isFresh` always, else only where they are missing. */
+export function useSettingsLoad(isFresh = false) {
+  const settings = useTvSettings();
+  const isNeeded = isFresh || !settings;
+  const [state, setState] = useState<'loading' | 'done' | 'failed'>(isNeeded ? 'loading' : 'done');
+  const note = (isLoaded: boolean) => setState(isLoaded ? 'done' : 'failed');
+  useEffect(() => {
+    if (isNeeded) void loadTvSettings().then(note);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
+  }, []);
+  return {
+    isLoading: state === 'loading',
+    /** Without any settings there is nothing to show. */
+    hasFailed: state === 'failed' && !settings,
+    reload: async () => note(await loadTvSettings()),
+    retry: () => {
+      setState('loading');
+      void loadTvSettings().then(note);
+    },
+  };
+}
+
+/** Saves at once what people change on a settings page, one change at a time. */
+export function useSaveSetting() {
+  const isRunning = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async (...change: Parameters<typeof saveTvSettings>): Promise<boolean> => {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    setIsSaving(true);
+    const isSaved = await saveTvSettings(...change);
+    isRunning.current = false;
+    setIsSaving(false);
+    if (isSaved) showSettingChangedToast();
+    return isSaved;
+  };
+  return { isSaving, save: save as typeof saveTvSettings };
+}
+
+type Appearance = TvDeviceSettings['appearance'];
+
+/** How the TV shows art: most pages change nothing else. */
+export function useAppearance() {
+  const appearance = useTvSettings()?.appearance;
+  const { isSaving, save } = useSaveSetting();
+  return {
+    appearance: appearance ?? ({} as Partial<Appearance>),
+    isSaving,
+    change: (fields: Partial<Appearance> | ((held: Appearance) => Partial<Appearance>)) =>
+      void save('appearance', (held) => ({
+        ...held,
+        ...(typeof fields === 'function' ? fields(held) : fields),
+      })),
+  };
+}
