@@ -7,4 +7,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The reader of codes that browsers lack.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

@@ -66,6 +66,20 @@ async function readGreeting(page: Page, hasGuides: boolean) {
   await guides.waitFor({ state: hasGuides ? 'visible' : 'detached' });
 }
 
+/** Whose Home is "For You" first sees what they follow. */
+async function browseOn(page: Page) {
+  await heading(page, 'Your Art is Live in 4K').waitFor();
+  await press(page, 'Browse More Art');
+}
+
+/** A display's code led here: one press pairs it. */
+async function playOnScannedDisplay(page: Page) {
+  await press(page, 'Play in 4K on Your Screen');
+  await heading(page, 'Your Screen Is Now Connected').waitFor();
+  await press(page, 'Go to Remote');
+  await page.getByText('In the Hall').last().waitFor();
+}
+
 async function allowInSettings(page: Page) {
   await page.evaluate(() => {
     localStorage.setItem('pushPermission', 'granted');
@@ -87,6 +101,8 @@ interface Road {
   goOn?: (page: Page) => Promise<unknown>;
   /** Artcasts to start with, for those who are welcomed. */
   artcasts?: number[];
+  /** What receives them at Home; a few words when absent. */
+  arrive?: (page: Page) => Promise<unknown>;
   hasGuides?: boolean;
 }
 
@@ -112,6 +128,7 @@ const ROADS: Road[] = [
       await leaveWelcome(page);
     },
     artcasts: [2001, 2002, 2022],
+    arrive: browseOn,
   },
   {
     who: 'a collector',
@@ -124,26 +141,35 @@ const ROADS: Road[] = [
     },
     hasGuides: false,
   },
-  { who: 'an artist', join: byEmail(ARTIST), goOn: leaveWelcome, artcasts: [2006, 2011, 2002] },
+  {
+    who: 'an artist with a display to pair',
+    options: {
+      storage: { url: 'orvoart://add-device?deviceId=903&shortSecret=1234&deviceName=In%20the%20Hall' },
+    },
+    join: byEmail(ARTIST),
+    goOn: leaveWelcome,
+    artcasts: [2006, 2011, 2002],
+    arrive: playOnScannedDisplay,
+  },
   {
     who: 'a curator with a Google account',
     options: { size: 'desktop' },
     join: joinWithGoogle,
     goOn: leaveWelcome,
     artcasts: [2034, 2035, 2023],
+    arrive: browseOn,
   },
   { who: 'a business venue', options: { size: 'tablet', theme: 'light' }, join: byEmail(BUSINESS_VENUE) },
 ];
 
-const toHome = ({ who, options = {}, join, goOn, artcasts, hasGuides = true }: Road) =>
+const toHome = ({ who, options = {}, join, goOn, artcasts, arrive, hasGuides = true }: Road) =>
   flow(`${who} gets from sign-up to Home`, options, async (app) => {
     const { page, service } = app;
     await join(app);
     await answerQuestions(page);
     await chooseThemes(page);
     await goOn?.(page);
-    await waitForHome(page);
-    await readGreeting(page, hasGuides);
+    await (arrive ? arrive(page) : readGreeting(page, hasGuides));
 
     assert.deepEqual(await sent(service, '/saveUserResponse'), [
       { questionKey: 'where', answers: [{ answerKey: 'home' }] },
@@ -221,7 +247,7 @@ describe('onboarding', { concurrency: 3 }, () => {
     await service.fault({ path: '/published/discover-structure.json', kind: 'delay', ms: 5000, times: 1 });
     await chooseThemes(page);
     await leaveWelcome(page);
-    await waitForHome(page);
+    await browseOn(page);
   });
 
   flow('without questions and files people still reach Home', { prepare: breakFiles }, async (app) => {
@@ -230,6 +256,7 @@ describe('onboarding', { concurrency: 3 }, () => {
     await chooseThemes(page);
     await page.getByText('Curating art for you').waitFor();
     await press(page, 'Continue');
+    await browseOn(page);
     await waitForHome(page);
   });
 });

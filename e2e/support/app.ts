@@ -5,6 +5,7 @@ import { test } from 'node:test';
 import { chromium, type Page } from 'playwright-core';
 
 import { startService } from '../../service/server';
+import { showToCamera } from './camera';
 import { serviceControl, type ServiceControl } from './service-control';
 import { DEMO_MEMBER } from './sign-in';
 
@@ -24,6 +25,8 @@ export interface AppOptions {
   path?: string;
   /** What the phone's storage holds before the app starts. */
   storage?: Record<string, string>;
+  /** The text of a QR code that lies before the camera. */
+  codeBeforeCamera?: string;
   /** Runs before the page opens, for faults that the start must meet. */
   prepare?: (service: ServiceControl) => Promise<unknown>;
 }
@@ -37,7 +40,7 @@ export interface OpenedApp {
 }
 
 /** What the app keeps after a sign-in; the store's own record holds each field as JSON. */
-async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceControl) {
+export async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceControl) {
   const { token, titles, ...rest } = await service.signIn(member);
   const user = { ...rest, token, titles, title: titles[0] };
   const fields = Object.entries(user).map(([name, value]) => [name, JSON.stringify(value)]);
@@ -64,7 +67,10 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   };
   await options.prepare?.(service);
 
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: options.codeBeforeCamera ? await showToCamera(options.codeBeforeCamera) : [],
+  });
   const context = await browser.newContext({
     viewport: SIZES[options.size ?? 'phone'],
     hasTouch: options.size !== 'desktop',

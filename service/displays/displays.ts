@@ -40,6 +40,8 @@ export interface StoredDisplay {
   isOn: boolean;
   /** On, but not heard of since its last contact. */
   isSilent?: boolean;
+  /** How long its app takes to start once it is paired, in milliseconds; null: it never does. */
+  readyAfter?: number | null;
   settings: PlayerDeviceSettings | StoredTvSettings;
   content: ContentChoice;
   player: OlderPlayer;

@@ -21,6 +21,8 @@ export interface DisplayChange {
   platform?: DisplayPlatform;
   /** "0" takes it out of its group. */
   group?: string;
+  /** Milliseconds from its pairing until it is ready; null for never. */
+  readyAfter?: number | null;
   /** It asks whether this phone is still its remote. */
   verificationCode?: string;
 }
@@ -46,7 +48,7 @@ export function displaySwitches(getWorld: () => World, hub: PushHub) {
     const world = getWorld();
     const display = world.displays.get(Number(c.req.param('id')));
     if (!display) return c.notFound();
-    const { isOn, secondsSilent, next, platform, group, verificationCode } =
+    const { isOn, secondsSilent, next, platform, group, readyAfter, verificationCode } =
       await c.req.json<DisplayChange>();
 
     if (isOn !== undefined && isOn !== display.isOn) turn(display, isOn);
@@ -68,6 +70,7 @@ export function displaySwitches(getWorld: () => World, hub: PushHub) {
       display.group = group;
       tellSoon('updateList', display);
     }
+    if (readyAfter !== undefined) display.readyAfter = readyAfter;
     if (verificationCode) tellSoon('verify', display, { verificationCode });
     return c.json({ isOn: display.isOn });
   });

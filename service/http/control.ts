@@ -31,9 +31,16 @@ export interface Control {
   requests: LoggedRequest[];
   faults: Fault[];
   records: Map<string, unknown[]>;
+  /** What a TV says to a phone that signs somebody in on it. */
+  tvAnswer: string;
 }
 
-export const createControl = (): Control => ({ requests: [], faults: [], records: new Map() });
+export const createControl = (): Control => ({
+  requests: [],
+  faults: [],
+  records: new Map(),
+  tvAnswer: 'SUCCESS',
+});
 
 const LOGGED = /^\/(Server|api|published|storage)(\/|$)/;
 /** Too many to write down, but they can fail. */
@@ -125,6 +132,17 @@ export function control(switches: Control, hub: PushHub, resetWorld: () => void)
   app.post('/test/push', async (c) => {
     hub.push(await c.req.json<object>());
     return c.json({ heardBy: hub.size });
+  });
+
+  // A TV in the same network, which a browser can't reach: it takes the session and answers as it is told to.
+  app.post('/tcp', async (c) => {
+    const exchange = await c.req.json<{ host: string; port: number; text: string }>();
+    switches.records.set('tcp', (switches.records.get('tcp') ?? []).concat(exchange));
+    return c.text(switches.tvAnswer);
+  });
+  app.post('/test/tv-answer', async (c) => {
+    switches.tvAnswer = await c.req.text();
+    return c.json(done);
   });
 
   // What the browser forms of outside services would have sent there.

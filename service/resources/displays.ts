@@ -17,11 +17,12 @@ import { readPlaylist } from '../displays/player-list';
 import { reactions } from '../displays/reactions';
 import { appearanceOf, obey, originOf, rewriteQueue, type TvCommandData } from '../displays/tv-app';
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
+import type { Account } from '../world/members';
 import { presentArtworks, presentChannel } from '../world/present';
 
 const TV_STORAGE = 16 * 1024 ** 3;
-/** How long an older player fetches its first list, in milliseconds. */
-const FIRST_LIST = 5000;
+/** How long a display's app takes to start after its pairing, in milliseconds. */
+const START_UP = 5000;
 
 type ContentRequest = Omit<ContentChoice, 'selectedChannelIds' | 'selectedCollectionIds' | 'distributed'> & {
   deviceId: number;
@@ -52,14 +53,24 @@ export function displays({ world, hub }: Service): Endpoints {
     tellSoon('updateContentSettings', display);
   };
 
-  /** An older player that was just paired has nothing to show for some seconds. */
-  const fetchFirstList = (display: StoredDisplay) => {
-    display.player.isStarting = true;
+  /** A display that was just paired needs some seconds: a TV app tells its version then, a player has a list. */
+  const startUp = (display: StoredDisplay, owner: Account) => {
+    const { readyAfter = START_UP } = display;
+    const { Info } = display.settings;
+    const version = Info.AppVersion;
+    if (isTvApp(display)) delete Info.AppVersion;
+    else display.player.isStarting = true;
+    if (readyAfter === null) return;
     setTimeout(() => {
+      if (isTvApp(display)) {
+        Info.AppVersion = version;
+        tellSoon('updateSettings', display);
+        return actLater(display, () => playOwnersArt(world, display, owner));
+      }
       display.player.isStarting = false;
       obeyWord(world, display, 'Resume');
       tellSoon('updateStatus', display);
-    }, FIRST_LIST).unref();
+    }, readyAfter).unref();
   };
 
   const list = (call: Call) => {
@@ -151,11 +162,12 @@ export function displays({ world, hub }: Service): Endpoints {
       display.device.name = deviceName ?? 'My New Display';
       display.settings.Info.name = display.device.name;
       tellSoon('updateList', display);
-      if (isTvApp(display)) actLater(display, () => playOwnersArt(world, display, call.member));
-      else fetchFirstList(display);
+      startUp(display, call.member);
       return {
         data: {
           ...presentDisplay(display),
+          // Only the list tells who is on.
+          is_online: undefined,
           ...(!isTvApp(display) && { device_settings: JSON.stringify(display.settings) }),
         },
       };

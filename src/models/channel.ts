@@ -35,6 +35,8 @@ export interface Channel {
   curation_type_other?: string;
   visible: boolean;
   featured?: boolean;
+  /** "auto" when the service subscribed the person by itself. */
+  subscription_type?: string;
   is_subscribed?: boolean;
   /** Its place among the channels on sale. */
   market_order?: number;

@@ -1,4 +1,4 @@
-/** A plain connection to another device in the local network. A browser can open none. */
+/** A plain connection to another device in the local network. In browsers the local service stands in for it. */
 export interface TcpExchange {
   host: string;
   port: number;
@@ -9,6 +9,9 @@ export interface TcpExchange {
   onError: (reason: string) => void;
 }
 
-export function exchangeOverTcp({ onError }: TcpExchange): void {
-  onError('a browser can’t connect to other devices');
+export function exchangeOverTcp({ onText, onError, ...exchange }: TcpExchange): void {
+  fetch('/tcp', { method: 'POST', body: JSON.stringify(exchange) }).then(
+    async (reply) => (reply.ok ? onText(await reply.text()) : onError(await reply.text())),
+    (error) => onError(String(error)),
+  );
 }

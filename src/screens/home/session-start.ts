@@ -13,7 +13,7 @@ import { openModal } from '@/store/modals';
 import { store } from '@/store/store';
 
 /** Of the screens that follow a sign-up, those that are built: nobody is led to a placeholder unasked. */
-const BUILT: RouteName[] = [];
+const BUILT: RouteName[] = ['ReadyToPlay'];
 
 /** Tells whether it did. */
 function goOn(route: RouteName, params?: object) {

@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/app';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.locator('main:not([inert]), [role=dialog]').getByRole('button', { name }).last().click();
+
+flow(
+  'a scanned code pairs a TV once and leads to its remote',
+  {
+    signedIn: true,
+    codeBeforeCamera: 'orvoart://add-device?deviceId=901&shortSecret=1234&deviceName=By%20the%20Sofa',
+  },
+  async ({ page, service }) => {
+    await press(page, /scan/i);
+    await page.getByText('By the Sofa').last().waitFor();
+    const pairings = (await service.requests()).filter(({ path }) => path.endsWith('/attachDevice'));
+    assert.equal(pairings.length, 1);
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  },
+);
+
+flow(
+  'art that waits for a display plays on it as soon as it is paired by hand',
+  {
+    signedIn: true,
+    path: '/artwork/1003',
+    prepare: (service) => service.changeDisplay(902, { readyAfter: 1000 }),
+  },
+  async ({ page, service }) => {
+    await page.getByText('Lines We Drew').first().waitFor();
+    await press(page, 'Play on Screen');
+    await press(page, 'Add New Display');
+    await press(page, 'Or Pair with ID & Code');
+    await page.getByRole('textbox', { name: 'Enter Display ID' }).fill('902');
+    await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('99');
+    await press(page, 'Pair Display');
+    await page.getByText('No display with this ID and code').waitFor();
+    await page.getByRole('button', { name: 'OK' }).last().click();
+    await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('1234');
+    await press(page, 'Pair Display');
+    await page.getByText('My Display 902').last().waitFor();
+
+    const sent = async () =>
+      (await service.requests()).some(
+        ({ path, fields }) =>
+          path.endsWith('/sendMessageToNotificationsChannel') && JSON.stringify(fields).includes('1003'),
+      );
+    while (!(await sent())) await page.waitForTimeout(200);
+  },
+);

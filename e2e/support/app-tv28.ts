@@ -1,0 +1,122 @@
+import assert from 'node:assert/strict';
+import { mkdir } from 'node:fs/promises';
+import { test } from 'node:test';
+
+import { chromium, type Page } from 'playwright-core';
+
+import { startService } from '../../service/server';
+import { showToCamera } from './camera';
+import { serviceControl, type ServiceControl } from './service-control';
+import { DEMO_MEMBER } from './sign-in';
+
+/** The windows that every screen must look right in. */
+export const SIZES = {
+  phone: { width: 414, height: 896 },
+  tablet: { width: 1024, height: 768 },
+  desktop: { width: 1440, height: 900 },
+} as const;
+
+export interface AppOptions {
+  size?: keyof typeof SIZES;
+  theme?: 'light' | 'dark';
+  /** Opens the app with a session, as after an earlier sign-in: the demo member's, or the named one's. */
+  signedIn?: boolean | typeof DEMO_MEMBER;
+  /** The page's path, as a link into the app would have it. */
+  path?: string;
+  /** What the phone's storage holds before the app starts. */
+  storage?: Record<string, string>;
+  /** The text of a QR code that lies before the camera. */
+  codeBeforeCamera?: string;
+  /** Runs before the page opens, for faults that the start must meet. */
+  prepare?: (service: ServiceControl) => Promise<unknown>;
+}
+
+export interface OpenedApp {
+  page: Page;
+  service: ServiceControl;
+  /** Errors that nothing in the page caught. */
+  uncaught: Error[];
+  close(): Promise<void>;
+}
+
+/** What the app keeps after a sign-in; the store's own record holds each field as JSON. */
+export async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceControl) {
+  const { token, titles, ...rest } = await service.signIn(member);
+  const user = { ...rest, token, titles, title: titles[0] };
+  const fields = Object.entries(user).map(([name, value]) => [name, JSON.stringify(value)]);
+  return {
+    token,
+    userData: JSON.stringify(user),
+    'persist:userDataReducer': JSON.stringify(Object.fromEntries(fields)),
+  };
+}
+
+/** The whole app against a service of its own; with APP_URL set, the one that the bundler there serves. */
+export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
+  const appUrl = process.env.APP_URL;
+  const running = await startService({
+    port: 0,
+    ...(appUrl ? { appUrl } : { appDir: 'dist/web' }),
+  });
+  const service = serviceControl(running.url);
+  const { signedIn } = options;
+  const storage: Record<string, string> = {
+    ...(options.theme && { theme: JSON.stringify(options.theme) }),
+    ...(signedIn && (await sessionOf(signedIn === true ? DEMO_MEMBER : signedIn, service))),
+    ...options.storage,
+  };
+  await options.prepare?.(service);
+
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: options.codeBeforeCamera ? await showToCamera(options.codeBeforeCamera) : [],
+  });
+  const context = await browser.newContext({
+    viewport: SIZES[options.size ?? 'phone'],
+    hasTouch: options.size !== 'desktop',
+    colorScheme: options.theme ?? 'dark',
+  });
+  // A bundler would reload the page whenever a file changes.
+  if (appUrl) await context.routeWebSocket(/\/hot/, () => {});
+  await context.addInitScript((entries: Record<string, string>) => {
+    // Pages inside the app have a storage of their own, or none.
+    if (window !== window.top || sessionStorage.getItem('seeded')) return;
+    sessionStorage.setItem('seeded', 'yes');
+    Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
+  }, storage);
+  const page = await context.newPage();
+  const uncaught: Error[] = [];
+  page.on('pageerror', (error) => uncaught.push(error));
+  await page.goto(running.url + (options.path ?? '/'));
+
+  return {
+    page,
+    service,
+    uncaught,
+    close: async () => {
+      await browser.close();
+      await running.close();
+    },
+  };
+}
+
+/** A bundler serves the app whole and unpacked, and makes it anew after each edit: everything takes longer. */
+const PATIENCE = process.env.APP_URL ? 5 : 1;
+
+/** One walk through the app. A picture of the screen where it broke is kept in test-results. */
+export function flow(name: string, options: AppOptions, walk: (app: OpenedApp) => Promise<void>) {
+  test(name, { timeout: 120_000 * PATIENCE }, async () => {
+    const app = await openApp(options);
+    app.page.setDefaultTimeout(25_000);
+    try {
+      await walk(app);
+      assert.deepEqual(app.uncaught, []);
+    } catch (error) {
+      await mkdir('test-results', { recursive: true });
+      await app.page.screenshot({ path: `test-results/${name.replace(/\W+/g, '-')}.png` }).catch(() => {});
+      throw error;
+    } finally {
+      await app.close();
+    }
+  });
+}

@@ -1,0 +1,25 @@
+import QRCode from 'qrcode';
+
+import type { World } from '../world/world';
+import { escapeHtml, page } from './layout';
+
+/** What a display that waits to be paired shows: its code, and the same by hand. */
+export async function displayPage({ displays }: World, id: string, origin: string) {
+  const display = displays.get(Number(id));
+  if (!display) return undefined;
+  if (display.owner) return page(display.device.name ?? 'Display', '<p>This display is paired.</p>');
+  const { platform } = display.device;
+  const query = new URLSearchParams({
+    deviceId: id,
+    shortSecret: display.pairingCode,
+    deviceName: `New ${platform}`,
+    deviceType: platform,
+  });
+  const link = `${origin}/add-device?${query.toString().replaceAll('+', '%20')}`;
+  return page(
+    'Pair Screen',
+    `${await QRCode.toString(link, { type: 'svg', margin: 2 })}
+<p>Display ID: <b>${escapeHtml(id)}</b></p><p>Code: <b>${escapeHtml(display.pairingCode)}</b></p>
+<a class="button" href="${escapeHtml(link)}">Open the link of this code</a>`,
+  );
+}

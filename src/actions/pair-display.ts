@@ -1,0 +1,59 @@
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { attachDevice } from '@/api/displays';
+import type { DisplayDevice } from '@/models/display';
+import { detectTVType } from '@/models/display-platforms';
+import { giveHaptic } from '@/platform/haptics';
+import { systemAlert } from '@/platform/system-alert';
+import { setCurrent, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
+import { store } from '@/store/store';
+
+import { loadDisplays } from './load-displays';
+
+/** What a display shows of itself, typed or read from its code. */
+export interface DisplayToPair {
+  id: string;
+  code: string;
+  name?: string;
+  type?: string | null;
+}
+
+type AttachedDisplay = DisplayDevice & { device_settings?: string };
+
+/** An older player comes with its settings as text. Without them its remote reads them anew. */
+function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): CurrentDisplay {
+  try {
+    return { ...display, settings: JSON.parse(device_settings ?? '') };
+  } catch {
+    return display;
+  }
+}
+
+/** Makes a display the person's own and selects it. Nothing when that failed, which the person is told. */
+export async function pairDisplay({
+  id,
+  code,
+  name,
+  type,
+}: DisplayToPair): Promise<DisplayDevice | undefined> {
+  const { id: userId } = store.getState().userData;
+  if (userId === undefined) return undefined;
+  const reply = await attachDevice(id, code, userId, name, type);
+  if (store.getState().userData.id !== userId) return undefined;
+  if (reply?.message?.type === 'error') {
+    systemAlert(reply.message.text ?? '');
+    return undefined;
+  }
+  const display = reply?.data as AttachedDisplay | undefined;
+  if (!display?.id) {
+    void showSomeErrorHappenedAlert();
+    return undefined;
+  }
+
+  giveHaptic('impactHeavy');
+  // When the list can't be read, the one held serves until the service tells of the change.
+  await loadDisplays();
+  const isTvApp = detectTVType(display.platform).isNewTVPlatform;
+  store.dispatch(setCurrent(isTvApp ? display : readOlderPlayer(display)));
+  if (!isTvApp) store.dispatch(updateRecentDevices(display.id));
+  return display;
+}

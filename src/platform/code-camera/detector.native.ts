@@ -1,0 +1,2 @@
+/** The phones read codes themselves. */
+export const prepareDetector = () => undefined;

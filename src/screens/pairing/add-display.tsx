@@ -1,0 +1,139 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { awaitDisplay } from '@/actions/await-display';
+import { pairDisplay, type DisplayToPair } from '@/actions/pair-display';
+import { Loader } from '@/components/loader/loader';
+import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
+import { DISPLAY_ORIGINS, PAIR_METHODS } from '@/messaging/analytics/names';
+import type { DeviceParams } from '@/messaging/links/deep-link-handler';
+import type { DisplayDevice } from '@/models/display';
+import { detectTVType } from '@/models/display-platforms';
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { goToPairedDisplay } from './go-to-paired-display';
+import { IdSlide, QrSlide } from './slides';
+
+interface AddDisplayParams {
+  /** From a display's code: pairs at once. */
+  deviceParams?: DeviceParams;
+  /** Gets the display as soon as it is ready to play. */
+  sendContentToDevice?: (display: DisplayDevice) => void;
+  isFromPlayOn?: boolean;
+  context?: string;
+  origin?: string;
+  /** The label of the way back. */
+  from?: string;
+}
+
+export function AddDisplay() {
+  const [styles] = useStyles(createStyles);
+  const navigation = useNavigation();
+  const params = (useRoute().params ?? {}) as AddDisplayParams;
+  const { deviceParams, sendContentToDevice, isFromPlayOn = false, context } = params;
+  const [isPairing, setIsPairing] = useState(false);
+  const [typed, setTyped] = useState({ id: '', code: '' });
+
+  const pair = async (display: DisplayToPair, method: string) => {
+    if (isPairing) return;
+    setIsPairing(true);
+    const paired = await pairDisplay(display);
+    if (!paired) return setIsPairing(false);
+
+    logPairedDisplaySuccessfully(method);
+    const isTvApp = detectTVType(paired.platform).isNewTVPlatform;
+    if (context === 'ART_TOUR') navigation.goBack();
+    else goToPairedDisplay(paired, !(isTvApp && isFromPlayOn));
+    const { pairedSuccessfully, pairingInitiated } = translate('toastMessages');
+    if (!isTvApp) showShortToast(pairingInitiated);
+    else if (sendContentToDevice) showShortToast(pairedSuccessfully);
+    if (sendContentToDevice) awaitDisplay(paired, sendContentToDevice);
+  };
+
+  const pairByCode = useEffectEvent(({ deviceId, shortSecret, deviceName, deviceType }: DeviceParams) => {
+    // One link pairs once, though the next move here brings the other parameters again.
+    navigation.setParams({ deviceParams: undefined } as never);
+    if (!deviceId || !shortSecret) return;
+    const display = { id: deviceId, code: shortSecret, name: deviceName, type: deviceType };
+    void pair(display, PAIR_METHODS.QR_CODE);
+  });
+  useEffect(() => {
+    if (deviceParams) pairByCode(deviceParams);
+  }, [deviceParams]);
+
+  const pairTyped = () => {
+    logPairDisplay(params.origin ?? DISPLAY_ORIGINS.DISPLAYS);
+    const name = `${translate('addNewDisplay').myDisplay} ${typed.id}`;
+    void pair({ ...typed, name }, PAIR_METHODS.ID_AND_CODE);
+  };
+
+  const back = params.from ?? translate('buttons').back;
+  return (
+    <View style={styles.screen}>
+      <Slides>
+        {(showOther) => [
+          <QrSlide key="qr" back={back} onOther={showOther} />,
+          <IdSlide
+            key="id"
+            back={back}
+            onOther={showOther}
+            typed={typed}
+            onType={setTyped}
+            onSubmit={pairTyped}
+          />,
+        ]}
+      </Slides>
+      {isPairing && (
+        <View style={styles.waiting}>
+          <Loader />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Two slides side by side. People swipe, or press what leads to the other one. */
+function Slides({ children }: { children: (showOther: () => void) => React.ReactElement[] }) {
+  const { width } = useWindowDimensions();
+  const pager = useRef<ScrollView>(null);
+  const [shown, setShown] = useState(0);
+  const shownNow = useEffectEvent(() => shown);
+  // A turned device would show the edge between the two.
+  useEffect(() => pager.current?.scrollTo({ x: shownNow() * width, animated: false }), [width]);
+
+  const showOther = () => pager.current?.scrollTo({ x: (1 - shown) * width });
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
+    >
+      {children(showOther).map((slide, index) => (
+        <View key={slide.key} {...{ inert: index !== shown }} style={{ width }}>
+          {slide}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    // Over the slides: a refused pairing finds them as they were.
+    waiting: {
+      position: 'absolute',
+      inset: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.background,
+    },
+  });

@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icon/icon';
+import { Picture } from '@/components/picture/picture';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { MODAL_KEYS } from '@/models/modal-keys';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch } from '@/store/hooks';
+import { openModal } from '@/store/modals';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { Step } from './step';
+
+/** How the TV app comes onto an Apple TV and is paired there. */
+export function PairAppleTV() {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const texts = translate('pairAppleTV');
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.header, { paddingTop: top + 10 }]}>
+        <PressableOpacity
+          aria-label={translate('buttons').back}
+          hitSlop={10}
+          onPress={NavigationService.back}
+          style={styles.back}
+        >
+          <Icon name="chevron-left" size={28} color={accentColor} />
+        </PressableOpacity>
+        <Icon name="Apple" size={26} color={colors.title} />
+        <ScreenTitle style={styles.title}>{texts.title}</ScreenTitle>
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.frame}>
+          <Picture
+            source={require('@/assets/display-with-qr.png')}
+            contentFit="cover"
+            style={styles.display}
+          />
+          <Picture source={require('@/assets/phone-with-qr.png')} style={styles.phone} />
+        </View>
+        <Step number={1} bold={texts.step1BoldText} text={texts.step1Text} isOneLine />
+        <Step number={2} bold={texts.step2BoldText} text={texts.step2Text} isOneLine />
+        <Step number={3} bold={texts.step3BoldText} text={texts.step3Text} isOneLine />
+        <Step number={4} text={texts.step4Text} />
+      </ScrollView>
+      <SubmitButton
+        title={texts.actionButton}
+        icon="qr-scan"
+        iconSize={24}
+        onPress={() => dispatch(openModal(MODAL_KEYS.QR_READER))}
+        style={[styles.button, { marginBottom: bottom + 20 }]}
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      paddingBottom: 12,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.tabBarTopBorder,
+    },
+    back: { position: 'absolute', left: 14, bottom: 10 },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    content: {
+      width: '100%',
+      maxWidth: MAX_SCREEN_WIDTH,
+      alignSelf: 'center',
+      gap: 20,
+      padding: 20,
+    },
+    frame: { marginHorizontal: 20, aspectRatio: 1.25, borderRadius: 12, overflow: 'hidden' },
+    display: { flex: 1 },
+    phone: { position: 'absolute', right: 10, bottom: 10, height: '55%', aspectRatio: 0.62 },
+    button: { width: '100%', maxWidth: MAX_SCREEN_WIDTH - 80, alignSelf: 'center' },
+  });

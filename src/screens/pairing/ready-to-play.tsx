@@ -1,0 +1,186 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { pairDisplay } from '@/actions/pair-display';
+import { getSubscribedArtcasts } from '@/api/own-content';
+import { AtmosphereCard } from '@/components/channel-card/atmosphere-card';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import type { DeviceParams } from '@/messaging/links/deep-link-handler';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setSubscribedArtcasts } from '@/store/my-area';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, vs } from '@/theme/metrics';
+
+import { ConfettiBackground, FallingConfetti } from './confetti';
+import { takePendingPairing } from './pending-pairing';
+
+/** Nothing else has read them by the time a newcomer comes here. */
+function useFollowedArtcasts() {
+  const dispatch = useAppDispatch();
+  const artcasts = useAppSelector(({ myArea }) => myArea.subscribedArtcasts);
+  const [isLoading, setIsLoading] = useState(true);
+  useEffect(() => {
+    void getSubscribedArtcasts().then((list) => {
+      if (list) dispatch(setSubscribedArtcasts(list));
+      setIsLoading(false);
+    });
+  }, [dispatch]);
+  return { artcasts: artcasts.filter(({ subscription_type }) => subscription_type !== 'auto'), isLoading };
+}
+
+/** Ends the sign-up: what the newcomer follows, and the way to see it on a screen. */
+export function ReadyToPlay() {
+  const [styles] = useStyles(createStyles);
+  const { width } = useWindowDimensions();
+  const { artcasts, isLoading } = useFollowedArtcasts();
+  const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
+  const columns = isWideScreen ? numberOfColumns : 2;
+  const cardWidth = isWideScreen ? columnWidth : (width - 60) / 2;
+
+  return (
+    <View style={styles.screen}>
+      <ConfettiBackground />
+      <FlatList
+        key={columns}
+        data={artcasts}
+        numColumns={columns}
+        keyExtractor={({ id }) => `artcast-${id}`}
+        renderItem={({ item }) => (
+          <AtmosphereCard
+            data={item}
+            cardWidth={cardWidth}
+            isSelected
+            hideDescription
+            showIndustry
+            disabled
+          />
+        )}
+        ListHeaderComponent={<Headline />}
+        ListEmptyComponent={isLoading ? <Loader /> : null}
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+      />
+      <FallingConfetti />
+      <Buttons />
+    </View>
+  );
+}
+
+function Headline() {
+  const [styles, , colors] = useStyles(createStyles);
+  const { title1, title3 } = translate('readyToPlay');
+  return (
+    <View style={styles.headline}>
+      <View style={styles.circle}>
+        <Icon name="display-no-play" size={50} color={colors.whiteText} />
+        <Text style={styles.resolution}>4K</Text>
+      </View>
+      <ScreenTitle style={styles.title}>{title1}</ScreenTitle>
+      <Text style={styles.note}>{title3}</Text>
+    </View>
+  );
+}
+
+function Buttons() {
+  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const [waiting, setWaiting] = useState<DeviceParams | 'none'>();
+  const [isPairing, setIsPairing] = useState(false);
+  useEffect(() => void takePendingPairing().then((display) => setWaiting(display ?? 'none')), []);
+  if (!waiting) return null;
+
+  const play = async () => {
+    if (waiting === 'none') return NavigationService.navigate('AddDisplay');
+    setIsPairing(true);
+    const { deviceId = '', shortSecret = '', deviceName, deviceType } = waiting;
+    const display = await pairDisplay({
+      id: deviceId,
+      code: shortSecret,
+      name: deviceName,
+      type: deviceType,
+    });
+    setIsPairing(false);
+    // By hand it may still work.
+    if (!display) return NavigationService.navigate('AddDisplay');
+    NavigationService.back();
+    NavigationService.navigate('ScreenIsConnected');
+  };
+
+  const onDark = {
+    titleStyle: { color: colors.black },
+    iconColor: colors.black,
+    indicatorColor: colors.black,
+  };
+  const { playIn4k, browseMoreArt } = translate('buttons');
+  return (
+    <>
+      {isDarkTheme && (
+        <LinearGradient
+          colors={['#00000000', '#000000', '#000000']}
+          locations={[0, 0.61, 1]}
+          style={styles.fade}
+        />
+      )}
+      <View style={[styles.buttons, { paddingBottom: bottom || 10 }]}>
+        <SubmitButton
+          title={playIn4k}
+          icon="send-to-screen"
+          iconSize={26}
+          loading={isPairing}
+          onPress={() => void play()}
+          {...(isDarkTheme && { ...onDark, style: styles.white })}
+        />
+        {waiting === 'none' && (
+          <SubmitButton title={browseMoreArt} onPress={NavigationService.back} style={styles.neutral} />
+        )}
+      </View>
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    list: { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 200 },
+    row: { justifyContent: 'space-between', marginBottom: 20 },
+    headline: { alignItems: 'center', gap: 12, paddingVertical: 30 },
+    circle: {
+      width: 81,
+      height: 81,
+      borderRadius: 41,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.accentColor,
+    },
+    resolution: {
+      position: 'absolute',
+      top: 26,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 18,
+      color: colors.whiteText,
+    },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(32), textAlign: 'center', color: colors.title },
+    note: { fontFamily: 'CentraNo2-BoldItalic', fontSize: 14, color: colors.text },
+    fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
+    buttons: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      gap: 12,
+      paddingTop: 12,
+      paddingHorizontal: 20,
+      backgroundColor: isDarkTheme ? 'transparent' : colors.background,
+    },
+    white: { backgroundColor: colors.whiteBackground },
+    neutral: { backgroundColor: colors.neutralDark },
+  });

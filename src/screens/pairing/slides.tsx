@@ -1,0 +1,149 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { RegInput } from '@/components/form/reg-input';
+import { Header } from '@/components/header/header';
+import { Picture, type PictureProps } from '@/components/picture/picture';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { Text } from '@/components/text/text';
+import { MODAL_KEYS } from '@/models/modal-keys';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch } from '@/store/hooks';
+import { openModal } from '@/store/modals';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { Step } from './step';
+
+interface SlideProps {
+  back: string;
+  onOther: () => void;
+}
+
+interface FrameProps extends SlideProps {
+  title: string;
+  picture: PictureProps['source'];
+  otherText: string;
+  button: ReactNode;
+  children: ReactNode;
+}
+
+function SlideFrame({ title, back, picture, otherText, onOther, button, children }: FrameProps) {
+  const [styles] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  return (
+    <View style={[styles.slide, { paddingBottom: keyboardHeight }]}>
+      <Header back={back} title={title} onBackPress={NavigationService.back} />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      >
+        <Picture source={picture} contentFit="cover" style={styles.picture} />
+        {children}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+        <PressableOpacity onPress={onOther} hitSlop={8}>
+          <Text style={styles.other}>{otherText}</Text>
+        </PressableOpacity>
+        {button}
+      </View>
+    </View>
+  );
+}
+
+export function QrSlide(props: SlideProps) {
+  const dispatch = useAppDispatch();
+  const { pairWithQR, orPairWithCode, scanQROnTV, qrSteps } = translate('addNewDisplay');
+  return (
+    <SlideFrame
+      {...props}
+      title={pairWithQR}
+      picture={require('@/assets/display-with-qr.png')}
+      otherText={orPairWithCode}
+      button={
+        <SubmitButton
+          title={scanQROnTV}
+          icon="qr-scan"
+          iconSize={24}
+          onPress={() => dispatch(openModal(MODAL_KEYS.QR_READER))}
+        />
+      }
+    >
+      <Step number={1} bold={qrSteps.step1Bold} text={qrSteps.step1} />
+      <Step number={2} bold={qrSteps.step2Bold} text={qrSteps.step2} />
+      <Step number={3} bold={qrSteps.step3Bold} text={qrSteps.step3} />
+      <Step number={4} bold={qrSteps.step4Bold} text={qrSteps.step4} />
+    </SlideFrame>
+  );
+}
+
+interface Typed {
+  id: string;
+  code: string;
+}
+
+interface IdSlideProps extends SlideProps {
+  typed: Typed;
+  onType: (typed: Typed) => void;
+  onSubmit: () => void;
+}
+
+export function IdSlide({ typed, onType, onSubmit, ...props }: IdSlideProps) {
+  const { pairWithCode, orPairWithQR, pairDisplay, codeSteps, idPlaceholder, codePlaceholder } =
+    translate('addNewDisplay');
+  const isComplete = Boolean(typed.id && typed.code);
+  return (
+    <SlideFrame
+      {...props}
+      title={pairWithCode}
+      picture={require('@/assets/display-with-inputs.png')}
+      otherText={orPairWithQR}
+      button={<SubmitButton title={pairDisplay} isActive={isComplete} onPress={onSubmit} />}
+    >
+      <Step number={1} bold={codeSteps.step1Bold} text={codeSteps.step1} isOneLine />
+      <Step
+        number={2}
+        start={codeSteps.step2Start}
+        bold={codeSteps.step2Bold}
+        text={codeSteps.step2}
+        isOneLine
+      />
+      <RegInput label={idPlaceholder} value={typed.id} onChangeText={(id) => onType({ ...typed, id })} />
+      <RegInput
+        label={codePlaceholder}
+        value={typed.code}
+        onChangeText={(code) => onType({ ...typed, code })}
+        onSubmitEditing={isComplete ? onSubmit : undefined}
+      />
+    </SlideFrame>
+  );
+}
+
+const createStyles = (colors: ThemeColors) => {
+  const column = {
+    width: '100%',
+    maxWidth: MAX_SCREEN_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+  } as const;
+  return StyleSheet.create({
+    slide: { flex: 1 },
+    content: { ...column, gap: 18, paddingBottom: 20 },
+    picture: { width: '100%', aspectRatio: 1.5, borderRadius: 12 },
+    footer: { ...column, gap: 16, paddingTop: 12 },
+    other: {
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      textAlign: 'center',
+      textDecorationLine: 'underline',
+      color: colors.accentColor,
+    },
+  });
+};
