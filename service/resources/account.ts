@@ -57,12 +57,11 @@ export function account({ world }: Service): Endpoints {
       }
       const name = [details.first_name, details.last_name].filter(Boolean).join(' ');
       const url = details.url || toSlug(name) || `member-${accounts.size}`;
-      const user = { id: world.newId(), email, display_name: name, ...details };
+      const user = { id: world.newId(), email, display_name: name, username: username ?? '', ...details };
       const created = createAccount(
         { ...user, url: isUrlFree(url) ? url : `${url}-${user.id}` },
         password ?? '',
       );
-      created.username = username ?? undefined;
       if (provider && oid) created.social.push({ provider, oid });
       accounts.set(user.id, created);
       return { data: created.user };
@@ -73,7 +72,7 @@ export function account({ world }: Service): Endpoints {
     }),
 
     'POST /users/isUsernameAvailable': (call: Call) => ({
-      available: ![...accounts.values()].some(({ username }) => username === call.field('username')),
+      available: ![...accounts.values()].some(({ user }) => user.username === call.field('username')),
     }),
 
     'POST /users/isUrlAvailable': (call: Call) => {

@@ -21,6 +21,24 @@ const COLLECT_NOTES = {
   catalogs: note('Catalogues are collections for sale, put together by galleries and curators.', '#489000'),
 };
 
+/** The app sends the whole record; the rest of it is not the member's to change. */
+const EDITABLE = [
+  'visible',
+  'first_name',
+  'last_name',
+  'about',
+  'organization_type',
+  'organization_type_other',
+  'username',
+  'city',
+  'country',
+  'url',
+  'gender',
+  'age_range',
+  'contact_phone',
+  'restricted',
+] as const;
+
 /** The signed-in member's own record, themes and questionnaire. */
 export function profile({ world }: Service): Endpoints {
   const themes = (change: (followed: number[], ids: number[]) => number[]) => (call: Call) => {
@@ -48,8 +66,9 @@ export function profile({ world }: Service): Endpoints {
         (other) => other.user !== user && other.user.url === changes?.url,
       );
       if (isTaken) return { errors: 'This address is taken.', ...refusal('This address is taken.') };
-      const { id, email, credits_balance, role_id, verified } = user;
-      Object.assign(user, changes, { id, email, credits_balance, role_id, verified });
+      EDITABLE.forEach((field) => {
+        if (changes && field in changes) Object.assign(user, { [field]: changes[field] });
+      });
       if (changes?.first_name !== undefined || changes?.last_name !== undefined) {
         user.display_name = [user.first_name, user.last_name].filter(Boolean).join(' ');
       }
@@ -89,7 +108,11 @@ export function profile({ world }: Service): Endpoints {
     'POST /themes/addToUser': themes((followed, ids) => [...new Set([...followed, ...ids])]),
     'POST /themes/removeFromUser': themes((followed, ids) => followed.filter((id) => !ids.includes(id))),
 
-    'POST /system/sendContactMessage': () => success('Contact message sent'),
+    'POST /system/sendContactMessage': (call) => {
+      const [email, type, text] = ['email', 'type', 'message'].map((name) => call.field(name) ?? '');
+      world.mails.unshift({ to: 'the staff', subject: `${type} from ${email}`, text });
+      return success('Contact message sent');
+    },
     'GET /channels/getDataForMobile': () => ({ data: { discoverAreaTooltips: COLLECT_NOTES } }),
   };
 }

@@ -8,7 +8,6 @@ import { ABOUTS, COUNTRIES, FIRST_NAMES, LAST_NAMES, ORGANISATIONS } from './voc
 export interface Account {
   user: User & { titles: string[] };
   password: string;
-  username?: string;
   /** Asked for at sign-in when present. */
   secondFactor?: string;
   /** What the last mailed link for a new password carries; it works once. */
@@ -96,6 +95,11 @@ const DEMO_MEMBERS: (Partial<User> & Pick<User, 'id' | 'email'>)[] = [
     official_account: true,
     verified: true,
     country: 'Sweden',
+    city: 'Gothenburg',
+    username: 'noa',
+    gender: 'female',
+    age_range: '25-34',
+    contact_phone: '46701740605',
     about: [
       'Collects slow pictures and makes a few. The living room is a cinema.',
       'Born in Kiruna, where the night lasts for weeks and every lamp counts. Studied light design in Gothenburg, and has since hung screens in stairwells, ferries and one sauna.',
@@ -142,6 +146,17 @@ const DEMO_MEMBERS: (Partial<User> & Pick<User, 'id' | 'email'>)[] = [
     credits_balance: 120,
     verified: true,
     country: 'Norway',
+  },
+  {
+    id: 6,
+    email: 'ferry@orvo.test',
+    display_name: 'The Floating Gallery',
+    first_name: 'The Floating Gallery',
+    last_name: '',
+    titles: ['5'],
+    organization_type: 'OT',
+    organization_type_other: 'Ferry',
+    country: 'Denmark',
   },
 ];
 

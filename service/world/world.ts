@@ -19,8 +19,9 @@ const SEED = 7;
 export interface Mail {
   to: string;
   subject: string;
+  text?: string;
   /** Where its button leads: a page of the app. */
-  link: string;
+  link?: string;
 }
 
 /** All that one running service knows. Nothing of it outlives the process. */

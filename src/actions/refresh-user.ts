@@ -16,6 +16,8 @@ export async function refreshUser(): Promise<void> {
   if (!fresh || !isNewest()) return;
   // The service's record lacks the token, which the stored one must keep.
   const held = { ...stored, ...store.getState().userData };
-  store.dispatch(setUserData({ ...held, ...fresh, title: fresh.titles?.[0] ?? held.title }));
+  const title = fresh.titles?.[0] ?? held.title;
+  // The filter of sensitive content is chosen on this device; the service hears of it with the next edit.
+  store.dispatch(setUserData({ ...held, ...fresh, title, restricted: held.restricted ?? fresh.restricted }));
   await saveToAsyncStorage('userData', store.getState().userData);
 }

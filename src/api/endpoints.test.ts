@@ -337,7 +337,6 @@ describe('account, onboarding, themes and contact', () => {
       json({ User: { id: 1, first_name: 'Eva' } }),
       { data: 1 },
       { data: 1 },
-      false,
     ],
     [
       () => profile.resendVerificationEmail('a@b.c'),

@@ -2,7 +2,6 @@
 import { showConfirmEmailToast } from '@/alerts/toast-presets';
 import { UPLOAD_URL } from '@/environment/settings';
 import { isOwnWebLink } from '@/environment/web-links';
-import type { ApiResponse } from '@/models/api-response';
 import { readFile } from '@/platform/local-files';
 import { showShortToast } from '@/platform/short-toast';
 import { store } from '@/store/store';
@@ -16,11 +15,9 @@ import { isAccepted } from './reply';
 export const updatePassword = (current: string, newPassword: string, confirm: string) =>
   post('/users/changePassword', { json: { current, new: newPassword, confirm } });
 
-/** Saves the whole record with the changes in it; false when that failed or was refused. */
-export async function updateData(user: UserData, changes: object = {}): Promise<ApiResponse | false> {
-  const reply = await post('/users/updateDetails', { json: { User: { ...user, ...changes } } });
-  return reply && isAccepted(reply) ? reply : false;
-}
+/** Saves the whole record with the changes in it. */
+export const updateData = (user: UserData, changes: object = {}) =>
+  post('/users/updateDetails', { json: { User: { ...user, ...changes } } });
 
 export interface Picture {
   uri: string;

@@ -110,6 +110,35 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   SearchResult: lazyScreen(() => import('@/screens/search/results/search-results'), 'SearchResults'),
   PlayOn: lazyScreen(() => import('@/screens/play-on/play-on'), 'PlayOn'),
   SettingsTabs: lazyScreen(() => import('@/screens/display-settings/settings-tabs'), 'SettingsTabs'),
+  ElementsOnScreen: lazyScreen(
+    () => import('@/screens/display-settings/pages/elements-on-screen'),
+    'ElementsOnScreen',
+  ),
+  Appearance: lazyScreen(() => import('@/screens/display-settings/pages/appearance'), 'Appearance'),
+  PlaybackDuration: lazyScreen(
+    () => import('@/screens/display-settings/pages/playback-duration'),
+    'PlaybackDuration',
+  ),
+  AgeRestriction: lazyScreen(
+    () => import('@/screens/display-settings/pages/age-restriction'),
+    'AgeRestriction',
+  ),
+  LockAndControls: lazyScreen(
+    () => import('@/screens/display-settings/pages/lock-and-controls'),
+    'LockAndControls',
+  ),
+  TimeZoneSettings: lazyScreen(
+    () => import('@/screens/display-settings/pages/time-zone-settings'),
+    'TimeZoneSettings',
+  ),
+  StorageSettings: lazyScreen(
+    () => import('@/screens/display-settings/pages/storage-settings'),
+    'StorageSettings',
+  ),
+  AdvancedSettings: lazyScreen(
+    () => import('@/screens/display-settings/pages/advanced-settings'),
+    'AdvancedSettings',
+  ),
   SelectFavoriteThemes: lazyScreen(
     () => import('@/screens/sign-up/select-favorite-themes'),
     'SelectFavoriteThemes',

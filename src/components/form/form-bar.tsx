@@ -7,6 +7,8 @@ interface FormBarProps {
   text: string;
   onPress: () => void;
   loading?: boolean;
+  /** Greyed out and without effect when false. */
+  isActive?: boolean;
   show?: boolean;
 }
 

@@ -32,7 +32,7 @@ export function RegUrlInput({
 }: RegUrlInputProps) {
   const texts = translate('screens').createAccount;
   const [url, setUrl] = useState(initialValue);
-  const [error, setError] = useState<string | undefined>(texts.fillUrl);
+  const [error, setError] = useState(initialValue ? undefined : texts.fillUrl);
   const newestSlug = useRef(initialValue);
   const prefix = `${getSmallUrl()}/`;
 

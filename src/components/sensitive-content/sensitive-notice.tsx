@@ -42,7 +42,7 @@ export function SensitiveNotice({ rating, isUserAuthorized }: SensitiveNoticePro
       <PressableOpacity
         hitSlop={8}
         onPress={forMembers(() =>
-          NavigationService.navigate('EditProfile', { ageRestrictionAutoOpen: true }),
+          NavigationService.navigate('EditProfileStack', { ageRestrictionAutoOpen: true }),
         )}
       >
         <Text style={styles.settings}>{goSettings}</Text>

@@ -1,0 +1,14 @@
+/** The photos on the device. */
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+export interface Photo {
+  uri: string;
+  fileName?: string | null;
+  mimeType?: string;
+}
+
+/** Lets the person pick one; nothing when they think better of it. */
+export async function pickPhoto(): Promise<Photo | undefined> {
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+  return assets?.[0];
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/header/header';
+import { Icon } from '@/components/icon/icon';
+import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface FramedPageProps {
+  url?: string;
+  title: string;
+  /** Over the page while it loads. */
+  veil: ColorValue;
+}
+
+/** A page of the service under a header that always leads out of it. */
+export function FramedPage({ url, title, veil }: FramedPageProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const navigation = useNavigation();
+  const page = useRef<WebViewHandle>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  const [canGoBack, setCanGoBack] = useState(false);
+
+  return (
+    <View style={styles.screen}>
+      <Header back={translate('buttons').back} onBackPress={() => navigation.goBack()} />
+      <ScreenTitle isUnseen>{title}</ScreenTitle>
+      <View style={styles.page}>
+        {url ? (
+          <WebView
+            ref={page}
+            url={url}
+            title={title}
+            onLoadingChange={setIsLoading}
+            onCanGoBackChange={setCanGoBack}
+            renderError={(description) => <BrowserErrorPage errorText={description} />}
+          />
+        ) : (
+          <BrowserErrorPage errorText={translate('alerts').someErrorHappened} />
+        )}
+        {isLoading && (
+          <View style={[styles.veil, { backgroundColor: veil }]}>
+            <Loader size="large" />
+          </View>
+        )}
+        {canGoBack && (
+          <PressableOpacity
+            aria-label={translate('controls').previousPage}
+            onPress={() => page.current?.goBack()}
+            style={styles.back}
+          >
+            <Icon name="chevron-left" size={28} color={accentColor} />
+          </PressableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    page: { flex: 1 },
+    veil: { position: 'absolute', inset: 0 },
+    back: {
+      position: 'absolute',
+      top: 15,
+      left: 12,
+      padding: 10,
+      borderRadius: 4,
+      backgroundColor: colors.whiteText,
+      boxShadow: '0 1px 2px rgba(0, 0, 0, 0.18)',
+    },
+  });

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+
+interface EditInputProps {
+  title: string;
+  value?: string;
+  btnText?: string;
+  onPress?: () => void;
+  /** The mark of a verified account, in place of the button. */
+  verified?: boolean;
+  /** The value can't be changed here. */
+  disabled?: boolean;
+}
+
+/** A value that is changed elsewhere, and the way there. */
+export function EditInput({ title, value, btnText, onPress, verified, disabled }: EditInputProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[styles.value, disabled && styles.disabled]}>
+            {value}
+          </Text>
+          {verified && <Icon name="Verified" size={18} color={BASE_COLORS.verifyColor} />}
+        </View>
+      </View>
+      {btnText && !verified ? (
+        <PressableOpacity aria-label={`${btnText}: ${title}`} hitSlop={10} onPress={onPress}>
+          <Text style={styles.button}>{btnText}</Text>
+        </PressableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      gap: 12,
+      paddingBottom: 6,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.strokeColor,
+    },
+    texts: { flex: 1, gap: 6 },
+    line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: 14.5, color: colors.mutedSilver },
+    value: {
+      flexShrink: 1,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 18,
+      lineHeight: 24,
+      color: colors.inputText,
+    },
+    disabled: { color: isDarkTheme ? colors.dark : colors.darkBackground },
+    button: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 24, color: colors.accentColor },
+  });

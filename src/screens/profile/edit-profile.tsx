@@ -1,0 +1,168 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EditSwitcher } from '@/components/form/edit-switcher';
+import { FormBar } from '@/components/form/form-bar';
+import { FormScreen } from '@/components/form/form-screen';
+import { InputSelect } from '@/components/form/input-select';
+import { ModalInput } from '@/components/form/modal-input';
+import { RegCountrySelect } from '@/components/form/reg-country-select';
+import { RegOrgTypeSelect } from '@/components/form/reg-org-type-select';
+import { RegUrlInput } from '@/components/form/reg-url-input';
+import { RegUsernameInput } from '@/components/form/reg-username-input';
+import { RegValidInput } from '@/components/form/reg-valid-input';
+import { FormModalHeader } from '@/components/header/form-modal-header';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { AGE_RANGES, GENDERS } from '@/models/registration';
+import { isArtist, isOrganization, titlesReverseCapitalize } from '@/models/roles';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { EditAgeRestricted } from './edit-age-restricted';
+import { EditInput } from './edit-input';
+import { PhoneField } from './phone-field';
+import { ProfilePicture } from './profile-picture';
+import { useProfileEditor } from './use-profile-editor';
+
+interface EditProfileParams {
+  /** Opens the filter of sensitive content at once. */
+  ageRestrictionAutoOpen?: boolean;
+}
+
+/** Everything that people can change about themselves, and the ways to what only the staff can. */
+export function EditProfile() {
+  const [styles] = useStyles(createStyles);
+  const navigation = useNavigation();
+  const { ageRestrictionAutoOpen = false } = (useRoute().params ?? {}) as EditProfileParams;
+  const user = useAppSelector(({ userData }) => userData);
+  const { form, canSave, isSaving, save, leave } = useProfileEditor();
+  const { values, set } = form;
+  const texts = translate('editProfile');
+  const ofOrganization = isOrganization(user.title);
+
+  useEffect(() => {
+    // The next opening doesn't ask for it again.
+    if (ageRestrictionAutoOpen) navigation.setParams({ ageRestrictionAutoOpen: undefined } as never);
+  }, [ageRestrictionAutoOpen, navigation]);
+
+  return (
+    <FormScreen
+      header={<FormModalHeader title={texts.editProfile} onExitPress={leave} />}
+      footer={<FormBar text={texts.save} onPress={save} loading={isSaving} show={canSave} />}
+    >
+      <View style={styles.fields}>
+        <ProfilePicture />
+        <EditSwitcher
+          label={texts.accountVisibility}
+          textField={values.visible ? texts.accountVisible : texts.accountHidden}
+          value={values.visible}
+          onSwitch={() => set('visible')(!values.visible)}
+          info={texts.infoVisibilyty}
+        />
+        <EditAgeRestricted value={user.restricted} autoOpen={ageRestrictionAutoOpen} />
+        <EditInput
+          title={texts.myRole}
+          value={titlesReverseCapitalize[user.title ?? '']}
+          btnText={texts.requestChange}
+          onPress={() => NavigationService.navigate('ChangeRole')}
+          disabled
+        />
+        {ofOrganization && (
+          <RegOrgTypeSelect defaultValue={values.organizationType} onSelect={set('organizationType')} />
+        )}
+        <RegValidInput
+          type={ofOrganization ? 'organization' : 'fname'}
+          initialValue={values.firstName}
+          setFieldValid={set('firstName')}
+          minLength={1}
+        />
+        {user.organization_type === 'OT' && (
+          <RegValidInput
+            placeholder={texts.organizationTypeName}
+            initialValue={values.organizationTypeOther}
+            setFieldValid={set('organizationTypeOther')}
+            minLength={1}
+          />
+        )}
+        {!ofOrganization && (
+          <RegValidInput
+            type="lname"
+            initialValue={values.lastName}
+            setFieldValid={set('lastName')}
+            minLength={1}
+          />
+        )}
+        {isArtist(user.title) && (
+          <RegUsernameInput defaultValue={values.username} setUsernameValid={set('username')} />
+        )}
+        <EditInput
+          title={texts.accountVerification}
+          value={user.official_account ? texts.verified : texts.notVerified}
+          verified={user.official_account}
+          btnText={texts.requestVerification}
+          onPress={() => NavigationService.navigate('Support', { predefinedText: texts.predefinedText })}
+          disabled
+        />
+        <EditInput
+          title={texts.email}
+          value={user.email}
+          btnText={texts.changeEmail}
+          onPress={() => NavigationService.navigate('ChangeEmail')}
+          disabled
+        />
+        <RegUrlInput
+          isFromEdit
+          placeholder={texts.aPersonalURL}
+          initialValue={values.url}
+          currentUrl={user.url}
+          setURLValid={set('url')}
+        />
+        <RegCountrySelect
+          defaultCountry={values.country || undefined}
+          onSelect={set('country')}
+          containerStyles={styles.country}
+        />
+        <RegValidInput type="city" initialValue={values.city} setFieldValid={set('city')} minLength={1} />
+        <PressableOpacity
+          hitSlop={10}
+          onPress={() => NavigationService.navigate('ChangePassword')}
+          style={styles.link}
+        >
+          <Text style={styles.linkText}>{texts.changePassword}</Text>
+        </PressableOpacity>
+        <ModalInput
+          title={texts.myBio}
+          placeholder={texts.bioPlaceholder}
+          value={values.about}
+          onChangeText={set('about')}
+        />
+        <InputSelect
+          label={texts.gender}
+          data={GENDERS}
+          defaultId={values.gender}
+          onSelect={(id) => set('gender')(String(id))}
+        />
+        <InputSelect
+          label={texts.ageRange}
+          data={AGE_RANGES}
+          defaultId={values.ageRange}
+          onSelect={(id) => set('ageRange')(String(id))}
+        />
+        <PhoneField stored={user.contact_phone ?? ''} onChange={set('phone')} />
+      </View>
+    </FormScreen>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    fields: { gap: 30, paddingTop: 10 },
+    country: { marginTop: 0, marginBottom: 0 },
+    link: { alignSelf: 'flex-start' },
+    linkText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+  });

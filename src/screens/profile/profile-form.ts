@@ -1,0 +1,56 @@
+/** What the profile form holds, and what it sends. */
+import { countries } from '@/models/countries';
+import type { User } from '@/models/member';
+import type { UserData } from '@/store/user-data';
+
+export interface ProfileForm {
+  visible: boolean;
+  organizationType: string;
+  organizationTypeOther: string;
+  /** Of organisations, the name. */
+  firstName: string;
+  lastName: string;
+  username: string;
+  country: string;
+  city: string;
+  url: string;
+  about: string;
+  gender: string;
+  ageRange: string;
+  /** Calling code and number, digits only. */
+  phone: string;
+}
+
+/** What was never stored reads as empty, so that it counts as no change. */
+export const toForm = (user: UserData): ProfileForm => ({
+  visible: Boolean(user.visible),
+  organizationType: user.organization_type ?? '',
+  organizationTypeOther: user.organization_type_other ?? '',
+  firstName: user.first_name ?? '',
+  lastName: user.last_name ?? '',
+  username: user.username ?? '',
+  country: user.country ?? '',
+  city: user.city ?? '',
+  url: user.url ?? '',
+  about: user.about ?? '',
+  gender: user.gender ?? '',
+  ageRange: user.age_range ?? '',
+  phone: user.contact_phone ?? '',
+});
+
+export const toChanges = (form: ProfileForm): Partial<User> => ({
+  visible: form.visible,
+  first_name: form.firstName,
+  last_name: form.lastName,
+  about: form.about,
+  organization_type: form.organizationType,
+  username: form.username,
+  city: form.city,
+  // Without a choice the field shows the first one.
+  country: form.country || countries[0],
+  url: form.url,
+  organization_type_other: form.organizationTypeOther,
+  gender: form.gender,
+  age_range: form.ageRange,
+  contact_phone: form.phone,
+});

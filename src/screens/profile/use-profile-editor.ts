@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { refreshUser } from '@/actions/refresh-user';
+import { updateData } from '@/api/profile';
+import { isAccepted, toErrorText } from '@/api/reply';
+import { useFormValues } from '@/hooks/use-form-values';
+import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { showShortToast } from '@/platform/short-toast';
+import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { keepUserData } from './keep-user-data';
+import { toChanges, toForm } from './profile-form';
+
+/** The signed-in person's profile as a form, and its saving. */
+export function useProfileEditor() {
+  const navigation = useNavigation();
+  const [stored, setStored] = useState(() => toForm(store.getState().userData));
+  const form = useFormValues(stored);
+  const hasChanges = form.changed.length > 0;
+  const { leave, withoutAsking } = useLeaveGuard(hasChanges);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async () => {
+    setIsSaving(true);
+    const changes = toChanges(form.values);
+    const reply = await updateData(store.getState().userData, changes);
+    if (!isAccepted(reply)) {
+      setIsSaving(false);
+      const reason = reply?.message?.text || (reply?.errors && toErrorText(reply.errors));
+      return showShortToast(reason || translate('alerts').someErrorHappened);
+    }
+    // What was sent holds, whether or not the service's own record can be read now.
+    await keepUserData(changes);
+    await refreshUser().catch(() => undefined);
+    setIsSaving(false);
+    setStored(form.values);
+    showShortToast(translate('toastMessages').toastRequestSuccessfully);
+    if (!navigation.isFocused()) return;
+    withoutAsking(() => NavigationService.navigate('MyAreaTabs', { action: 'update' }));
+  };
+
+  return { form, canSave: hasChanges && !form.invalid.length, isSaving, save, leave };
+}

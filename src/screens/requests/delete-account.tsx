@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { logout } from '@/actions/sign-out';
+import { FormBar } from '@/components/form/form-bar';
+import { FormScreen } from '@/components/form/form-screen';
+import { ModalInput } from '@/components/form/modal-input';
+import { Header } from '@/components/header/header';
+import { Icon } from '@/components/icon/icon';
+import { Text } from '@/components/text/text';
+import { TextLink } from '@/components/text/text-link';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { reset, store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { useAppearance, useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+
+import { FormText } from './form-text';
+import { toDeletionRequest } from './request-texts';
+import { SenderFields } from './sender-fields';
+import { useRequest } from './use-request';
+
+/** Asks the staff to delete the account, and ends the session once they have the request. */
+export function DeleteAccount() {
+  const [styles] = useStyles(createStyles);
+  const { accentColor, changeAccentColor } = useAppearance();
+  const texts = translate('manageMyAccount');
+  const buttons = translate('buttons');
+  const [message, setMessage] = useState('');
+  const { user, isSending, send, leave } = useRequest(message !== '');
+
+  const remove = async () => {
+    if (!(await send({ text: toDeletionRequest(user, Platform.OS, message) }))) return;
+    void logout(accentColor, changeAccentColor);
+    store.dispatch(reset());
+    // Should this person ever sign in again, Home tells them that the request is on its way.
+    NavigationService.navigate('Landing', { isDeleteModalShow: true, userID: user.id });
+  };
+  const ask = () =>
+    systemAlert(translate('alerts').questionDeleteAccount, '', [
+      { text: buttons.cancel, style: 'cancel' },
+      { text: buttons.yes, style: 'destructive', onPress: () => void remove() },
+    ]);
+
+  return (
+    <FormScreen
+      header={
+        <Header title={translate('editProfile').deleteAccount} back={buttons.back} onBackPress={leave} />
+      }
+      footer={<FormBar text={buttons.deleteMyAccount} onPress={ask} loading={isSending} />}
+    >
+      <View style={styles.fields}>
+        <View style={styles.sign}>
+          <Icon name="alert-triangle" size={40} color={BASE_COLORS.warningRed} />
+        </View>
+        <Text style={styles.warning}>{texts.warningDeleteMessage}</Text>
+        <Text style={[styles.warning, styles.bold]}>{texts.warningDeleteNote}</Text>
+        <View style={styles.options}>
+          <FormText>{texts.otherOptions}</FormText>
+          <TextLink onPress={() => NavigationService.navigate('FreezeAccount')} style={styles.link}>
+            {buttons.freezeMyAccount}
+          </TextLink>
+        </View>
+        <FormText>{texts.weAreSorry}</FormText>
+        <ModalInput
+          title={texts.whyDoYouWish}
+          placeholder={texts.deleteInputPlaceholder}
+          value={message}
+          onChangeText={setMessage}
+          maxLength={1500}
+          height={150}
+        />
+        <SenderFields emailLabel={translate('editProfile').yourCurrentEmail} />
+        <FormText>{texts.deleteFooter}</FormText>
+      </View>
+    </FormScreen>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    fields: { gap: 20, paddingTop: 15, paddingHorizontal: 12 },
+    sign: {
+      width: 70,
+      height: 70,
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 35,
+      backgroundColor: `${BASE_COLORS.warningRed}14`,
+    },
+    warning: {
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      lineHeight: 22,
+      color: BASE_COLORS.warningRed,
+    },
+    bold: { fontFamily: 'CentraNo2-Bold' },
+    link: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 22, color: colors.accentColor },
+    options: { alignItems: 'flex-start', gap: 8 },
+  });

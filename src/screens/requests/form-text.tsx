@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface FormTextProps {
+  children: string;
+  required?: boolean;
+}
+
+/** Says what to fill in below. */
+export function FormText({ children, required = false }: FormTextProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <Text style={styles.text}>
+      {children}
+      {required && <Text style={{ color: accentColor }}> *</Text>}
+    </Text>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 22, color: colors.title },
+  });

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/header/header';
+import { MenuButton } from '@/components/menu-button/menu-button';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+export function ManageAccount() {
+  const [styles] = useStyles(createStyles);
+  const navigation = useNavigation();
+  const { back, freezeMyAccount, deleteMyAccount } = translate('buttons');
+  return (
+    <View style={styles.screen}>
+      <Header title={translate('menu').manageMyAccount} back={back} onBackPress={() => navigation.goBack()} />
+      <View style={styles.rows}>
+        <MenuButton
+          text={freezeMyAccount}
+          textStyles={styles.text}
+          onPress={() => NavigationService.navigate('FreezeAccount')}
+        />
+        <MenuButton
+          text={deleteMyAccount}
+          textStyles={styles.text}
+          onPress={() => NavigationService.navigate('DeleteAccount')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    rows: { padding: 20 },
+    text: { textTransform: 'capitalize' },
+  });

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FormScreen } from '@/components/form/form-screen';
+import { Header } from '@/components/header/header';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+
+interface RequestScreenProps {
+  title: string;
+  onBackPress: () => void;
+  /** Of the button below the form. */
+  submitText: string;
+  onSubmit: () => void;
+  isActive: boolean;
+  isSending: boolean;
+  children: ReactNode;
+}
+
+/** A form of the profile whose button is always there. */
+export function RequestScreen({
+  title,
+  onBackPress,
+  submitText,
+  onSubmit,
+  isActive,
+  isSending,
+  children,
+}: RequestScreenProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FormScreen
+      header={<Header title={title} onBackPress={onBackPress} />}
+      footer={
+        <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+          <SubmitButton title={submitText} onPress={onSubmit} isActive={isActive} loading={isSending} />
+        </View>
+      }
+    >
+      <View style={styles.fields}>{children}</View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 24, paddingTop: 15 },
+  footer: { width: '100%', maxWidth: 500, alignSelf: 'center', paddingTop: 10, paddingHorizontal: 20 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { RadioButton } from '@/components/radio-button/radio-button';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+
+interface RoleCheckboxProps {
+  text: string;
+  checked: boolean;
+  /** The role that the person has. */
+  current: boolean;
+  onPress: () => void;
+}
+
+export function RoleCheckbox({ text, checked, current, onPress }: RoleCheckboxProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const label = current ? `${text} (Current)` : text;
+  return (
+    <PressableOpacity
+      role="radio"
+      aria-checked={checked}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <RadioButton checked={checked} inactiveColor={BASE_COLORS.easyGrey} />
+      <Text style={[styles.text, current && styles.current, checked && { color: accentColor }]}>{label}</Text>
+      {checked && <Icon name="chevron-right" size={26} color={accentColor} />}
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+    text: {
+      flex: 1,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 18,
+      color: isDarkTheme ? colors.title : colors.text,
+    },
+    current: { color: BASE_COLORS.greyText },
+  });

@@ -1,0 +1,80 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormBar } from '@/components/form/form-bar';
+import { FormScreen } from '@/components/form/form-screen';
+import { ModalInput } from '@/components/form/modal-input';
+import { Header } from '@/components/header/header';
+import { isEmail } from '@/models/validators';
+import { translate } from '@/strings/translate';
+
+import { EmailField } from './email-field';
+import { type Inquiry, toInquiry } from './request-texts';
+import { FixedField } from './sender-fields';
+import { useRequest } from './use-request';
+
+interface SupportParams {
+  type?: 'support' | 'feedback';
+  /** What the message starts with. */
+  predefinedText?: string;
+  /** Content that the person would like to see. */
+  inquireData?: Inquiry;
+  title?: string;
+}
+
+/** Writes to the support team: a question, feedback, a request or an inquiry. */
+export function Support() {
+  const {
+    type = 'support',
+    predefinedText = '',
+    inquireData,
+    title,
+  } = (useRoute().params ?? {}) as SupportParams;
+  const texts = translate('inputs');
+  const buttons = translate('buttons');
+  const [additionalEmail, setAdditionalEmail] = useState('');
+  const [message, setMessage] = useState(predefinedText);
+  const hasInput = message !== predefinedText || additionalEmail !== '';
+  const { user, isSending, sendAndClose, leave } = useRequest(hasInput);
+
+  const isComplete = message !== '' && (!additionalEmail || isEmail(additionalEmail));
+  const send = () =>
+    void sendAndClose({
+      name: user.display_name,
+      additionalEmail,
+      text: inquireData ? toInquiry(user, inquireData, additionalEmail, message) : message,
+      type,
+    });
+
+  return (
+    <FormScreen
+      header={<Header title={title} back={buttons.back} onBackPress={leave} />}
+      footer={
+        <FormBar
+          text={inquireData ? buttons.inquire : buttons.send}
+          onPress={send}
+          loading={isSending}
+          isActive={isComplete || Boolean(inquireData)}
+        />
+      }
+    >
+      <View style={styles.fields}>
+        <FixedField label={texts.name} value={user.display_name} />
+        <FixedField label={texts.email} value={user.email} />
+        <EmailField label={texts.additionalEmail} value={additionalEmail} onChangeText={setAdditionalEmail} />
+        <ModalInput
+          required
+          title={texts.message}
+          placeholder={type === 'support' ? texts.supportPlaceholder : texts.feedbackPlaceholder}
+          value={message}
+          onChangeText={setMessage}
+          maxLength={1500}
+          height={140}
+        />
+      </View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 24, paddingTop: 10 } });

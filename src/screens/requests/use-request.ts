@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { sendMessage } from '@/api/contact';
+import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { showShortToast } from '@/platform/short-toast';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+import { getFullName } from './request-texts';
+
+interface Request {
+  text: string;
+  additionalEmail?: string;
+  /** The person's full name, unless another one is given. */
+  name?: string;
+  type?: 'support' | 'feedback';
+}
+
+/** A form whose text goes to the staff. It stays as it is until the service has the text. */
+export function useRequest(hasInput: boolean) {
+  const navigation = useNavigation();
+  const user = useAppSelector(({ userData }) => userData);
+  const { leave, withoutAsking } = useLeaveGuard(hasInput);
+  const [isSending, setIsSending] = useState(false);
+
+  const send = async ({ text, additionalEmail = '', name = getFullName(user), type }: Request) => {
+    setIsSending(true);
+    const isSent = await sendMessage(name, user.email ?? '', additionalEmail, text, type);
+    setIsSending(false);
+    if (!isSent) showShortToast(translate('alerts').someErrorHappened);
+    return isSent;
+  };
+  const sendAndClose = async (request: Request) => {
+    if (!(await send(request))) return;
+    showShortToast(translate('toastMessages').toastRequestSuccessfully);
+    if (navigation.isFocused()) withoutAsking(navigation.goBack);
+  };
+
+  return { user, isSending, send, sendAndClose, leave, withoutAsking };
+}
