@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Header } from '@/components/remote-header/header';
 import { PlaceholderScreen } from '@/components/placeholder-screen/placeholder-screen';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { createTopTabs } from '@/components/top-tabs/top-tabs';
@@ -10,15 +10,19 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
+import { DeviceSettings } from './device/device-settings';
+import { useUnsavedWarning } from './use-unsaved-warning';
+
 const Tabs = createTopTabs();
 
 /** The settings of a display: what it shows, and the device itself. */
 export function SettingsTabs() {
   const { width } = useDebouncedWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  useUnsavedWarning();
   const [styles, accentColor, colors] = useStyles(createStyles);
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={styles.screen}>
+      <Header />
       <ScreenTitle style={styles.title}>{translate('screens.remote.settings')}</ScreenTitle>
       <Tabs.Navigator
         screenOptions={{
@@ -35,7 +39,7 @@ export function SettingsTabs() {
         <Tabs.Screen name="ContentSettings" component={PlaceholderScreen} options={{ title: 'Content' }} />
         <Tabs.Screen
           name="DeviceSettings"
-          component={PlaceholderScreen}
+          component={DeviceSettings}
           options={{ title: 'Display Settings' }}
         />
       </Tabs.Navigator>

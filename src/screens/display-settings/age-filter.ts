@@ -1,0 +1,15 @@
+import type { PlayerDeviceSettings } from '@/models/display';
+
+import { AGE_RESTRICTION } from './settings-parts';
+import { editSettings } from './use-player-settings';
+
+export type AgeFilter = NonNullable<PlayerDeviceSettings['PlayerControls']['AgeRestriction']>;
+
+export const editAgeFilter = (edit: (held: Partial<AgeFilter>) => Partial<AgeFilter>) =>
+  editSettings((settings) =>
+    AGE_RESTRICTION.write(settings, edit(AGE_RESTRICTION.read(settings) ?? {}) as AgeFilter),
+  );
+
+/** Turned on for the first time, the filter blocks what is for adults only. */
+export const toggleAgeFilter = () =>
+  editAgeFilter(({ IsChecked, Value = 'A' }) => ({ IsChecked: !IsChecked, Value }));

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/text/text';
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface DeviceActionProps {
+  label: string;
+  run: () => Promise<void>;
+  /** Has a question of its own, which gets what to do then. */
+  ask?: (run: () => void) => void;
+}
+
+function askWhetherSure(run: () => void) {
+  const { yes, no } = translate('buttons');
+  systemAlert(translate('alerts').areYouSure, translate('screens.remote.settingsScreen').areYouSure, [
+    { text: no, style: 'cancel' },
+    { text: yes, onPress: run },
+  ]);
+}
+
+/** Something that is done to a player rather than set. It asks first. */
+export function DeviceAction({ label, run, ask = askWhetherSure }: DeviceActionProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const [isRunning, setIsRunning] = useState(false);
+  const start = async () => {
+    setIsRunning(true);
+    await run();
+    setIsRunning(false);
+  };
+  return (
+    <RemoteLockTouchable
+      setting
+      aria-label={label}
+      disabled={isRunning}
+      onPress={() => ask(() => void start())}
+      style={styles.button}
+    >
+      {isRunning ? <Loader size={50} loaderColor={accentColor} /> : <Text style={styles.text}>{label}</Text>}
+    </RemoteLockTouchable>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    button: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: 52,
+      marginHorizontal: 20,
+      marginTop: 20,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: colors.accentColor,
+    },
+    text: { fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.accentColor },
+  });

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { rebootDevice, restartDevice } from '@/api/display-commands';
+import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
+import { Loader } from '@/components/loader/loader';
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Text } from '@/components/text/text';
+import { findGroupOf } from '@/models/display-groups';
+import { mergeEdits } from '@/models/merge-edits';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_CARD_WIDTH } from '@/theme/metrics';
+
+import { isLockEdited } from '../is-lock-edited';
+import { hasEdits } from '../unsaved-settings';
+import { usePlayerSettings, useSaving, useSettingsLoad } from '../use-player-settings';
+import { DeviceAction } from './device-action';
+import { DeviceInfo } from './device-info';
+import { orderPlayers, unpairPlayer } from './orders';
+import { SECTIONS, SettingsSection, type Section } from './settings-section';
+
+/** What a group leaves to its members. */
+const OF_MEMBERS: Section[] = ['appearance', 'lockAndControls', 'storageSettings'];
+/** So little of the list below the window is as good as its end. */
+const END = 40;
+
+/** The tab of the steered player or group itself: its name, and the way to each kind of settings. */
+export function DeviceSettings() {
+  const [styles] = useStyles(createStyles);
+  const { isThere, hasFailed, retry } = useSettingsLoad();
+  const { saved, edited } = usePlayerSettings();
+  const isInGroup = useAppSelector(({ remote }) => Boolean(remote.current.isInGroup));
+  const [window, setWindow] = useState(0);
+  const [content, setContent] = useState(0);
+  const [offset, setOffset] = useState(0);
+  const { isSaving, save } = useSaving();
+
+  if (!isThere) {
+    return hasFailed ? <ScreenLoadFailure isPartOfScreen onRetry={retry} /> : <Loader />;
+  }
+
+  const isChanged = hasEdits(saved, edited);
+  // Only what was edited: the player may have reported since.
+  const saveAll = () => save(() => (held) => mergeEdits(edited!, saved, held));
+  const sections = isInGroup ? OF_MEMBERS : (Object.keys(SECTIONS) as Section[]);
+
+  return (
+    <View style={styles.tab}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={100}
+        onLayout={({ nativeEvent }) => setWindow(nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => setContent(height)}
+        onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
+        contentContainerStyle={styles.content}
+      >
+        <DeviceInfo />
+        {sections.map((section) => (
+          <SettingsSection key={section} section={section} />
+        ))}
+        {isInGroup && <GroupDeviceNote />}
+        <Actions />
+      </ScrollView>
+      <SaveButton
+        content={isLockEdited(saved, edited)}
+        show={isChanged}
+        loading={isSaving}
+        onSave={() => void saveAll()}
+        isScrollHintShow={!isChanged && window > 0 && offset + window < content - END}
+      />
+    </View>
+  );
+}
+
+function GroupDeviceNote() {
+  const [styles] = useStyles(createStyles);
+  const { id, name, groupName } = useAppSelector(({ remote }) => remote.current);
+  const group = useAppSelector(({ remote }) => findGroupOf(remote.devices, id as number));
+  const texts = translate('screens.remote.settingsScreen.displayInGroupNote');
+  return (
+    <View style={styles.note}>
+      <Text style={styles.noteTitle}>{texts.note}</Text>
+      <Text style={styles.noteText}>
+        <Text style={styles.medium}>{name}</Text>
+        {texts.start}
+        <Text style={styles.medium}>{group?.name ?? groupName}</Text>
+        {texts.end}
+      </Text>
+    </View>
+  );
+}
+
+function askToUnpair(run: () => void) {
+  const { id, name = '' } = store.getState().remote.current;
+  showUnpairDisplayAlert(
+    fillIn(translate('alerts').unpairDisplay, { displayName: name, displayID: String(id) }),
+    fillIn(translate('buttons').logoutOn, { platform: 'Samsung TV' }),
+    run,
+  );
+}
+
+function Actions() {
+  const isTizen = useAppSelector(({ remote }) => remote.current.platform === 'tizen');
+  const texts = translate('screens.remote.settingsScreen');
+  if (isTizen) {
+    return <DeviceAction label={translate('buttons').unpairDisplay} ask={askToUnpair} run={unpairPlayer} />;
+  }
+  return (
+    <>
+      <DeviceAction label={texts.quitAndRetest} run={() => orderPlayers(restartDevice)} />
+      <DeviceAction label={texts.rebootDevice} run={() => orderPlayers(rebootDevice)} />
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    tab: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
+    content: {
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: 2 * MAX_CARD_WIDTH,
+      paddingBottom: SAVE_BUTTON_HEIGHT + 30,
+    },
+    note: { gap: 8, margin: 20, padding: 16, borderRadius: 10, backgroundColor: colors.componentBackground },
+    noteTitle: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 15,
+      textTransform: 'uppercase',
+      color: colors.title,
+    },
+    noteText: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 22, color: colors.text },
+    medium: { fontFamily: 'CentraNo2-Medium' },
+  });

@@ -1,0 +1,101 @@
+import isEqual from 'fast-deep-equal';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Switcher } from '@/components/switcher/switcher';
+import { Text } from '@/components/text/text';
+import type { PlayerDeviceSettings } from '@/models/display';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { toggleAgeFilter } from '../age-filter';
+import { getRotations } from '../rotations';
+import { usePlayerSettings } from '../use-player-settings';
+
+/** Each row, and the screen that it opens. */
+export const SECTIONS = {
+  elementsOnScreen: 'ElementsOnScreen',
+  appearance: 'Appearance',
+  schedulePresets: 'SchedulePresets',
+  playbackDuration: 'PlaybackDuration',
+  ageRestriction: 'AgeRestriction',
+  lockAndControls: 'LockAndControls',
+  timeZoneSettings: 'TimeZoneSettings',
+  storageSettings: 'StorageSettings',
+  advancedSettings: 'AdvancedSettings',
+} as const satisfies Record<string, RouteName>;
+
+export type Section = keyof typeof SECTIONS;
+
+/** What the row of the appearance tells of it: first of all that something waits to be saved. */
+function useAppearanceNote(): string | undefined {
+  const { saved, edited } = usePlayerSettings();
+  const before = useAppSelector(
+    ({ remote }) => remote.current.prevSettings as PlayerDeviceSettings | undefined,
+  );
+  if (!isEqual(saved?.Appearance, edited?.Appearance)) return '*Edited Settings - please save';
+  const rotation = saved?.Appearance.RotationDegrees;
+  if (!before || before.Appearance.RotationDegrees === rotation) return undefined;
+  const label = getRotations().find(({ key }) => key === rotation)?.label;
+  return label && `${translate('screens.remote.settingsScreen.appearance').displayRotation} ${label}`;
+}
+
+export function SettingsSection({ section }: { section: Section }) {
+  const [styles, , colors] = useStyles(createStyles);
+  const { edited } = usePlayerSettings();
+  const note = useAppearanceNote();
+  const title = translate('screens.remote.settingsScreen.mainScreen')[section];
+  const hasSwitch = section === 'ageRestriction';
+  return (
+    <View style={styles.row}>
+      <PressableOpacity onPress={() => NavigationService.navigate(SECTIONS[section])} style={styles.button}>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          {section === 'appearance' && note && <Text style={styles.note}>{note}</Text>}
+        </View>
+        {!hasSwitch && (
+          <View style={styles.circle}>
+            <Icon name="chevron-right" size={20} color={colors.icon} />
+          </View>
+        )}
+      </PressableOpacity>
+      {hasSwitch && (
+        <Switcher
+          value={edited?.PlayerControls?.AgeRestriction?.IsChecked}
+          onChange={toggleAgeFilter}
+          aria-label={title}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 96,
+      paddingRight: 20,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separator,
+    },
+    button: { flex: 1, flexDirection: 'row', alignItems: 'center', height: '100%', paddingLeft: 20 },
+    texts: { flex: 1, gap: 4 },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: 20, color: colors.title },
+    note: { fontFamily: 'CentraNo2-BookItalic', fontSize: 14, color: colors.accentColor },
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 32,
+      height: 32,
+      borderRadius: 16,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separatorColor,
+    },
+  });

@@ -1,0 +1,34 @@
+import type { DisplayGroup } from '@/models/display';
+import { setCurrentProps, setDevices, type CurrentDisplay } from '@/store/remote';
+import { store } from '@/store/store';
+
+import { useSaving } from '../use-player-settings';
+
+export interface Names {
+  name: string;
+  location: string;
+}
+
+/** Of a display or a group in the list; all else there stays as it is now. */
+function renameInList(groups: DisplayGroup[], id: CurrentDisplay['id'], names: Names): DisplayGroup[] {
+  return groups.map((group) => ({
+    ...group,
+    ...(group.id === id && { name: names.name }),
+    devices: group.devices.map((device) => (device.id === id ? { ...device, ...names } : device)),
+  }));
+}
+
+/** Names the steered player or group; whether the service took it. Edits of other settings go on waiting. */
+export function useRename() {
+  const { isSaving, save } = useSaving();
+  const rename = async (names: Names) => {
+    const { id } = store.getState().remote.current;
+    const isTaken = await save(() => (held) => ({ ...held, Info: { ...held.Info, ...names } }));
+    const { current, devices } = store.getState().remote;
+    if (!isTaken) return false;
+    if (devices) store.dispatch(setDevices(renameInList(devices, id, names)));
+    if (current.id === id) store.dispatch(setCurrentProps(names));
+    return true;
+  };
+  return { isSaving, rename };
+}

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+
+import { AccessCode } from '@/components/access-code/access-code';
+import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
+import { OnOffSetting } from '@/components/setting-rows/on-off-setting';
+import { SubsectionTitle } from '@/components/setting-rows/subsection-title';
+import type { PlayerDeviceSettings } from '@/models/display';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+import { isLockEdited } from '../is-lock-edited';
+import { SettingsPage } from '../settings-page';
+import { LOCK_AND_CONTROLS } from '../settings-parts';
+import { editSettings, usePlayerSettings } from '../use-player-settings';
+
+const CodePasswordModal = lazyDialog(
+  async () => (await import('@/components/access-code/code-password-modal')).CodePasswordModal,
+);
+
+type Lock = NonNullable<PlayerDeviceSettings['PlayerControls']['Lock']>;
+type Controls = PlayerDeviceSettings['Controls'];
+
+const UNLOCKED: Lock = {
+  IsLocked: false,
+  UseLockCode: false,
+  LockCode: '',
+  LockContent: false,
+  LockSettings: false,
+};
+
+const editLock = (fields: Partial<Lock>) =>
+  editSettings((settings) => ({
+    ...settings,
+    PlayerControls: {
+      ...settings.PlayerControls,
+      Lock: { ...UNLOCKED, ...settings.PlayerControls?.Lock, ...fields },
+    },
+  }));
+
+const toggleControl = (name: keyof Controls) =>
+  editSettings((settings) => ({
+    ...settings,
+    Controls: { ...settings.Controls, [name]: !settings.Controls?.[name] },
+  }));
+
+const METHODS = [
+  ['Remote', 'remote'],
+  ['Touch', 'touch'],
+  ['Voice', 'voice'],
+  ['Camera', 'camera'],
+] as const;
+
+/** The code of a player, what it guards, and what the player listens to. */
+export function LockAndControls() {
+  const { saved, edited } = usePlayerSettings();
+  const isInGroup = useAppSelector(({ remote }) => Boolean(remote.current.isInGroup));
+  /** The code that is being typed; nothing while nobody is asked. */
+  const [code, setCode] = useState<string>();
+  const texts = translate('screens.remote.settingsScreen.lockAndControls');
+
+  const toggleLock = (field: 'LockContent' | 'LockSettings', lock: Lock) => {
+    editLock({ [field]: !lock[field] });
+    if (!lock[field] && !lock.LockCode) setCode('');
+  };
+
+  return (
+    <>
+      <SettingsPage
+        title={texts.lockAndControls}
+        part={LOCK_AND_CONTROLS}
+        isGuarded={isLockEdited(saved, edited)}
+      >
+        {({ PlayerControls, Controls }) => {
+          const lock = { ...UNLOCKED, ...PlayerControls?.Lock };
+          return (
+            <>
+              <SubsectionTitle label={texts.lockMode} />
+              <OnOffSetting
+                label={texts.lockDisplayWithCode}
+                value={lock.LockContent}
+                onChange={() => toggleLock('LockContent', lock)}
+              />
+              <OnOffSetting
+                label={texts.lockSettingsWithCode}
+                value={lock.LockSettings}
+                onChange={() => toggleLock('LockSettings', lock)}
+              />
+              {!isInGroup && <SubsectionTitle label={texts.controlMethods} />}
+              {!isInGroup &&
+                METHODS.map(([name, label]) => (
+                  <OnOffSetting
+                    key={name}
+                    label={texts[label]}
+                    value={Controls?.[name]}
+                    onChange={() => toggleControl(name)}
+                  />
+                ))}
+              {(lock.LockCode || lock.IsLocked) && (
+                <AccessCode code={String(lock.LockCode)} onChange={() => setCode('')} />
+              )}
+            </>
+          );
+        }}
+      </SettingsPage>
+      <CodePasswordModal
+        isOpen={code !== undefined}
+        code={code ?? ''}
+        onChange={setCode}
+        onFulfill={(LockCode) => {
+          editLock({ LockCode, IsLocked: true, UseLockCode: true });
+          setCode(undefined);
+        }}
+        // Whichever way the dialog is left: without a whole code there is no lock.
+        onClose={() => {
+          editLock(UNLOCKED);
+          setCode(undefined);
+        }}
+      />
+    </>
+  );
+}

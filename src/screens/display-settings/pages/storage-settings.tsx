@@ -1,0 +1,74 @@
+import { Icon } from '@/components/icon/icon';
+import { LabelValueDropDown } from '@/components/setting-rows/label-value-drop-down';
+import { SubsectionTitle } from '@/components/setting-rows/subsection-title';
+import type { PlayerDeviceSettings } from '@/models/display';
+import { bytesToGigabytes, bytesToString } from '@/models/storage-size';
+import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
+
+import { SettingsPage } from '../settings-page';
+import { STORAGE } from '../settings-parts';
+import { editSettings } from '../use-player-settings';
+import { STORAGE_SIZES } from './storage-sizes';
+
+/** Less free space than this deserves a warning, in bytes. */
+const LITTLE = 500 * 1024 ** 2;
+
+type Choice = ReturnType<typeof STORAGE.read>;
+
+const choose = (fields: Partial<Choice>) =>
+  editSettings((settings) => STORAGE.write(settings, { ...STORAGE.read(settings), ...fields }));
+
+const toSizeText = (bytes: number) =>
+  bytesToString(bytes) ?? `${Math.round(Number(bytesToGigabytes(bytes)))} GB`;
+
+/** Where the player keeps its works, and how much room they may take. */
+export function StorageSettings() {
+  const texts = translate('screens.remote.settingsScreen.storageSettings');
+  return (
+    <SettingsPage title={texts.storageSettings} part={STORAGE}>
+      {({ DeviceStorage }) => (
+        <>
+          <StorageSource storage={DeviceStorage} />
+          <SubsectionTitle label={`${texts.storageAllocation}:`} />
+          <LabelValueDropDown
+            nested
+            leftAlign
+            aria-label={texts.storageAllocation}
+            options={STORAGE_SIZES}
+            selected={DeviceStorage.DedicatedStorage}
+            selectedText={STORAGE_SIZES.find(({ key }) => key === DeviceStorage.DedicatedStorage)?.label}
+            onChange={(DedicatedStorage) => choose({ DedicatedStorage })}
+          />
+        </>
+      )}
+    </SettingsPage>
+  );
+}
+
+function StorageSource({ storage }: { storage: PlayerDeviceSettings['DeviceStorage'] }) {
+  const { colors } = useAppearance();
+  const texts = translate('screens.remote.settingsScreen.storageSettings');
+  const { StorageOptions: sources = [], StoragePath } = storage;
+  const chosen = sources.find(({ Path }) => Path === StoragePath);
+  if (!sources.length) return null;
+  return (
+    <>
+      <SubsectionTitle label={`${texts.storageSource}:`} />
+      <LabelValueDropDown
+        nested
+        leftAlign
+        aria-label={texts.storageSource}
+        options={sources.map(({ Path, Name }) => ({ key: Path, label: Name }))}
+        selected={StoragePath}
+        selectedText={chosen?.Name}
+        description={chosen && `(${texts.freeSpace}: ${toSizeText(chosen.FreeBytes)})`}
+        onChange={(path) => choose({ StoragePath: path })}
+      >
+        {chosen && chosen.FreeBytes < LITTLE && (
+          <Icon name="alert-triangle" size={30} color={colors.lightRed} />
+        )}
+      </LabelValueDropDown>
+    </>
+  );
+}

@@ -1,0 +1,13 @@
+import type { Option } from '@/components/setting-rows/label-value-drop-down';
+import { translate } from '@/strings/translate';
+
+export const COVER_ROTATIONS: Option<number>[] = [0, 90, 180, 270].map((degrees) => ({
+  key: degrees,
+  label: `${degrees}˚C`,
+}));
+
+/** A screen can also follow its own sensor. */
+export const getRotations = (): Option<number>[] => [
+  { key: -1, label: translate('screens.remote.settingsScreen.appearance').rotateBySensor },
+  ...COVER_ROTATIONS,
+];

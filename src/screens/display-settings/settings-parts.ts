@@ -1,0 +1,64 @@
+import type { PlayerDeviceSettings } from '@/models/display';
+
+import type { SettingsPart } from './use-player-settings';
+
+type Section = keyof PlayerDeviceSettings;
+
+const section = <Name extends Section>(name: Name): SettingsPart<PlayerDeviceSettings[Name]> => ({
+  read: (settings) => settings[name],
+  write: (settings, value) => ({ ...settings, [name]: value }),
+});
+
+export const APPEARANCE = section('Appearance');
+export const ADVANCED = section('Advanced');
+
+/** An absent key that comes back without a value would count as an edit for ever. */
+const withFields = <Fields extends object>(held: Fields, fields: Partial<Fields>): Fields => ({
+  ...held,
+  ...Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)),
+});
+
+const withControls = (
+  settings: PlayerDeviceSettings,
+  fields: Partial<PlayerDeviceSettings['PlayerControls']>,
+): PlayerDeviceSettings => ({ ...settings, PlayerControls: withFields(settings.PlayerControls, fields) });
+
+export const AGE_RESTRICTION: SettingsPart<PlayerDeviceSettings['PlayerControls']['AgeRestriction']> = {
+  read: ({ PlayerControls }) => PlayerControls?.AgeRestriction,
+  write: (settings, AgeRestriction) => withControls(settings, { AgeRestriction }),
+};
+
+type Lock = PlayerDeviceSettings['PlayerControls']['Lock'];
+
+/** A code that guards nothing is none. */
+export const toSavedLock = (lock: Lock): Lock =>
+  lock && !lock.LockContent && !lock.LockSettings
+    ? { ...lock, IsLocked: false, UseLockCode: false, LockCode: '' }
+    : lock;
+
+export const LOCK_AND_CONTROLS: SettingsPart<{ lock: Lock; controls: PlayerDeviceSettings['Controls'] }> = {
+  read: ({ PlayerControls, Controls }) => ({ lock: toSavedLock(PlayerControls?.Lock), controls: Controls }),
+  write: (settings, { lock, controls }) =>
+    withFields(withControls(settings, { Lock: lock }), { Controls: controls }),
+};
+
+export const POWER: SettingsPart<
+  Pick<PlayerDeviceSettings['PlayerControls'], 'AlwaysOnMode' | 'StartOnBoot'>
+> = {
+  read: ({ PlayerControls: { AlwaysOnMode, StartOnBoot } = {} }) => ({ AlwaysOnMode, StartOnBoot }),
+  write: withControls,
+};
+
+export const TIME_ZONE: SettingsPart<PlayerDeviceSettings['DateAndTime']['TimeZone'] | undefined> = {
+  read: ({ DateAndTime }) => DateAndTime?.TimeZone,
+  write: (settings, TimeZone) =>
+    TimeZone ? { ...settings, DateAndTime: { ...settings.DateAndTime, TimeZone } } : settings,
+};
+
+/** What the player reports of its storages is no edit. */
+export const STORAGE: SettingsPart<
+  Pick<PlayerDeviceSettings['DeviceStorage'], 'DedicatedStorage' | 'StoragePath'>
+> = {
+  read: ({ DeviceStorage: { DedicatedStorage, StoragePath } }) => ({ DedicatedStorage, StoragePath }),
+  write: (settings, chosen) => ({ ...settings, DeviceStorage: withFields(settings.DeviceStorage, chosen) }),
+};

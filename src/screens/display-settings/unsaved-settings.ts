@@ -1,0 +1,16 @@
+import isEqual from 'fast-deep-equal';
+
+import type { PlayerDeviceSettings } from '@/models/display';
+
+/** What a player reports about itself is no edit. */
+const editable = ({ Info, DeviceStorage, ...sections }: PlayerDeviceSettings) => ({
+  ...sections,
+  info: [Info.name, Info.location, Info.playerType],
+  storage: { ...DeviceStorage, StorageOptions: undefined },
+});
+
+/** Whether edits wait to be saved. */
+export const hasEdits = (
+  saved: PlayerDeviceSettings | undefined,
+  edited: PlayerDeviceSettings | undefined,
+): boolean => Boolean(saved && edited && !isEqual(editable(saved), editable(edited)));

@@ -1,0 +1,107 @@
+import isEqual from 'fast-deep-equal';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { readDisplaySettings } from '@/actions/read-display-settings';
+import { savePlayerSettings } from '@/actions/save-player-settings';
+import type { PlayerDeviceSettings } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
+import { useAppSelector } from '@/store/hooks';
+import { setPrevSettings, setSettings, setTempSettings } from '@/store/remote';
+import { store } from '@/store/store';
+
+const current = () => store.getState().remote.current;
+const getEdited = () => current().tempSettings as PlayerDeviceSettings | undefined;
+
+/** The settings of the steered older player or group: as the service holds them, and as they are being edited. */
+export const usePlayerSettings = () => ({
+  saved: useAppSelector(({ remote }) => remote.current.settings as PlayerDeviceSettings | undefined),
+  edited: useAppSelector(({ remote }) => remote.current.tempSettings as PlayerDeviceSettings | undefined),
+});
+
+/** Reads the settings where the remote has not done so. */
+export function useSettingsLoad() {
+  const { saved, edited } = usePlayerSettings();
+  const id = useAppSelector(({ remote }) => remote.current.id);
+  const isThere = Boolean(saved && edited);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = async () => {
+    const settings = await readDisplaySettings(current());
+    if (current().id !== id) return;
+    setHasFailed(!settings);
+    store.dispatch(setSettings(settings));
+    if (settings && !getEdited()) store.dispatch(setTempSettings(settings));
+  };
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- what it sets, it sets after an answer
+    if (id !== undefined && !isThere) void start();
+  }, [id, isThere]);
+
+  const retry = () => {
+    setHasFailed(false);
+    void load();
+  };
+  return { isThere, hasFailed, retry };
+}
+
+/** What one screen sets, and nothing else. */
+export interface SettingsPart<Value> {
+  read: (settings: PlayerDeviceSettings) => Value;
+  write: (settings: PlayerDeviceSettings, value: Value) => PlayerDeviceSettings;
+}
+
+/** Changes what is being edited; it waits for its save bar. */
+export function editSettings(edit: (settings: PlayerDeviceSettings) => PlayerDeviceSettings) {
+  const edited = getEdited();
+  if (edited) store.dispatch(setTempSettings(edit(edited)));
+}
+
+/** A field that is being typed in reports when it is left. */
+async function endTyping() {
+  Keyboard.dismiss();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+}
+
+export function useSaving() {
+  const [isSaving, setIsSaving] = useState(false);
+  /** Puts an edit into the newest record; `getEdit` is asked once the last field has reported. */
+  const save = async (getEdit: () => (held: PlayerDeviceSettings) => PlayerDeviceSettings) => {
+    await endTyping();
+    const { id, settings: before } = current();
+    store.dispatch(setPrevSettings(before));
+    setIsSaving(true);
+    const isTaken = await savePlayerSettings(getEdit());
+    setIsSaving(false);
+    // The newest record may bring what was changed elsewhere: that is no edit.
+    const { settings: now } = current();
+    if (isTaken && current().id === id) editSettings((edited) => mergeEdits(edited, before, now));
+    return isTaken;
+  };
+  return { isSaving, save };
+}
+
+/** Whether a part waits unsaved, and the way to save it. Edits elsewhere go on waiting. */
+export function useSettingsPart<Value>({ read, write }: SettingsPart<Value>) {
+  const { saved, edited } = usePlayerSettings();
+  const { isSaving, save } = useSaving();
+
+  const savePart = async () => {
+    const { id } = current();
+    let value: Value;
+    const isTaken = await save(() => {
+      value = read(getEdited()!);
+      return (held) => write(held, value);
+    });
+    // What was saved may be tidier than what was typed.
+    if (isTaken && current().id === id) {
+      editSettings((settings) => (isEqual(read(settings), value) ? write(settings, value) : settings));
+    }
+  };
+  return {
+    isChanged: Boolean(saved && edited && !isEqual(read(saved), read(edited))),
+    isSaving,
+    save: savePart,
+  };
+}
