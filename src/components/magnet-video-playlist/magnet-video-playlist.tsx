@@ -72,6 +72,7 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
               key={artwork.id}
               description={artwork.description}
               numberOfLines={3}
+              isActive={isOpened}
               style={styles.description}
             />
           ) : null

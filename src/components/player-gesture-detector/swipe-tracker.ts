@@ -77,7 +77,11 @@ export class SwipeTracker {
       this.after(CLOSED_AFTER, onClose);
       return;
     }
-    if (!roads.sideways || Math.abs(dx) < threshold.x || this.isCoolingDown) return this.springBack();
+    // Past the first and the last item there is nowhere to go.
+    const isOnItsWay = this.swipe === (dx > 0 ? 'LEFT_SWIPE' : 'RIGHT_SWIPE');
+    if (!roads.sideways || !isOnItsWay || Math.abs(dx) < threshold.x || this.isCoolingDown) {
+      return this.springBack();
+    }
     // The next item comes in from the side that this one leaves free.
     this.x.set(dx > 0 ? -window.width : window.width);
     if (this.swipe === 'LEFT_SWIPE') onPrevious();

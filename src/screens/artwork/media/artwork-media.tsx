@@ -21,7 +21,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
   const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
 
   return (
-    <View style={[styles.box, isFullScreen && styles.fullScreen]}>
+    <View style={[styles.box, hasFilm && styles.dark, isFullScreen && styles.fullScreen]}>
       {hasFilm ? (
         <PreviewPlayer {...media} isActive={isActive} channel={channel} />
       ) : (
@@ -38,6 +38,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     box: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: colors.imageBackground },
+    dark: { backgroundColor: colors.blackBackground },
     fullScreen: { flex: 1, aspectRatio: undefined, backgroundColor: colors.blackBackground },
     link: { left: 10, bottom: 10 },
     filmLink: { top: 20, right: 10 },

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   },
   clear: { backgroundColor: 'transparent' },
   hidden: { opacity: 0, pointerEvents: 'none' },
-  close: { position: 'absolute', top: 20, right: 20 },
+  close: { position: 'absolute', top: 20, right: 20, pointerEvents: 'auto' },
   steps: {
     flexDirection: 'row',
     alignItems: 'center',
