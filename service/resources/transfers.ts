@@ -1,20 +1,23 @@
 import { randomBytes } from 'node:crypto';
 
 import type { PresetAction } from '@/models/artwork';
+import type { TransferParameters } from '@/models/transfer';
 
 import { refusal, type Call, type Endpoints, type Service } from '../http/call';
-import { toggled } from '../world/lists';
+import { toggled, withAll } from '../world/lists';
 import type { Account } from '../world/members';
 import { openTransfer, type Transfer } from '../world/transfers';
 
 interface Preset {
   presetId: string;
   uniqueSeq: string;
-  actions: (Omit<PresetAction, 'parameters'> & { parameters?: object })[];
+  actions: (Omit<PresetAction, 'parameters'> & { view: string; parameters?: object })[];
   artworkId: number | string;
   channelId: number | string;
   password: string;
-  publish: { parameters?: { recipients?: { text: string }[] } };
+  /** Of the page that is shared. */
+  url: string;
+  publish: { parameters?: { recipients?: { text: string }[]; description?: string } };
 }
 
 /** Where a work stands after its recipient has said yes. */
@@ -41,11 +44,27 @@ export function transfers({ world }: Service): Endpoints {
   });
 
   /** Runs when the link opens, or when the call needs none: giving back what one holds. */
-  const withTransfer = (call: Call, run: (member: Account, id: number) => boolean) => {
+  const withTransfer = (call: Call, run: (member: Account, id: number, transfer?: Transfer) => boolean) => {
     const seq = call.field('publishUniqueSeq');
     const transfer = seq ? openTransfer(world, seq, call.field('password')) : undefined;
     if (typeof transfer === 'string') return refusal(transfer);
-    return { new_value: run(call.member, call.id('artworkId')) };
+    return { new_value: run(call.member, call.id('artworkId'), transfer) };
+  };
+
+  const editionsOf = (id: number) => {
+    const { record, handedOver = [] } = world.artworks.get(id) ?? {};
+    const total = Number(record?.total_copies ?? 0);
+    const sold = Number(record?.purchased_copies ?? 0);
+    return Array.from({ length: total }, (_, index) => {
+      const owner =
+        handedOver.find(({ edition }) => edition === index + 1)?.to ?? (index < sold ? 11 + index : null);
+      return {
+        id: id * 1000 + index + 1,
+        edition_number: index + 1,
+        purchased_user_id: owner,
+        unavailable: owner !== null,
+      };
+    });
   };
 
   return {
@@ -81,6 +100,12 @@ export function transfers({ world }: Service): Endpoints {
           parameters: JSON.stringify(parameters),
         })),
       } satisfies Partial<Record<keyof Transfer, unknown>>);
+      world.mails.unshift({
+        to: recipient,
+        subject: `${user.display_name} has sent you something: ${preset.actions?.[0]?.view}`,
+        text: preset.publish?.parameters?.description,
+        link: `${preset.url}?share=${transfer.uniqueSeq}`,
+      });
       return { data: { uniqueSeq: transfer.uniqueSeq } };
     },
     'POST /transfer/isPublishActive': (call) => ({
@@ -106,14 +131,26 @@ export function transfers({ world }: Service): Endpoints {
         return member.consigned.includes(id);
       }),
     'POST /artworks/toggleTransferOwnership': (call) =>
-      withTransfer(call, (member, id) => {
-        member.purchased = toggled(member.purchased, id);
-        return member.purchased.includes(id);
+      withTransfer(call, (member, id, transfer) => {
+        const artwork = world.artworks.get(id);
+        if (!artwork || !transfer) return false;
+        const { specificEdition } = JSON.parse(transfer.actions[0].parameters) as TransferParameters;
+        const free = editionsOf(id).find(({ unavailable }) => !unavailable)?.edition_number;
+        const edition = Number(specificEdition ?? free);
+        const given = artwork.handedOver ?? [];
+        // An edition has one owner: nobody else can take it, over this link or another.
+        if (!edition || given.some((other) => other.edition === edition)) return false;
+        artwork.handedOver = [...given, { edition, to: member.user.id }];
+        transfer.isActive = false;
+        member.purchased = withAll(member.purchased, [id]);
+        return true;
       }),
 
     'POST /artworks/getResolutions': (call) => {
-      const file = world.artworks.get(call.id('artworkId'))?.record.file_metadata;
-      const { width = 1920, height = 1080 } = file ?? {};
+      const artwork = world.artworks.get(call.id('artworkId'))?.record;
+      // Nothing of an unfinished work can be downloaded.
+      if (artwork?.sale_type === 'WIP') return { resolutions: [] };
+      const { width = 1920, height = 1080 } = artwork?.file_metadata ?? {};
       const profile = (name: string, title: string, share: number, watermark: boolean) => ({
         profile: name,
         title,
@@ -128,16 +165,8 @@ export function transfers({ world }: Service): Endpoints {
       };
     },
     'POST /signedArtworks/getEditions': (call) => {
-      const artwork = world.artworks.get(call.id('artworkId'))?.record;
-      const total = Number(artwork?.total_copies ?? 0);
-      const sold = Number(artwork?.purchased_copies ?? 0);
-      const editions = Array.from({ length: total }, (_, index) => ({
-        id: (artwork?.id ?? 0) * 1000 + index + 1,
-        edition_number: index + 1,
-        purchased_user_id: index < sold ? 11 + index : null,
-        unavailable: index < sold,
-      }));
-      return { data: [{ total_copies: total, editions }] };
+      const editions = editionsOf(call.id('artworkId'));
+      return { data: [{ total_copies: editions.length, editions }] };
     },
     'POST /tags/getContacts': (call) => ({
       tags: CONTACTS.filter((address) => address.startsWith(call.field('query')?.toLowerCase() ?? '')),

@@ -8,10 +8,15 @@ import type { Account } from './members';
 import type { World } from './world';
 
 /** Buyers hold one edition of most works and two of some. */
-function editionsOf({ id, total_copies }: Artwork, buyer: Account): Edition[] {
+function editionsOf(
+  { record: { id, total_copies }, handedOver = [] }: StoredArtwork,
+  buyer: Account,
+): Edition[] {
   const copies = Number(total_copies);
   if (!copies) return [];
-  const numbers = [...new Set(id % 3 ? [id % copies] : [id % copies, (id + 2) % copies])];
+  const given = handedOver.filter(({ to }) => to === buyer.user.id).map(({ edition }) => edition - 1);
+  const bought = id % 3 ? [id % copies] : [id % copies, (id + 2) % copies];
+  const numbers = given.length ? given : [...new Set(bought)];
   return numbers.map((number) => ({
     id: id * 1000 + number + 1,
     edition_number: number + 1,
@@ -22,13 +27,14 @@ function editionsOf({ id, total_copies }: Artwork, buyer: Account): Edition[] {
 }
 
 /** A work as one person sees it. */
-export function presentArtwork({ record }: StoredArtwork, viewer?: Account): Artwork {
+export function presentArtwork(artwork: StoredArtwork, viewer?: Account): Artwork {
+  const { record } = artwork;
   if (!viewer) return record;
   const { id, nft_data } = record;
   const isPurchased = viewer.purchased.includes(id);
   return {
     ...record,
-    editions: isPurchased ? editionsOf(record, viewer) : record.editions,
+    editions: isPurchased ? editionsOf(artwork, viewer) : record.editions,
     nft_data: nft_data && { ...nft_data, is_owner: isPurchased },
     in_wishlist: viewer.favourites.includes(id),
     is_accepted: viewer.transferred.includes(id),

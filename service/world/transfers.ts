@@ -26,17 +26,28 @@ const OFFERS: Record<string, object> = {
 };
 
 /** Channels by the names of their links: "demo-channel", "demo-catalog" and so on. */
-const CHANNELS = { channel: 2003, catalog: 3002, hidden: 2029, empty: EMPTY_CHANNEL, preview: 2004 };
+const CHANNELS = {
+  channel: 2003,
+  catalog: 3002,
+  hidden: 2029,
+  empty: EMPTY_CHANNEL,
+  preview: 2004,
+  'locked-artcast': 2003,
+  'locked-catalog': 3002,
+};
+
+/** Opens the links that ask for one. */
+const PASSWORD = 'art';
 
 /**
  * One link for each thing that a sender can offer with a work: "demo-share", "demo-loan" and so on, and one for
- * each of the channels. The one for rent opens with the password "art".
+ * each of the channels. Those for rent and the locked ones ask for a password.
  */
 export function createTransfers(artworkId: number): Transfer[] {
   const offers = Object.entries(OFFERS).map(([name, parameters], index) => ({
     uniqueSeq: `demo-${name}`,
     isActive: true,
-    password: name === 'rent' ? 'art' : '',
+    password: name === 'rent' ? PASSWORD : '',
     artworkId,
     actions: [{ id: String(index + 1), name, parameters: JSON.stringify(parameters) }],
   }));
@@ -45,7 +56,7 @@ export function createTransfers(artworkId: number): Transfer[] {
   const channels = Object.entries(CHANNELS).map(([name, channelId]) => ({
     uniqueSeq: `demo-${name}`,
     isActive: true,
-    password: '',
+    password: name.startsWith('locked') ? PASSWORD : '',
     channelId,
     actions: actionsOf(name === 'preview' ? 'sendPreview' : 'share'),
   }));

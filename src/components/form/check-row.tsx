@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Checkbox } from '../checkbox/checkbox';
+import { Checkbox, RoundCheckbox } from '../checkbox/checkbox';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
 import { Text } from '../text/text';
 
@@ -13,11 +13,13 @@ interface CheckRowProps {
   onPress: () => void;
   /** Of the box. */
   scale?: number;
+  isRound?: boolean;
 }
 
 /** One of several things that people tick. */
-export function CheckRow({ label, isChecked, onPress, scale = 0.9 }: CheckRowProps) {
+export function CheckRow({ label, isChecked, onPress, scale = 0.9, isRound = false }: CheckRowProps) {
   const [styles] = useStyles(createStyles);
+  const Box = isRound ? RoundCheckbox : Checkbox;
   return (
     <PressableOpacity
       role="checkbox"
@@ -26,7 +28,7 @@ export function CheckRow({ label, isChecked, onPress, scale = 0.9 }: CheckRowPro
       onPress={onPress}
       style={styles.row}
     >
-      <Checkbox checked={isChecked} scale={scale} />
+      <Box checked={isChecked} scale={scale} />
       <Text style={styles.label}>{label}</Text>
     </PressableOpacity>
   );

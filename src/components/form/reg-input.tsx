@@ -45,7 +45,7 @@ export interface RegInputProps extends FieldLook, TextInputProps {
 }
 
 /** In browsers a press on the icon would take the focus from the text, and with it a phone's keyboard. */
-const KEEPS_FOCUS = { onMouseDown: (event: React.MouseEvent) => event.preventDefault() };
+export const KEEPS_FOCUS = { onMouseDown: (event: React.MouseEvent) => event.preventDefault() };
 
 /** The text field of every form. */
 export function RegInput({ ref, placeholder, disabled, contentContainerStyle, ...props }: RegInputProps) {

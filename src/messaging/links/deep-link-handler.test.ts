@@ -1,7 +1,12 @@
 import { showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData, getArtworkOfLink, getChannelDataByUrlName, getUserData } from '@/api/content';
 import { confirmEmail } from '@/api/profile';
-import { getArtworkDataFromTransfer, getEntityPresetActions, isPublishActive } from '@/api/transfers';
+import {
+  getArtworkDataFromTransfer,
+  getEntityPresetActions,
+  isPasswordRequiredForPublish,
+  isPublishActive,
+} from '@/api/transfers';
 import { resolveAttributionLink } from '@/platform/attribution';
 import { getItem, setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
@@ -165,9 +170,10 @@ it('hands short links and confirmations on', async () => {
 describe('a private share', () => {
   const link = `${WEB}/artwork/12?share=CODE`;
 
+  const isPasswordRequired = jest.mocked(isPasswordRequiredForPublish);
+
   beforeEach(async () => {
-    const { isPasswordRequiredForPublish } = jest.requireMock('@/api/transfers');
-    isPasswordRequiredForPublish.mockResolvedValue(false);
+    isPasswordRequired.mockResolvedValue(false);
     service.isPublishActive.mockResolvedValue(true);
     service.getEntityPresetActions.mockResolvedValue([{ id: '1', name: 'share', parameters: '{}' }]);
     service.getArtworkDataFromTransfer.mockResolvedValue({ id: 12 } as never);
@@ -186,10 +192,36 @@ describe('a private share', () => {
     });
   });
 
-  it('asks for the password that the service wants', async () => {
-    service.getEntityPresetActions.mockResolvedValue({ message: { type: 'error', text: 'Wrong password' } });
+  it('keeps the password of one link from those that need none', async () => {
+    await setItem('transferPassword', 'SECRET');
     await open(link);
-    expect(moves).toEqual(['navigate MyAreaTabs', 'push TransferPassword']);
+    expect(service.getEntityPresetActions).toHaveBeenLastCalledWith('12', 'CODE', undefined, undefined);
+
+    isPasswordRequired.mockResolvedValue(true);
+    await open(link);
+    expect(service.getEntityPresetActions).toHaveBeenLastCalledWith('12', 'CODE', 'SECRET', undefined);
+  });
+
+  it('asks for a password only where that can help, and else says why it does not open', async () => {
+    const refusal = { message: { type: 'error', text: 'Not for you.' } } as const;
+    await setItem('transferPassword', 'SECRET');
+    service.getEntityPresetActions.mockResolvedValue(refusal);
+    await open(link);
+    expect(moves.splice(0)).toEqual(['navigate MyAreaTabs']);
+    expect(systemAlert).toHaveBeenCalledWith(
+      'Shared Link Error',
+      expect.stringContaining('Not for you.'),
+      expect.anything(),
+    );
+
+    isPasswordRequired.mockResolvedValue(true);
+    await open(link);
+    expect(moves.splice(0)).toEqual(['navigate MyAreaTabs', 'push TransferPassword']);
+
+    service.getEntityPresetActions.mockResolvedValue(undefined);
+    await open(link);
+    expect(moves).toEqual(['navigate MyAreaTabs']);
+    expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
   });
 
   it('says when it has ended', async () => {

@@ -25,16 +25,24 @@ interface PrivateShare {
   channelUrlName?: string;
 }
 
-/** The shared page, once the service has handed it out; nothing when it doesn't. */
-async function getSharedPage(share: PrivateShare, actions: TransferPresetAction[], password?: string) {
-  const { code, artworkId, channelUrlName = '' } = share;
-  if (artworkId) {
-    const data = await getArtworkDataFromTransfer(artworkId, code, password);
-    return data && { route: 'Artwork' as RouteName, data, actionParameters: actions };
+/** The page of what a link shares; nothing when the service doesn't hand it out. */
+export async function getSharedPage(transferParams: TransferParams, actions: TransferPresetAction[]) {
+  const { transferArtworkID, channelUrlName = '', publishUniqueSeq, password } = transferParams;
+  if (transferArtworkID) {
+    const data = await getArtworkDataFromTransfer(transferArtworkID, publishUniqueSeq, password);
+    const params = { data, transferParams: { ...transferParams, actionParameters: actions } };
+    return data && { route: 'Artwork' as RouteName, params };
   }
-  const data = await getChannelDataFromTransfer(channelUrlName, code, password);
-  return data && { route: channelRoute(data), data, actionParameters: actions[0] };
+  const data = await getChannelDataFromTransfer(channelUrlName, publishUniqueSeq, password);
+  const params = { data, transferParams: { ...transferParams, actionParameters: actions[0] } };
+  return data && { route: channelRoute(data), params };
 }
+
+/** Says why a link does not open, in the service's own words where it has any. */
+export const sayLinkIsRefused = (reason = '') =>
+  systemAlert(translate('alerts').sharedLinkError, `${translate('alerts').tranferWrongPassword} ${reason}`, [
+    { text: translate('buttons').ok },
+  ]);
 
 /** A link that one person sent to another. It opens above the person's own area, where accepted works go. */
 export async function openPrivateShare(share: PrivateShare, link: string, isSignedIn: boolean) {
@@ -51,7 +59,8 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   const isPassword = await isPasswordRequiredForPublish(code);
   if (isPassword === 'error') return showSomeErrorHappenedAlert();
 
-  const password = (await getItem('transferPassword')) ?? undefined;
+  // Kept from the last opened link, which may be another one. Links without a password refuse any.
+  const password = isPassword ? ((await getItem('transferPassword')) ?? undefined) : undefined;
   const transferParams: TransferParams = {
     type: artworkId ? 'artworkTransfer' : 'channelTransfer',
     transferArtworkID: artworkId,
@@ -63,17 +72,16 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
     isActive,
   };
   const page = { from: translate('buttons').back, url: link };
+  const askForPassword = () =>
+    NavigationService.pushWithDeeplink('TransferPassword', { transferParams, ...page });
+  if (isPassword && !password) return askForPassword();
+
   const actions = await getEntityPresetActions(artworkId, code, password, channelUrlName);
-  if ((isPassword && !password) || (actions && !Array.isArray(actions))) {
-    return NavigationService.pushWithDeeplink('TransferPassword', { transferParams, ...page });
+  if (!actions) return showSomeErrorHappenedAlert();
+  if (!Array.isArray(actions)) {
+    return isPassword ? askForPassword() : sayLinkIsRefused(actions.message?.text);
   }
-  if (!actions) return;
-  const shared = await getSharedPage(share, actions, password);
-  if (!shared) return;
-  const { route, data, actionParameters } = shared;
-  NavigationService.pushWithDeeplink(route, {
-    data,
-    transferParams: { ...transferParams, actionParameters },
-    ...page,
-  });
+  const shared = await getSharedPage(transferParams, actions);
+  if (!shared) return showSomeErrorHappenedAlert();
+  NavigationService.pushWithDeeplink(shared.route, { ...shared.params, ...page });
 }

@@ -30,7 +30,7 @@ export function getOwnActions(artwork: Artwork, { context, userId, setLeaveOrigi
     },
     onTransfer() {
       setLeaveOrigin(LEAVE_ORIGINS.TRANSFER_ARTWORK);
-      NavigationService.navigate('CreateTransfer', { data: artwork, type: 'artwork', context });
+      NavigationService.push('CreateTransfer', { data: artwork, type: 'artwork', context });
     },
     ...(isUploader && {
       onDelete: () =>

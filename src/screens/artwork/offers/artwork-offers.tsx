@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
-import { NotSupportedYetModal } from '@/components/not-supported-yet/not-supported-yet-modal';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
@@ -12,6 +11,7 @@ import type { ArtworkActionEntry, ArtworkActionId } from '@/view-models/artwork-
 
 import { isShared } from '../opened-artwork';
 import { createOutlinedStyles } from '../outlined-button';
+import { ModalInquire } from './modal-inquire';
 import { getOfferButtons } from './offer-buttons';
 import type { OfferPlace } from './offer-place';
 import { takeOffer } from './take-offer';
@@ -73,7 +73,7 @@ export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOff
           subtitleStyle={outlined.subtitle}
         />
       ))}
-      <NotSupportedYetModal isOpen={isInquiring} onClose={() => setIsInquiring(false)} />
+      <ModalInquire isOpen={isInquiring} artwork={artwork} onClose={() => setIsInquiring(false)} />
     </View>
   );
 }

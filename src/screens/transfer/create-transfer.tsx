@@ -1,0 +1,40 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormModalHeader } from '@/components/header/form-modal-header';
+import { Loader } from '@/components/loader/loader';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { TransferFields } from './transfer-fields';
+import { type CreateTransferParams, toSubject } from './transfer-subject';
+import { type Preparation, prepare } from './use-transfer';
+
+/** Sends a work or a channel of one's own to one person, privately. */
+export function CreateTransfer() {
+  const [styles] = useStyles(createStyles);
+  const params = useRoute().params as CreateTransferParams;
+  const [subject] = useState(() => toSubject(params));
+  const [preparation, setPreparation] = useState<Preparation>();
+
+  useEffect(() => {
+    void prepare(subject).then(setPreparation);
+  }, [subject]);
+
+  const { artworkProtectTransfer, shareArtcast, shareCatalog } = translate('transfer');
+  const channelTitle = subject.isArtcast ? shareArtcast : shareCatalog;
+  const title = subject.isArtwork ? artworkProtectTransfer : channelTitle;
+  if (preparation) return <TransferFields title={title} subject={subject} preparation={preparation} />;
+  return (
+    <View style={styles.screen}>
+      <FormModalHeader title={title} onExitPress={NavigationService.back} />
+      <Loader />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.background } });

@@ -1,0 +1,134 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
+
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getEntityPresetActions } from '@/api/transfers';
+import { BlurredBackground } from '@/components/bottom-modals/blurred-background';
+import { createWindowStyle, TextButton } from '@/components/bottom-modals/window-parts';
+import { RegInput } from '@/components/form/reg-input';
+import { Picture } from '@/components/picture/picture';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { useOneRun } from '@/hooks/use-one-run';
+import { getSharedPage, sayLinkIsRefused } from '@/messaging/links/private-share';
+import type { TransferParams } from '@/models/transfer';
+import { setItem } from '@/platform/storage';
+import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+interface PasswordParams {
+  transferParams: TransferParams;
+  /** The link that was opened. */
+  url?: string;
+}
+
+/** Asks for the password of a private link, and makes way for the page behind it. */
+export function ModalTransferPassword() {
+  const [styles] = useStyles(createStyles);
+  const navigation = useNavigation();
+  const { key, params } = useRoute();
+  const { transferParams, url } = params as PasswordParams;
+  const [password, setPassword] = useState('');
+  const [error, setError] = useState<string>();
+  const { isRunning: isChecking, run } = useOneRun();
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') closeRoutes((route) => route.key === key);
+    });
+    return () => subscription.remove();
+  }, [key]);
+
+  const open = async () => {
+    const { transferArtworkID, publishUniqueSeq, channelUrlName } = transferParams;
+    const actions = await getEntityPresetActions(
+      transferArtworkID,
+      publishUniqueSeq,
+      password,
+      channelUrlName,
+    );
+    if (actions && !Array.isArray(actions)) {
+      setError(translate('screens').signup.passwordsNotSame);
+      return sayLinkIsRefused(actions.message?.text);
+    }
+    const shared = actions && (await getSharedPage({ ...transferParams, password }, actions));
+    if (!isRouteOpen(key)) return;
+    if (!shared) return showSomeErrorHappenedAlert();
+    // Opens the link again for as long as its page is open.
+    void setItem('transferPassword', password);
+    navigation.dispatch({
+      ...StackActions.replace(shared.route, { ...shared.params, from: translate('buttons').back, url }),
+      source: key,
+      target: navigation.getState()?.key,
+    });
+  };
+
+  const send = () => void run(open);
+
+  return (
+    <View style={styles.screen}>
+      <Picture
+        source={require('@/assets/landing-background.png')}
+        contentFit="fill"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.veil} />
+      <View style={styles.window}>
+        <BlurredBackground />
+        <View style={styles.content}>
+          <ScreenTitle style={styles.title}>{translate('alerts').sharedLinkPassword}</ScreenTitle>
+          <RegInput
+            type="password"
+            placeholder={translate('placeholders').enterPassword}
+            value={password}
+            onChangeText={(text) => {
+              setPassword(text);
+              setError(undefined);
+            }}
+            onFocus={() => setError(undefined)}
+            onSubmitEditing={send}
+            error={error}
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="off"
+          />
+        </View>
+        <View style={styles.buttons}>
+          <TextButton
+            text={translate('buttons').cancel}
+            onPress={navigation.goBack}
+            textStyle={styles.cancel}
+          />
+          <TextButton
+            text={translate('buttons').send}
+            onPress={send}
+            textStyle={[styles.bold, isChecking && styles.busy]}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    screen: { flex: 1, alignItems: 'center', paddingTop: 100, paddingHorizontal: 22 },
+    veil: { position: 'absolute', inset: 0, backgroundColor: BASE_COLORS.black, opacity: 0.8 },
+    window: { ...createWindowStyle(colors, isDarkTheme), maxWidth: MAX_SCREEN_WIDTH - 2 * 22 },
+    content: { paddingTop: 30, paddingHorizontal: 20 },
+    title: {
+      marginBottom: 80,
+      textAlign: 'center',
+      textTransform: 'uppercase',
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 18,
+      color: colors.title,
+    },
+    buttons: { flexDirection: 'row', marginTop: 40 },
+    bold: { fontFamily: 'CentraNo2-Bold' },
+    busy: { opacity: 0.5 },
+    cancel: { fontFamily: 'CentraNo2-Bold', color: colors.title },
+  });
