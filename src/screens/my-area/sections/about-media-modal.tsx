@@ -49,8 +49,8 @@ export function AboutMediaModal({ isOpened, toggleModal }: AboutMediaModalProps)
           </Text>
           <Text style={styles.text}>
             By default, images are displayed for 60 seconds, while videos play for their original duration.
-            You can adjust these settings later in
-            <Text style={[styles.bold, styles.underlined]}> Display Settings</Text>.
+            You can adjust these settings later in{' '}
+            <Text style={[styles.bold, styles.underlined]}>Display Settings</Text>.
           </Text>
         </View>
       </View>
