@@ -51,6 +51,9 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
     .first()
     .waitFor();
   await checkScreen(page, 'Artcast');
+  await page.goto(new URL('/member/yara-oduya', page.url()).href);
+  await page.getByRole('tab', { name: 'Catalogs', exact: true }).waitFor();
+  await checkScreen(page, 'Member');
 
   await page.getByRole('button', { name: /^My displays: / }).click();
   await page.getByRole('button', { name: 'Gallery', exact: true }).waitFor();

@@ -35,9 +35,13 @@ async function dragDown({ page }: OpenedApp, name: string, rows: number) {
 flow('art of one’s own becomes a playlist, and is put in order', { signedIn: true }, async (app) => {
   const { page, service } = app;
   await page.getByRole('tab', { name: 'My Area', exact: true }).click();
-  await page.getByText('18 Playlists', { exact: true }).waitFor();
+  await page.getByRole('heading', { name: 'My Portfolio' }).waitFor();
+  await button(app, 'Sections').click();
+  await button(app, 'Playlists').click();
   await page.getByRole('button', { name: /: My Playlists$/ }).click();
-  await page.getByText('Loaded 10 of 18 Playlists').last().waitFor();
+  const counter = page.getByText(/^Loaded 10 of \d+ Playlists$/).last();
+  await counter.waitFor();
+  const total = Number((await counter.innerText()).split(' ')[3]);
   await button(app, 'Create Channel').click();
 
   await page.getByLabel(/^Channel Name/).fill('Light for Later');
@@ -55,7 +59,7 @@ flow('art of one’s own becomes a playlist, and is put in order', { signedIn: t
   await button(app, 'Create Devozor').click();
   await page.getByText('Not today').waitFor();
   await button(app, 'Create Devozor').click();
-  await page.getByText('Loaded 10 of 19 Playlists').last().waitFor();
+  await page.getByText(`Loaded 10 of ${total + 1} Playlists`).last().waitFor();
   const made = await lastSaved(app);
   assert.deepEqual(
     made.aws.map(({ order }) => order),

@@ -189,9 +189,9 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
     () => import('@/screens/my-area/recently-played-content'),
     'RecentlyPlayedContent',
   ),
-  Playlists: lazyScreen(() => import('@/screens/my-area/lists/channels/playlists'), 'Playlists'),
-  Artcasts: lazyScreen(() => import('@/screens/my-area/lists/channels/artcasts'), 'Artcasts'),
-  Catalogs: lazyScreen(() => import('@/screens/my-area/lists/channels/catalogs'), 'Catalogs'),
+  Playlists: lazyScreen(() => import('@/screens/my-area/own-channels/playlists'), 'Playlists'),
+  Artcasts: lazyScreen(() => import('@/screens/my-area/own-channels/artcasts'), 'Artcasts'),
+  Catalogs: lazyScreen(() => import('@/screens/my-area/own-channels/catalogs'), 'Catalogs'),
   Portfolio: lazyScreen(() => import('@/screens/my-area/own-works/own-works'), 'Portfolio'),
   Vault: lazyScreen(() => import('@/screens/my-area/own-works/own-works'), 'Vault'),
 };

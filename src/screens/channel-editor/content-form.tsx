@@ -30,6 +30,8 @@ interface ContentFormProps {
   foot?: ReactElement;
   /** The bar to save with. */
   bar: ReactElement;
+  /** What people changed meanwhile would be lost with the form. */
+  isSaving: boolean;
 }
 
 /** The form of a channel: its fields, and its works and sets to drag into order. Channels can hold hundreds. */
@@ -44,6 +46,7 @@ export function ContentForm({
   rowHeight,
   foot,
   bar,
+  isSaving,
 }: ContentFormProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const keyboardHeight = useKeyboardHeight();
@@ -54,44 +57,46 @@ export function ContentForm({
     // iOS moves the content itself; elsewhere the visible part shrinks.
     <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
       <FormModalHeader title={title} onExitPress={onExitPress} />
-      <ReorderableList
-        data={items}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <View style={[styles.row, { height: rowHeight }]}>
-            <PressableOpacity
-              aria-label={`${remove}: ${nameOf(item)}`}
-              hitSlop={8}
-              onPress={() => onRemove(item)}
+      <View {...{ inert: isSaving }} style={[styles.list, isSaving && styles.saving]}>
+        <ReorderableList
+          data={items}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => (
+            <View style={[styles.row, { height: rowHeight }]}>
+              <PressableOpacity
+                aria-label={`${remove}: ${nameOf(item)}`}
+                hitSlop={8}
+                onPress={() => onRemove(item)}
+              >
+                <Icon name="minus-circle" size={32} color={accentColor} />
+              </PressableOpacity>
+              {renderItem(item)}
+              <DragHandle label={`${translate('controls').moveArtwork}: ${nameOf(item)}`} />
+            </View>
+          )}
+          getItemLayout={(_, index) => ({
+            index,
+            length: rowHeight,
+            offset: fieldsHeight + rowHeight * index,
+          })}
+          onReorder={({ from, to }) => onReorder(reorderItems(items, from, to))}
+          autoscrollSpeedScale={isIOS ? 1 : 2}
+          ListHeaderComponent={
+            <View
+              onLayout={({ nativeEvent }) => setFieldsHeight(nativeEvent.layout.height)}
+              style={styles.fields}
             >
-              <Icon name="minus-circle" size={32} color={accentColor} />
-            </PressableOpacity>
-            {renderItem(item)}
-            <DragHandle label={`${translate('controls').moveArtwork}: ${nameOf(item)}`} />
-          </View>
-        )}
-        getItemLayout={(_, index) => ({
-          index,
-          length: rowHeight,
-          offset: fieldsHeight + rowHeight * index,
-        })}
-        onReorder={({ from, to }) => onReorder(reorderItems(items, from, to))}
-        autoscrollSpeedScale={isIOS ? 1 : 2}
-        ListHeaderComponent={
-          <View
-            onLayout={({ nativeEvent }) => setFieldsHeight(nativeEvent.layout.height)}
-            style={styles.fields}
-          >
-            {children}
-          </View>
-        }
-        ListFooterComponent={foot}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        contentContainerStyle={styles.content}
-        style={styles.list}
-      />
+              {children}
+            </View>
+          }
+          ListFooterComponent={foot}
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.content}
+          style={styles.list}
+        />
+      </View>
       {bar}
     </View>
   );
@@ -101,6 +106,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     list: { flex: 1 },
+    saving: { pointerEvents: 'none' },
     content: { alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH, paddingBottom: 24 },
     fields: { gap: 24, paddingTop: 10, paddingBottom: 20, paddingHorizontal: FORM_PADDING },
     row: {

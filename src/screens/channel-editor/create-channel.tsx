@@ -45,6 +45,7 @@ export function CreateChannel() {
     <ContentForm
       title={texts.title}
       onExitPress={leave}
+      isSaving={isSaving}
       items={values.content}
       onReorder={set('content')}
       onRemove={(item) => set('content')(without(values.content, item))}

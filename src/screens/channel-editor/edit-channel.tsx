@@ -86,6 +86,7 @@ function ChannelEditor({ channel, context }: { channel: Channel; context?: strin
     <ContentForm
       title={getTitle(channel)}
       onExitPress={leave}
+      isSaving={isSaving}
       items={values.content}
       onReorder={set('content')}
       onRemove={remove}

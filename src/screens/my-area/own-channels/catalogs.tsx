@@ -19,7 +19,9 @@ export function Catalogs() {
     const named = MY_AREA_CATALOG_FILTERS.find(({ key }) => key === selectFilterByKey);
     if (!named) return;
     navigation.setParams({ selectFilterByKey: null } as object);
-    if (named.key !== chip?.key) selectChip(named);
+    // Whoever names a chip has changed what stands under it.
+    if (named.key === chip?.key) paging.reload();
+    else selectChip(named);
   });
   useEffect(() => selectNamedChip(), [selectFilterByKey]);
 

@@ -1,17 +1,12 @@
-import { StyleSheet, View } from 'react-native';
-
 import { ChannelList } from '@/components/channel-card/channel-list';
 import type { FiltersProps } from '@/components/filters/filters';
 import { NoContent } from '@/components/no-content/no-content';
 import type { PagedItems } from '@/components/paged-list/use-paged-items';
-import { ScreenHeader } from '@/components/screen-header/screen-header';
-import { useHeaderScroll } from '@/components/screen-header/use-header-scroll';
 import type { AppContext } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
 
+import { OwnListScreen } from '../own-list-screen';
 import { CreateChannelButton } from './create-channel-button';
 
 interface ChannelsScreenProps {
@@ -40,8 +35,6 @@ export function ChannelsScreen({
   canCreate = true,
   filters,
 }: ChannelsScreenProps) {
-  const [styles] = useStyles(createStyles);
-  const { scrollY, scrollHandler } = useHeaderScroll();
   const { loaded, of, in: within } = translate('subtitles');
   const count = paging.items.length;
   const chip = filters?.selectedFilter;
@@ -49,31 +42,28 @@ export function ChannelsScreen({
   const counter = [loaded, count, of, Math.max(total, count), noun, ...(chip ? [within, chip.label] : [])];
 
   return (
-    <View style={styles.screen}>
-      <ScreenHeader
-        title={title}
-        counter={counter.join(' ')}
-        scrollY={scrollY}
-        context={context}
-        filtersData={filters?.data}
-        selectedFilter={chip}
-        setSelectedFilter={filters?.setSelectedFilter}
-        type={filters?.type}
-      />
-      <ChannelList
-        type={kind === 'catalogs' ? 'CT' : 'AC'}
-        paging={paging}
-        context={context}
-        from={translate('screensNames').myArea}
-        origin={origin}
-        showHiddenLabel
-        empty={<NoContent contentType={kind} />}
-        scrollHandler={scrollHandler}
-      />
+    <OwnListScreen
+      title={title}
+      counter={counter.join(' ')}
+      context={context}
+      filtersData={filters?.data}
+      selectedFilter={chip}
+      setSelectedFilter={filters?.setSelectedFilter}
+      type={filters?.type}
+      renderList={(scrollHandler) => (
+        <ChannelList
+          type={kind === 'catalogs' ? 'CT' : 'AC'}
+          paging={paging}
+          context={context}
+          from={translate('screensNames').myArea}
+          origin={origin}
+          showHiddenLabel
+          empty={<NoContent contentType={kind} />}
+          scrollHandler={scrollHandler}
+        />
+      )}
+    >
       {canCreate && <CreateChannelButton context={context} />}
-    </View>
+    </OwnListScreen>
   );
 }
-
-const createStyles = (colors: ThemeColors) =>
-  StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.background } });
