@@ -96,6 +96,8 @@ export function AddDisplay() {
   );
 }
 
+const SLIDES = { height: '100%' } as const;
+
 /** Two slides side by side. People swipe, or press what leads to the other one. */
 function Slides({ children }: { children: (showOther: () => void) => React.ReactElement[] }) {
   const { width } = useWindowDimensions();
@@ -112,6 +114,7 @@ function Slides({ children }: { children: (showOther: () => void) => React.React
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}
+      contentContainerStyle={SLIDES}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
