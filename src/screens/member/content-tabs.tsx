@@ -1,3 +1,4 @@
+import { ArtworkCardFooter } from '@/components/artwork-masonry/artwork-card-footer';
 import { ArtworkMasonry } from '@/components/artwork-masonry/artwork-masonry';
 import { ChannelList } from '@/components/channel-card/channel-list';
 import { wholeList } from '@/components/paged-list/whole-list';
@@ -6,7 +7,6 @@ import { isArtFan } from '@/models/roles';
 import { translate } from '@/strings/translate';
 import { MAX_ARTWORK_CARD_WIDTH } from '@/theme/metrics';
 
-import { ArtworkCardFooter } from './artwork-card-footer';
 import { useMember } from './member-context';
 
 const { USER_PLAYLISTS, USER_ARTCASTS } = APP_CONTEXTS.USER;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/loader/loader';
 import { createTopTabs } from '@/components/top-tabs/top-tabs';
+import { useTabBar } from '@/components/top-tabs/use-tab-bar';
 import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
@@ -28,35 +29,23 @@ interface MemberParams {
 const Tabs = createTopTabs();
 const ORIGINS: Partial<Record<string, MemberOrigins>> = ANALYTICS_ORIGINS.MEMBER;
 const MIN_TAB_WIDTH = 93;
-const INDICATOR_MARGIN = 5;
 
 /** Who somebody is, and what they make and curate. Tabs without content are left out. */
 export function Member() {
   const { data: member, origin = '' } = useRoute<RouteProp<{ Member: MemberParams }, 'Member'>>().params;
   const { width } = useDebouncedWindowDimensions();
-  const [styles, accentColor, colors] = useStyles(createStyles);
+  const [styles] = useStyles(createStyles);
   const isSignedIn = useAppSelector(({ userData }) => Boolean(userData.id));
   const { isOpenToViewer, content } = useMemberContent(member);
 
   const texts = translate('memberTabs');
-  const tabWidth = Math.max(MIN_TAB_WIDTH, width / 4);
+  const tabBar = useTabBar(Math.max(MIN_TAB_WIDTH, width / 4));
   return (
     <View style={styles.screen}>
       <MemberHeader member={member} />
       {content ? (
         <MemberProvider value={{ ...content, member, isOpenToViewer, isSignedIn, origins: ORIGINS[origin] }}>
-          <Tabs.Navigator
-            screenOptions={{
-              lazy: true,
-              tabBarScrollEnabled: true,
-              tabBarItemStyle: [styles.tab, { width: tabWidth }],
-              tabBarLabelStyle: styles.label,
-              tabBarActiveTintColor: accentColor,
-              tabBarInactiveTintColor: colors.text,
-              tabBarIndicatorStyle: [styles.indicator, { width: tabWidth - 2 * INDICATOR_MARGIN }],
-              tabBarStyle: styles.bar,
-            }}
-          >
+          <Tabs.Navigator screenOptions={tabBar}>
             <Tabs.Screen name="MemberAbout" component={About} options={{ title: texts.about }} />
             {content.artworks.length > 0 && (
               <Tabs.Screen name="MemberArtworks" component={Artworks} options={{ title: texts.artworks }} />
@@ -84,20 +73,4 @@ export function Member() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    bar: {
-      height: 44,
-      borderBottomWidth: 0.5,
-      borderBottomColor: colors.separator,
-      backgroundColor: colors.background,
-      boxShadow: 'none',
-    },
-    tab: { minHeight: 44, padding: 0 },
-    label: {
-      margin: 0,
-      fontFamily: 'CentraNo2-Medium',
-      fontSize: 15,
-      lineHeight: 18,
-      textTransform: 'capitalize',
-    },
-    indicator: { height: 2, marginHorizontal: INDICATOR_MARGIN, backgroundColor: colors.accentColor },
   });

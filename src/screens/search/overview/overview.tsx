@@ -6,12 +6,12 @@ import { getSearchOverviewURL, readPublishedFile } from '@/api/configuration-fil
 import { Loader } from '@/components/loader/loader';
 import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { useTabScroll } from '@/components/top-tabs/tab-scroll';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 import { SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 
-import { useSearchScroll } from '../search-scroll';
 import { OverviewSection } from './overview-section';
 
 const readSections = (): Promise<DiscoverLayoutItem[] | undefined> =>
@@ -22,7 +22,7 @@ const readSections = (): Promise<DiscoverLayoutItem[] | undefined> =>
 
 /** What there is to find, as a published file lays it out. */
 export function Overview() {
-  const { scrollHandler, roomBelow } = useSearchScroll();
+  const { scrollHandler, roomBelow } = useTabScroll();
   const [sections, setSections] = useState<DiscoverLayoutItem[]>();
   const [isLoading, setIsLoading] = useState(true);
 

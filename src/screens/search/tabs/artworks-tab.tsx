@@ -2,18 +2,17 @@ import { getAllArtworks } from '@/api/browsing';
 import { ArtworkMasonry } from '@/components/artwork-masonry/artwork-masonry';
 import { getDynamicAwsKey, useMarketArtworks } from '@/components/artwork-masonry/use-market-artworks';
 import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { FilteredTab } from '@/components/theme-filters/filtered-tab';
+import { useFilters } from '@/components/theme-filters/use-filters';
+import { useTabScroll } from '@/components/top-tabs/tab-scroll';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
-
-import { useSearchScroll } from '../search-scroll';
-import { FilteredTab } from './filtered-tab';
-import { useFilters } from './use-filters';
 
 const { SEARCH_ARTWORKS, SEARCH_DYNAMIC_ARTWORKS } = APP_CONTEXTS.SEARCH;
 
 /** The works of the market. */
 export function ArtworksTab() {
-  const { scrollHandler, roomBelow } = useSearchScroll();
+  const { scrollHandler, roomBelow } = useTabScroll();
   const filters = useFilters();
   const { theme, orientation } = filters;
   const dynamicAwsKey = getDynamicAwsKey(theme, orientation);

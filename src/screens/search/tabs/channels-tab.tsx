@@ -3,14 +3,13 @@ import { searchArtcastsByTheme, searchCatalogsByTheme } from '@/api/search';
 import { ChannelList } from '@/components/channel-card/channel-list';
 import { HelpNote } from '@/components/help-note/help-note';
 import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { FilteredTab } from '@/components/theme-filters/filtered-tab';
+import { type Filters, useFilters } from '@/components/theme-filters/use-filters';
+import { useTabScroll } from '@/components/top-tabs/tab-scroll';
 import type { PageSource } from '@/hooks/pager';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
-
-import { useSearchScroll } from '../search-scroll';
-import { FilteredTab } from './filtered-tab';
-import { type Filters, useFilters } from './use-filters';
 
 /** A theme alone is searched for; everything else narrows the featured ones. */
 const artcastsOf = ({ theme, orientation }: Filters): PageSource<Channel> => {
@@ -38,7 +37,7 @@ interface ChannelsTabProps {
 }
 
 function ChannelsTab({ type, sourceOf, from, origin }: ChannelsTabProps) {
-  const { scrollHandler, roomBelow } = useSearchScroll();
+  const { scrollHandler, roomBelow } = useTabScroll();
   const filters = useFilters();
   const paging = usePagedItems({ source: sourceOf(filters), pageSize: 8, filter: filters.key });
   return (

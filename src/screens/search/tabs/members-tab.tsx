@@ -3,18 +3,17 @@ import { ArtistSquareCard } from '@/components/artist-card/artist-square-card';
 import { HelpNote } from '@/components/help-note/help-note';
 import { PagedList } from '@/components/paged-list/paged-list';
 import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { useTabScroll } from '@/components/top-tabs/tab-scroll';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { MEMBER_ORIGINS } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';
 import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH } from '@/theme/metrics';
 
-import { useSearchScroll } from '../search-scroll';
-
 const SEPARATOR_HEIGHT = 26;
 
 /** The featured members; artists and members are the same people. */
 export function MembersTab() {
-  const { scrollHandler, roomBelow } = useSearchScroll();
+  const { scrollHandler, roomBelow } = useTabScroll();
   const { width } = useDebouncedWindowDimensions();
   const { numberOfColumns, columnWidth } = getParamsForColumns(
     width,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { ThemeFilter } from '@/components/theme-filters/theme-with-orientation-filters';
+import type { ThemeFilter } from './theme-with-orientation-filters';
 import type { OrientationFilter } from '@/models/orientation-filters';
 
 /** What a list is narrowed to by the chips above it. */

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { ThemeWithOrientationFilters } from '@/components/theme-filters/theme-with-orientation-filters';
-
-import { useSearchScroll } from '../search-scroll';
+import { useTabScroll } from '../top-tabs/tab-scroll';
+import { ThemeWithOrientationFilters } from './theme-with-orientation-filters';
 import type { Filters } from './use-filters';
 
 interface FilteredTabProps {
@@ -14,7 +13,7 @@ interface FilteredTabProps {
 
 /** A list under the chips that narrow it. */
 export function FilteredTab({ filters, children }: FilteredTabProps) {
-  const { animatedHeaderStyles, animatedContentStyle } = useSearchScroll();
+  const { animatedHeaderStyles, animatedContentStyle } = useTabScroll();
   return (
     <View style={styles.fill}>
       <ThemeWithOrientationFilters

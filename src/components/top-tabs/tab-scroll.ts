@@ -5,7 +5,7 @@ import type { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 type CollapsibleHeader = ReturnType<typeof useCollapsibleHeader>;
 
 /** How the list of a tab moves the header above it, and moves with it. */
-export interface SearchScroll {
+export interface TabScroll {
   scrollHandler: CollapsibleHeader['scrollHandler'];
   /** The headers push the list's end out of the screen by this much. */
   roomBelow: number;
@@ -14,12 +14,12 @@ export interface SearchScroll {
   animatedContentStyle?: CollapsibleHeader['animatedSubContentStyle'];
 }
 
-const Context = createContext<SearchScroll | null>(null);
+const Context = createContext<TabScroll | null>(null);
 
-export const SearchScrollProvider = Context.Provider;
+export const TabScrollProvider = Context.Provider;
 
-export function useSearchScroll(): SearchScroll {
+export function useTabScroll(): TabScroll {
   const scroll = useContext(Context);
-  if (!scroll) throw new Error('useSearchScroll needs the Search screen above it');
+  if (!scroll) throw new Error('useTabScroll needs TabsUnderHeader above it');
   return scroll;
 }

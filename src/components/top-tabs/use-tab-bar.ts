@@ -1,0 +1,42 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import { StyleSheet } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+const INDICATOR_MARGIN = 5;
+
+/** The bar of tabs as most screens show it. */
+export function useTabBar(tabWidth: number): MaterialTopTabNavigationOptions {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  return {
+    lazy: true,
+    tabBarScrollEnabled: true,
+    tabBarItemStyle: [styles.tab, { width: tabWidth }],
+    tabBarLabelStyle: styles.label,
+    tabBarActiveTintColor: accentColor,
+    tabBarInactiveTintColor: colors.text,
+    tabBarIndicatorStyle: [styles.indicator, { width: tabWidth - 2 * INDICATOR_MARGIN }],
+    tabBarStyle: styles.bar,
+  };
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    bar: {
+      height: 44,
+      borderBottomWidth: 0.5,
+      borderBottomColor: colors.separator,
+      backgroundColor: colors.background,
+      boxShadow: 'none',
+    },
+    tab: { minHeight: 44, padding: 0 },
+    label: {
+      margin: 0,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 15,
+      lineHeight: 18,
+      textTransform: 'capitalize',
+    },
+    indicator: { height: 2, marginHorizontal: INDICATOR_MARGIN, backgroundColor: colors.accentColor },
+  });
