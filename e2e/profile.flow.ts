@@ -74,7 +74,8 @@ flow(
   async ({ page, service }) => {
     const lastMessage = async () => {
       const call = (await service.requests()).findLast(({ path }) => path.includes('/sendContactMessage'));
-      return Object.fromEntries(call?.fields ?? []).message;
+      // Browsers send line breaks of two characters.
+      return Object.fromEntries(call?.fields ?? []).message.replaceAll('\r', '');
     };
     const write = async (name: string | RegExp, text: string) => {
       await press(page, name);

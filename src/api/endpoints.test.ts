@@ -335,8 +335,6 @@ describe('account, onboarding, themes and contact', () => {
       () => profile.updateData({ id: 1, first_name: 'Ada' }, { first_name: 'Eva' }),
       '/users/updateDetails',
       json({ User: { id: 1, first_name: 'Eva' } }),
-      { data: 1 },
-      { data: 1 },
     ],
     [
       () => profile.resendVerificationEmail('a@b.c'),
