@@ -27,7 +27,7 @@ const getTexts = () => translate('appleTVRemote').settingsScreen.downloadManagem
 /** What the TV keeps on its own storage. */
 export function DownloadManagement() {
   const [styles, accentColor] = useStyles(createStyles);
-  const { report, entries, rows, hasFailed, reload } = useDownloads();
+  const { isLoading, storage, entries, rows, hasFailed, reload } = useDownloads();
   const autoDownload = useTvSettings()?.downloads?.autoDownload ?? false;
   const { isSaving, save } = useSaveSetting();
   const [isDeleting, setIsDeleting] = useState(false);
@@ -58,7 +58,9 @@ export function DownloadManagement() {
 
   return (
     <SettingsPage hasOwnScroll title={texts.title} loading={isSaving || isDeleting}>
-      {report ? (
+      {isLoading ? (
+        <Loader />
+      ) : (
         <FlatList
           data={rows}
           keyExtractor={({ artwork }) => `artwork-${artwork.id}`}
@@ -75,13 +77,15 @@ export function DownloadManagement() {
                     `${texts.total}: ${formatByteSize(size)}`,
                   ]}
                 />
-                <Figures
-                  title={texts.deviceStorage}
-                  lines={[
-                    `${texts.total}: ${formatByteSize(report.storage.totalSpace)}`,
-                    `${texts.free}: ${formatByteSize(report.storage.freeSpace)}`,
-                  ]}
-                />
+                {storage && (
+                  <Figures
+                    title={texts.deviceStorage}
+                    lines={[
+                      `${texts.total}: ${formatByteSize(storage.totalSpace)}`,
+                      `${texts.free}: ${formatByteSize(storage.freeSpace)}`,
+                    ]}
+                  />
+                )}
               </View>
               <LockedSwitch
                 title={texts.autoDownloads}
@@ -118,8 +122,6 @@ export function DownloadManagement() {
             ) : null
           }
         />
-      ) : (
-        <Loader />
       )}
     </SettingsPage>
   );

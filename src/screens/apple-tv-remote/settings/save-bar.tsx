@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/action-button/action-button';
@@ -19,8 +19,11 @@ export function SaveBar({ isSaving, content, onSave }: SaveBarProps) {
   return (
     <View style={{ marginBottom: bottom }}>
       <RemoteLockTouchable setting content={content} aria-label={text} disabled={isSaving} onPress={onSave}>
-        <ActionButton useView text={text} loading={isSaving} />
+        <ActionButton useView text={text} loading={isSaving} containerStyles={styles.bar} />
       </RemoteLockTouchable>
     </View>
   );
 }
+
+// The control around it has to be as large.
+const styles = StyleSheet.create({ bar: { position: 'relative' } });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { refreshDisplayStatus } from '@/actions/refresh-display-status';
 import { getDeviceArtworksByRange } from '@/api/content';
@@ -44,9 +44,11 @@ export function useDownloads() {
   const [hasFailed, setHasFailed] = useState(false);
   const ids = entries.map(({ artworkID }) => Number(artworkID)).join();
 
-  useEffect(() => {
-    void refreshDisplayStatus();
-  }, []);
+  /** Whether the TV's report could be read. */
+  const [isReported, setIsReported] = useState<boolean>();
+  const readReport = () => refreshDisplayStatus().then((status) => setIsReported(Boolean(status)));
+  const readFirst = useEffectEvent(() => void readReport());
+  useEffect(() => readFirst(), []);
 
   const [attempt, setAttempt] = useState(0);
   useEffect(() => {
@@ -63,17 +65,18 @@ export function useDownloads() {
   }, [ids, attempt]);
 
   return {
-    report,
+    isLoading: !report && isReported === undefined,
+    storage: report?.storage,
     entries,
     /** Without those that the service no longer has. */
     rows: entries.flatMap((entry) => {
       const artwork = artworks.get(Number(entry.artworkID));
       return artwork ? { entry, artwork } : [];
     }),
-    hasFailed,
+    hasFailed: hasFailed || (!report && isReported === false),
     reload: async () => {
       setAttempt(attempt + 1);
-      await refreshDisplayStatus();
+      await readReport();
     },
   };
 }
