@@ -43,7 +43,7 @@ export function useCatalogs() {
     const others = list.filter((catalog) => !isOwn(catalog));
     if (chip?.key !== 'subscribedCatalogs') dispatch(setCatalogs(list.filter(isOwn)));
     // Among all, the added ones may simply not have had their turn.
-    if (others.length || !list.length) dispatch(setSubscribedCatalogs(others));
+    if (chip?.key !== 'catalogs' && (others.length || !list.length)) dispatch(setSubscribedCatalogs(others));
     setList((current) => ({ ...current, order: list.map(({ id }) => id) }));
   };
 

@@ -1,0 +1,41 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
+import { MY_AREA_CATALOG_FILTERS } from '@/models/my-area-filters';
+import { setSubscribedCatalogs } from '@/store/my-area';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
+import { createChannel } from '@/view-models/testing/records';
+
+import { useCatalogs } from './use-catalogs';
+
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ setParams: jest.fn() }),
+  useRoute: () => ({}),
+}));
+jest.mock('@/api/own-content');
+jest.mock('@/api/counters');
+
+const catalog = (id: number, user_id: number) =>
+  createChannel({ id, type: 'CT', creator: { user_id, display_name: '' } });
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+test('whatever is shown, what counts as added stays added', async () => {
+  const added = [catalog(7, 2), catalog(8, 2)];
+  store.dispatch(setUserData({ id: 1 }));
+  store.dispatch(setSubscribedCatalogs(added));
+  jest.mocked(getCatalogs).mockImplementation(async () => []);
+  jest.mocked(getSubscribedCatalogs).mockImplementation(async (_limit, offset = 0) => added.slice(offset));
+
+  const { result } = renderHook(useCatalogs, { wrapper });
+  const shown = () => result.current.paging.items.map(({ id }) => id);
+  await waitFor(() => expect(result.current.paging.isRefreshing).toBe(false));
+  expect(shown()).toEqual([7, 8]);
+
+  act(() => result.current.selectChip(MY_AREA_CATALOG_FILTERS[1]));
+  await waitFor(() => expect(result.current.paging.isLoading).toBe(false));
+  expect(shown()).toEqual([]);
+  expect(store.getState().myArea.subscribedCatalogs).toHaveLength(2);
+});
