@@ -55,10 +55,23 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
   await page.getByRole('tab', { name: 'Catalogs', exact: true }).waitFor();
   await checkScreen(page, 'Member');
 
-  await page.getByRole('button', { name: /^My displays: / }).click();
+  await page.getByRole('tab', { name: 'My Area' }).click();
+  await page.getByRole('button', { name: 'All Displays: My Displays' }).click();
   await page.getByRole('button', { name: 'Gallery', exact: true }).waitFor();
   await checkScreen(page, 'My displays');
   await page.getByRole('button', { name: 'Gallery', exact: true }).click();
   await page.getByText('Please Note').waitFor();
   await checkScreen(page, 'Group remote');
+
+  await page.getByRole('button', { name: 'Minimize', exact: true }).click();
+  await page
+    .getByRole('button', { name: /^Living Room, #/ })
+    .last()
+    .click();
+  await page.getByRole('heading', { name: 'Playback Queue' }).waitFor();
+  await checkScreen(page, 'TV remote');
+  await page.getByRole('button', { name: 'Settings', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Artwork Playback' }).click();
+  await page.getByRole('switch', { name: 'Mute Sound' }).waitFor();
+  await checkScreen(page, 'TV settings');
 });
