@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { DisplayPlatform } from '@/models/display';
+import type { DisplayPlatform, PlayerDeviceSettings } from '@/models/display';
 
 import type { PushHub } from '../http/push-hub';
 import { toServiceTime } from '../world/members';
@@ -23,6 +23,8 @@ export interface DisplayChange {
   group?: string;
   /** Milliseconds from its pairing until it is ready; null for never. */
   readyAfter?: number | null;
+  /** An older player tells how much room its first storage has left. */
+  freeBytes?: number;
   /** It asks whether this phone is still its remote. */
   verificationCode?: string;
 }
@@ -48,7 +50,7 @@ export function displaySwitches(getWorld: () => World, hub: PushHub) {
     const world = getWorld();
     const display = world.displays.get(Number(c.req.param('id')));
     if (!display) return c.notFound();
-    const { isOn, secondsSilent, next, platform, group, readyAfter, verificationCode } =
+    const { isOn, secondsSilent, next, platform, group, readyAfter, freeBytes, verificationCode } =
       await c.req.json<DisplayChange>();
 
     if (isOn !== undefined && isOn !== display.isOn) turn(display, isOn);
@@ -71,6 +73,11 @@ export function displaySwitches(getWorld: () => World, hub: PushHub) {
       tellSoon('updateList', display);
     }
     if (readyAfter !== undefined) display.readyAfter = readyAfter;
+    if (freeBytes !== undefined) {
+      const { DeviceStorage } = display.settings as PlayerDeviceSettings;
+      DeviceStorage.StorageOptions?.slice(0, 1).forEach((storage) => (storage.FreeBytes = freeBytes));
+      tellSoon('updateSettings', display);
+    }
     if (verificationCode) tellSoon('verify', display, { verificationCode });
     return c.json({ isOn: display.isOn });
   });

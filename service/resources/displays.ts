@@ -18,9 +18,12 @@ import { reactions } from '../displays/reactions';
 import { appearanceOf, obey, originOf, rewriteQueue, type TvCommandData } from '../displays/tv-app';
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
 import type { Account } from '../world/members';
+import { toServiceTime } from '../world/members';
 import { presentArtworks, presentChannel } from '../world/present';
 
 const TV_STORAGE = 16 * 1024 ** 3;
+/** How long an older player takes to start anew, in milliseconds. */
+const RESTART = 5000;
 /** How long a display's app takes to start after its pairing, in milliseconds. */
 const START_UP = 5000;
 
@@ -51,6 +54,16 @@ export function displays({ world, hub }: Service): Endpoints {
     display.content = content;
     display.player.reports++;
     tellSoon('updateContentSettings', display);
+  };
+
+  /** It is gone for some seconds. */
+  const restart = (display: StoredDisplay) => {
+    display.isSilent = true;
+    display.device.last_accessed = toServiceTime(new Date());
+    setTimeout(() => {
+      display.isSilent = false;
+      tellSoon('updateStatus', display);
+    }, RESTART).unref();
   };
 
   /** A display that was just paired needs some seconds: a TV app tells its version then, a player has a list. */
@@ -266,6 +279,7 @@ export function displays({ world, hub }: Service): Endpoints {
     'POST /player/notifyPlayerDevices/:command': (call) => {
       addressed(call).forEach((display) => {
         const command = call.param('command');
+        if (/^(Restart|Reboot)/.test(command)) return restart(display);
         actLater(display, () => {
           const isListNew = obeyWord(world, display, command);
           if (isListNew || command.startsWith('UpdateStatus')) return ['updateStatus'];
