@@ -9,6 +9,19 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, ...(typeof name === 'string' && { exact: true }) });
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, level: 1 });
 
+async function openMyDisplays(page: Page) {
+  await page.getByRole('tab', { name: 'My Area' }).click();
+  await button(page, 'All Displays: My Displays').click();
+}
+
+/** A button that nobody uses for a while makes itself small, and shows its controls again when it is pressed. */
+async function pressControl(page: Page, display: string, name: string): Promise<void> {
+  const control = button(page, name);
+  if (!(await control.isVisible())) await button(page, new RegExp(`^${display}, [^#]`)).click();
+  // It may grow small again in this very moment.
+  await control.click({ timeout: 4000 }).catch(() => pressControl(page, display, name));
+}
+
 /** As a colleague with another phone would. */
 async function deleteElsewhere({ service }: OpenedApp, ids: { devicesId?: number[]; groupsId?: string[] }) {
   const { token } = await service.signIn(DEMO_MEMBER);
@@ -49,17 +62,16 @@ flow(
     await plays.waitFor();
 
     await service.fault({ path: '/devices/sendMessageToNotificationsChannel', kind: 'status', times: 1 });
-    await button(page, 'Pause').click();
+    await pressControl(page, 'Living Room', 'Pause');
     await page.getByText('Oops! Something went wrong').waitFor();
-    await button(page, 'Pause').click();
-    await button(page, 'Play').waitFor();
+    await pressControl(page, 'Living Room', 'Pause');
 
     await service.changeDisplay(101, { isOn: false });
     await button(page, 'Living Room, Offline...').waitFor();
-    await button(page, 'Play').click();
+    await pressControl(page, 'Living Room', 'Play');
     await page.getByText('Device is Offline').waitFor();
 
-    await button(page, /^My displays: \d+$/).click();
+    await openMyDisplays(page);
     await button(page, 'Living Room, #101, Off - Line').first().waitFor();
     await service.changeDisplay(101, { isOn: true });
     await button(page, 'Living Room, #101, On - Line').first().click();
@@ -74,7 +86,7 @@ flow(
 
 flow('a group follows its remote, whoever belongs to it', { signedIn: true }, async (app) => {
   const { page, service } = app;
-  await button(page, /^My displays: \d+$/).click();
+  await openMyDisplays(page);
   await button(page, 'Gallery').click();
   await page.getByRole('heading', { name: 'Group Remote' }).waitFor();
   await button(page, 'Pause').click();
