@@ -94,7 +94,10 @@ export function Pager({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Under another screen the pages have no size for a while. With one of 0 they would lose their place.
+        if (layout.width) setSize(layout);
+      }}
       style={style}
     >
       {renderPages(size)}
