@@ -1,14 +1,8 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
-import {
-  type FlatList,
-  RefreshControl,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import ReorderableList, { type ReorderableListReorderEvent } from 'react-native-reorderable-list';
 
+import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
 import { showShortToast } from '@/platform/short-toast';
 import type { Queue, QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
@@ -154,7 +148,7 @@ export function QueueList({
           }
           ListFooterComponent={footer}
           ListEmptyComponent={empty}
-          refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+          refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
           contentContainerStyle={contentStyle}
           style={styles.fill}
         />

@@ -106,7 +106,7 @@ function Handle({ onClose }: { onClose: () => void }) {
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
-    // Above the hint that hangs from the header.
+    // Above the header and the hint that hangs from it.
     container: { zIndex: 4 },
     background: {
       borderRadius: 0,
@@ -114,7 +114,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderTopRightRadius: 20,
       backgroundColor: isDarkTheme ? colors.blackBackground : colors.whiteBackground,
     },
-    backdrop: { backgroundColor: colors.modalBlackBackground },
+    backdrop: { zIndex: 4, backgroundColor: colors.modalBlackBackground },
     handle: { alignItems: 'center', paddingTop: vs(10), paddingBottom: vs(8) },
     bar: { width: 40, height: 4, marginBottom: vs(10), borderRadius: 2, backgroundColor: colors.easyGrey },
     title: {

@@ -27,7 +27,7 @@ const getTexts = () => translate('appleTVRemote').settingsScreen.downloadManagem
 /** What the TV keeps on its own storage. */
 export function DownloadManagement() {
   const [styles, accentColor] = useStyles(createStyles);
-  const { isLoading, storage, entries, rows, hasFailed, reload } = useDownloads();
+  const { isLoading, storage, entries, rows, areArtworksLoading, hasFailed, reload } = useDownloads();
   const autoDownload = useTvSettings()?.downloads?.autoDownload ?? false;
   const { isSaving, save } = useSaveSetting();
   const [isDeleting, setIsDeleting] = useState(false);
@@ -106,6 +106,8 @@ export function DownloadManagement() {
                 onPress={() => void refresh()}
                 style={styles.retry}
               />
+            ) : areArtworksLoading ? (
+              <Loader size="medium" />
             ) : null
           }
           ListFooterComponent={

@@ -40,7 +40,7 @@ export async function deleteDownloads(ids: number[]): Promise<boolean> {
 export function useDownloads() {
   const report = useAppSelector(({ remote }) => remote.status.downloads);
   const entries = report?.downloads ?? NONE;
-  const [artworks, setArtworks] = useState<Map<number, Artwork>>(new Map());
+  const [artworks, setArtworks] = useState<Map<number, Artwork>>();
   const [hasFailed, setHasFailed] = useState(false);
   const ids = entries.map(({ artworkID }) => Number(artworkID)).join();
 
@@ -70,9 +70,10 @@ export function useDownloads() {
     entries,
     /** Without those that the service no longer has. */
     rows: entries.flatMap((entry) => {
-      const artwork = artworks.get(Number(entry.artworkID));
+      const artwork = artworks?.get(Number(entry.artworkID));
       return artwork ? { entry, artwork } : [];
     }),
+    areArtworksLoading: entries.length > 0 && !artworks,
     hasFailed: hasFailed || (!report && isReported === false),
     reload: async () => {
       setAttempt(attempt + 1);
