@@ -1,19 +1,9 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
-
 import { flow } from './support/app';
+import { pullDown } from './support/pull-down';
 
 const STRUCTURE = '/published/discover-structure.json';
-
-async function pullDown(page: Page) {
-  const touches = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    touches.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
-  await touch('touchStart', 150);
-  for (let y = 160; y <= 300; y += 20) await touch('touchMove', y);
-  await touch('touchEnd');
-}
 
 const isPressable = () => JSON.parse(localStorage['persist:discover'] ?? '{}').artcastsLoaded === 'true';
 

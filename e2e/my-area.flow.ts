@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow, type OpenedApp } from './support/app';
+import { pullDown } from './support/pull-down';
 
 const button = ({ page }: OpenedApp, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -32,23 +33,32 @@ flow(
   },
   async (app) => {
     const { page, service } = app;
+    const playlists = page.getByText(/^\d+ Playlists$/);
     await openMyArea(app);
     await button(app, 'Try Again').click();
-    await page.getByText('18 Playlists', { exact: true }).waitFor();
+    await playlists.waitFor();
     await page.getByText('Oops! Something went wrong').waitFor();
     assert.equal(await page.getByText('Upload & Import Art to Portfolio').count(), 0);
     await service.mendFaults();
     await button(app, 'Try Again').click();
     await page.getByText('Oops! Something went wrong').waitFor({ state: 'hidden' });
 
-    // Other screens ask for fresh content once.
+    await service.forgetRequests();
+    await pullDown(page, 250);
+    const isAsked = async () =>
+      (await service.requests()).some(({ path }) => path.includes('my-area-structure'));
+    while (!(await isAsked())) await page.waitForTimeout(50);
+
     await button(app, 'Sections').click();
     await button(app, 'My Art').click();
-    await page.getByText('14 Members').last().waitFor();
+    await page
+      .getByText(/^\d+ Members$/)
+      .last()
+      .waitFor();
     // The tab beside it keeps its own.
-    assert.equal(await page.getByText('18 Playlists').count(), 1);
+    assert.equal(await playlists.count(), 1);
     await button(app, 'Sections').click();
-    await page.getByText('18 Playlists').waitFor();
+    await playlists.waitFor();
     assert.equal(await button(app, 'My Art').count(), 0);
 
     await scrollTo(app, 'Website');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
+import { pullDown } from './support/pull-down';
 
 flow('a portfolio shows all its works, part by part and set by set', { signedIn: true }, async (app) => {
   const { page, service } = app;
@@ -13,29 +14,41 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
       await page.waitForTimeout(150);
     }
   };
-  const count = (text: string) => page.getByText(text, { exact: true }).first().waitFor();
+  const count = (text: RegExp) => page.getByText(text).first().waitFor();
 
   await page.getByRole('tab', { name: 'My Area', exact: true }).click();
   await press('Show All: My Portfolio');
-  await count('Loaded 15 of 46 Artworks');
+  await count(/^Loaded 15 of \d+ Artworks$/);
+
+  // What can't be renewed stays.
+  await service.fault({ path: '/Server/portfolioArtworks', kind: 'notJson' });
+  await pullDown(page, 400);
+  await page.getByText('Some error happened').waitFor();
+  await count(/^Loaded 15 of \d+ Artworks$/);
+  await service.mendFaults();
 
   await press('Artworks');
   await press('Consigned to Me');
-  await count('Loaded 4 of 4 Artworks in Consigned to Me');
+  await count(/^Loaded 4 of 4 Artworks in Consigned to Me$/);
   // The group goes with its choice.
   await press('Artworks');
-  await count('Loaded 15 of 46 Artworks');
+  await count(/^Loaded 15 of \d+ Artworks$/);
   await press('Sets');
   await press('Stairwells');
-  await count('Loaded 3 of 3 Artworks in Stairwells');
+  await count(/^Loaded 3 of 3 Artworks in Stairwells$/);
   await press('Sets');
 
   // A page that does not come can be asked for again; the works of sets follow at the very end.
   await service.fault({ path: '/Server/portfolioArtworks/getPortfolioByUser/15/30', kind: 'notJson' });
   const retry = page.getByRole('button', { name: 'Try Again', exact: true });
   await scrollUntil(() => retry.isVisible());
-  await count('Loaded 30 of 46 Artworks');
+  await count(/^Loaded 30 of \d+ Artworks$/);
   await service.mendFaults();
   await retry.click();
-  await scrollUntil(() => page.getByText('Loaded 46 of 46 Artworks').first().isVisible());
+  await scrollUntil(() =>
+    page
+      .getByText(/^Loaded (\d+) of \1 Artworks$/)
+      .first()
+      .isVisible(),
+  );
 });

@@ -49,6 +49,10 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
   await press('Yes');
   await page.getByText('Successfully uploaded').waitFor();
   await page.getByText('Sea', { exact: true }).first().waitFor();
+  await page
+    .getByText(/^Loaded .* in Uploaded by Me$/)
+    .last()
+    .waitFor();
   const cancelled = (await service.requests()).filter(({ path }) => path.endsWith('/artworks/updateStatus'));
   assert.equal(cancelled.length, 1);
 });

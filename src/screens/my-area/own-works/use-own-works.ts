@@ -58,5 +58,7 @@ export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
   const works: PagedItems<Artwork> = isSet
     ? { ...wholeList(items), filter: String(filterKey) }
     : { ...paging, items, refresh };
-  return { works, refresh, total: Math.max(counted, items.length) };
+  // The works of sets count for the whole area, but for none of its parts: at the end the list knows best.
+  const total = works.hasEnded ? items.length : Math.max(counted, items.length);
+  return { works, refresh, total };
 }
