@@ -12,11 +12,19 @@ export const publicArtworks = ({ artworks }: World) =>
     .filter(({ record }) => record.visible && record.status === 'READY')
     .sort(newestFirst);
 
+/** So many works at a time the market puts in the order of their names. */
+const SHELF = 12;
+
 /** What the market lists: also a work that is still being prepared. */
-export const marketArtworks = ({ artworks }: World) =>
-  [...artworks.values()]
+export function marketArtworks({ artworks }: World): StoredArtwork[] {
+  const works = [...artworks.values()]
     .filter(({ record: { visible, status } }) => visible && (status === 'READY' || status === 'PENDING'))
     .sort(newestFirst);
+  const shelves = Array.from({ length: Math.ceil(works.length / SHELF) }, (_, index) =>
+    works.slice(index * SHELF, (index + 1) * SHELF),
+  );
+  return shelves.flatMap((shelf) => shelf.sort((a, b) => a.record.title.localeCompare(b.record.title)));
+}
 
 export const publicChannels = ({ channels }: World, type?: string) =>
   [...channels.values()].filter(({ record }) => record.visible && (!type || record.type === type));

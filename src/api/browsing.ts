@@ -7,10 +7,12 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
+import type { TooltipsState } from '@/store/tooltips';
 
 import { toList } from './form';
 import { listsIn, page, readLists, type Lists } from './pages';
 import { get } from './post';
+import { isReply } from './reply';
 import { synced, syncFavoritesOfEach } from './synced';
 
 type Ids = number | string | (number | string)[];
@@ -106,4 +108,12 @@ export async function getRecommendedArtcastsByGenre(ids: Ids, limit = 10, offset
     json: { type: 'artcasts', byType: 'genre', followedIds: toList(ids) },
   });
   return synced(channels, syncLoadedFavorites(load));
+}
+
+type CollectNotes = TooltipsState['collectTooltips'];
+
+/** The notes above the lists of the market; a reply without any has none. */
+export async function getCollectToltips(): Promise<CollectNotes | undefined> {
+  const reply = await get<ApiResponse<{ discoverAreaTooltips?: CollectNotes }>>('/channels/getDataForMobile');
+  return isReply(reply) ? (reply?.data?.discoverAreaTooltips ?? {}) : undefined;
 }

@@ -24,7 +24,7 @@ async function findArtworks(json: object, limit = 0, offset = 0): Promise<Artwor
 /** `searchPortrait` null finds works of both orientations. */
 export const searchArtworksByCategoryWithParams = (
   searchCategories: Id[] = [],
-  searchThemes: Id[] = [],
+  searchThemes: (Id | null)[] = [],
   searchFeatured = false,
   searchPortrait: boolean | null = null,
   limit?: number,

@@ -96,6 +96,11 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   Menu: lazyScreen(() => import('@/screens/menu/menu'), 'Menu'),
   AppearanceSettings: lazyScreen(() => import('@/screens/menu/appearance-settings'), 'AppearanceSettings'),
   InnerBrowser: lazyScreen(() => import('@/screens/inner-browser/inner-browser'), 'InnerBrowser'),
+  EditorialWeb: lazyScreen(() => import('@/screens/editorial-web/editorial-web'), 'EditorialWeb'),
+  ArtcastsRecommendation: lazyScreen(
+    () => import('@/screens/recommendations/artcasts-recommendation'),
+    'ArtcastsRecommendation',
+  ),
   Member: lazyScreen(() => import('@/screens/member/member'), 'Member'),
   MyDisplays: lazyScreen(() => import('@/screens/my-displays/my-displays'), 'MyDisplays'),
   ModalTransferPassword: lazyScreen(
@@ -106,6 +111,15 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
     () => import('@/screens/moods-and-moments/moods-and-moments'),
     'MoodsAndMoments',
   ),
+  ArtworksByUser: lazyScreen(() => import('@/screens/results/plain-results'), 'ArtworksByUser'),
+  SearchResultByQuery: lazyScreen(() => import('@/screens/results/plain-results'), 'ResultsByQuery'),
+  SearchResultByGenre: lazyScreen(() => import('@/screens/results/results-by-genre'), 'ResultsByGenre'),
+  SearchResultByMediaType: lazyScreen(
+    () => import('@/screens/results/results-by-media-type'),
+    'ResultsByMediaType',
+  ),
+  SearchResultByTheme: lazyScreen(() => import('@/screens/results/results-by-theme'), 'ResultsByTheme'),
+  Collect: lazyScreen(() => import('@/screens/collect/collect'), 'Collect'),
   Search: lazyScreen(() => import('@/screens/search/search'), 'Search'),
   SearchResult: lazyScreen(() => import('@/screens/search/results/search-results'), 'SearchResults'),
   PlayOn: lazyScreen(() => import('@/screens/play-on/play-on'), 'PlayOn'),
@@ -188,6 +202,10 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   RecentlyPlayedContent: lazyScreen(
     () => import('@/screens/my-area/recently-played-content'),
     'RecentlyPlayedContent',
+  ),
+  FavoriteArtworks: lazyScreen(
+    () => import('@/screens/my-area/saved-artworks/saved-artworks'),
+    'SavedArtworks',
   ),
   Playlists: lazyScreen(() => import('@/screens/my-area/own-channels/playlists'), 'Playlists'),
   Artcasts: lazyScreen(() => import('@/screens/my-area/own-channels/artcasts'), 'Artcasts'),

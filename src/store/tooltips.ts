@@ -6,11 +6,20 @@ export interface Tooltip {
   priority: number;
 }
 
+/** What the service says above a list of the market, and in which colours. */
+export interface CollectNote {
+  visible: boolean;
+  text: string;
+  bg: string;
+  textColor: string;
+  learnMoreURL: string;
+}
+
 export interface TooltipsState {
   tooltipsToShow: Tooltip[];
   maxTooltipsToShowPerSession: number;
-  /** The tips of the Collect screen, by section. */
-  collectTooltips: Record<string, unknown>;
+  /** By section. */
+  collectTooltips: Partial<Record<string, CollectNote>>;
 }
 
 /** The published file of tooltips. */

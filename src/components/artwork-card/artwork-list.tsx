@@ -15,10 +15,12 @@ interface ArtworkListProps extends Omit<PagedListProps<Artwork>, OwnProps> {
   place: Omit<ArtworkListPlace, 'artworks' | 'index'>;
   /** Marks hidden works of others. */
   showHiddenLabel?: boolean;
+  /** No film plays, also where a card is in view. */
+  isStill?: boolean;
 }
 
 /** Works on large cards, below each other on phones. */
-export function ArtworkList({ place, showHiddenLabel, ...list }: ArtworkListProps) {
+export function ArtworkList({ place, showHiddenLabel, isStill = false, ...list }: ArtworkListProps) {
   const { width } = useDebouncedWindowDimensions();
   const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_ARTWORK_CARD_WIDTH);
   const { currentIndex, viewabilityProps } = useCurrentItem();
@@ -29,7 +31,7 @@ export function ArtworkList({ place, showHiddenLabel, ...list }: ArtworkListProp
   return (
     <PagedList
       {...list}
-      viewability={viewabilityProps}
+      viewability={isStill ? undefined : viewabilityProps}
       numberOfColumns={isWideScreen ? numberOfColumns : 1}
       getKey={({ id }) => `artwork-${id}`}
       renderItem={(artwork, index) => (

@@ -13,6 +13,7 @@ import { ArworksList } from '@/components/browse-carousel/artworks-list';
 import { MediaTypesList } from '@/components/browse-carousel/media-types-list';
 import { MoodsMomentsList } from '@/components/browse-carousel/moods-moments-list';
 import { ThemesList } from '@/components/browse-carousel/themes-list';
+import { ExploreThemes } from '@/components/explore-themes/explore-themes';
 import { GetStartedCarousel } from '@/components/get-started-modal/get-started-carousel';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { translate } from '@/strings/translate';
@@ -76,6 +77,7 @@ export const SECTIONS: Partial<Record<SectionType, Row>> = {
     <MoodsMomentsList data={data} from={translate('from').discover} isRefresh={isRefreshing} />
   ),
   'themes-list': ({ data, isRefreshing }) => <ThemesList data={data} isRefresh={isRefreshing} />,
+  'explore-themes': ({ data }) => <ExploreThemes data={data} />,
   'recently-played-content': ({ data }) => <RecentlyPlayed data={data} />,
 };
 

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { getItem, setItem } from '@/platform/storage';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+
+interface DiscoverTooltipProps {
+  forSection: 'artworks' | 'catalogs';
+  styles?: StyleProp<ViewStyle>;
+}
+
+const DELAY = 500;
+
+/** What the service has to say about a list, until the person has closed it. */
+export function DiscoverTooltip({ forSection, styles: style }: DiscoverTooltipProps) {
+  const note = useAppSelector(({ tooltips }) => tooltips.collectTooltips[forSection]);
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const [isShown, setIsShown] = useState(false);
+  const closedKey = `tooltip_${forSection}_${userId}`;
+
+  const show = (shown: boolean) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsShown(shown);
+  };
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    let hasLeft = false;
+    void getItem(closedKey).then((isClosed) => {
+      if (!isClosed && !hasLeft) timer = setTimeout(() => show(true), DELAY);
+    });
+    return () => {
+      hasLeft = true;
+      clearTimeout(timer);
+    };
+  }, [closedKey]);
+
+  if (!note?.visible || !isShown) return null;
+
+  const close = () => {
+    show(false);
+    void setItem(closedKey, 'true');
+  };
+  const { learnMore, gotIt } = translate('discoverTooltip');
+  const color = { color: note.textColor };
+  return (
+    <View style={[styles.note, { backgroundColor: note.bg }, style]}>
+      <Text style={[styles.text, color]}>{note.text}</Text>
+      <View style={styles.buttons}>
+        <PressableOpacity
+          onPress={() => NavigationService.navigate('InnerBrowser', { url: note.learnMoreURL })}
+          style={styles.button}
+        >
+          <Text style={[styles.text, color]}>{learnMore}</Text>
+        </PressableOpacity>
+        <PressableOpacity onPress={close} style={styles.button}>
+          <Text style={[styles.text, styles.bold, color]}>{gotIt}</Text>
+        </PressableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { padding: 14, borderRadius: 5 },
+  text: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 23 },
+  bold: { fontFamily: 'CentraNo2-Bold' },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
+  button: { justifyContent: 'center', height: 32 },
+});

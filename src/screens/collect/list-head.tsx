@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { ChangeViewModal } from './change-view-modal';
+import { DiscoverTooltip } from './discover-tooltip';
+
+interface ListHeadProps extends ComponentProps<typeof ChangeViewModal> {
+  title: string;
+  section: 'artworks' | 'catalogs';
+  isRefreshing: boolean;
+}
+
+/** Stands above a list of the market and scrolls with it. */
+export function ListHead({ title, section, isRefreshing, ...views }: ListHeadProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.head}>
+      {!isRefreshing && <DiscoverTooltip forSection={section} styles={styles.note} />}
+      <View style={styles.line}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <ChangeViewModal {...views} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    head: { paddingHorizontal: 10, paddingBottom: 16 },
+    note: { marginBottom: 20 },
+    line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: 22, color: colors.title },
+  });

@@ -1,0 +1,12 @@
+import { translate } from '@/strings/translate';
+
+export type ViewKey = 'all' | 'featured' | 'latest';
+
+export interface View {
+  key: ViewKey;
+  label: string;
+}
+
+/** In the order in which people choose among them. */
+export const toViews = (...keys: ViewKey[]): View[] =>
+  keys.map((key) => ({ key, label: translate('discoverArtworks').viewOptions[key] }));

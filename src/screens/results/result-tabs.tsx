@@ -1,0 +1,72 @@
+import type { ReactElement } from 'react';
+
+import { ArtworkList } from '@/components/artwork-card/artwork-list';
+import { ChannelList } from '@/components/channel-card/channel-list';
+import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { createTopTabs } from '@/components/top-tabs/top-tabs';
+import { useTabBar } from '@/components/top-tabs/use-tab-bar';
+import type { PageSource } from '@/hooks/pager';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import { translate } from '@/strings/translate';
+
+interface Sources {
+  artworks: PageSource<Artwork>;
+  artcasts: PageSource<Channel>;
+  catalogs: PageSource<Channel>;
+}
+
+interface ResultTabsProps {
+  /** What was searched for: with another one all lists begin anew. */
+  subject: string;
+  sources: Sources;
+  initialTab?: 'Artworks' | 'Artcasts' | 'Catalogs';
+  /** Stands below each list once there is no more to come. */
+  endNote?: ReactElement;
+}
+
+const Tabs = createTopTabs();
+const ROOM_ABOVE = 20;
+const from = translate('buttons').back;
+
+/** The works, artcasts and catalogues of one subject. */
+export function ResultTabs({ subject, sources, initialTab, endNote }: ResultTabsProps) {
+  const { width } = useDebouncedWindowDimensions();
+  const tabBar = useTabBar(width / 3);
+  const { artworks, artcasts, catalogs } = translate('screens').search;
+  const list = { subject, endNote };
+  return (
+    <Tabs.Navigator initialRouteName={initialTab} screenOptions={tabBar}>
+      <Tabs.Screen name="Artworks" options={{ title: artworks }}>
+        {() => <ArtworkResults {...list} source={sources.artworks} />}
+      </Tabs.Screen>
+      <Tabs.Screen name="Artcasts" options={{ title: artcasts }}>
+        {() => <ChannelResults {...list} type="AC" source={sources.artcasts} />}
+      </Tabs.Screen>
+      <Tabs.Screen name="Catalogs" options={{ title: catalogs }}>
+        {() => <ChannelResults {...list} type="CT" source={sources.catalogs} />}
+      </Tabs.Screen>
+    </Tabs.Navigator>
+  );
+}
+
+interface ResultsProps<Item> extends Pick<ResultTabsProps, 'subject' | 'endNote'> {
+  source: PageSource<Item>;
+}
+
+/** Works page by page, without a film among them that plays. */
+export function ArtworkResults({ subject, source, endNote }: ResultsProps<Artwork>) {
+  const paging = usePagedItems({ source, pageSize: 15, filter: subject });
+  return <ArtworkList isStill paging={paging} place={{ from }} endNote={endNote} roomAbove={ROOM_ABOVE} />;
+}
+
+function ChannelResults({
+  type,
+  subject,
+  source,
+  endNote,
+}: ResultsProps<Channel> & { type: Channel['type'] }) {
+  const paging = usePagedItems({ source, pageSize: 8, filter: subject });
+  return <ChannelList type={type} paging={paging} from={from} endNote={endNote} roomAbove={ROOM_ABOVE} />;
+}

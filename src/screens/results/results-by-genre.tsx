@@ -1,0 +1,38 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+
+import { searchArtcastsByGenre, searchArtworksByGenre, searchCatalogsByGenre } from '@/api/search';
+import { Header } from '@/components/header/header';
+import { translate } from '@/strings/translate';
+
+import { ResultScreen } from './result-screen';
+import { ResultTabs } from './result-tabs';
+
+interface GenreParams {
+  genreID?: string;
+  genreName?: string;
+  /** Who looks for artcasts comes from one. */
+  from?: string;
+}
+
+/** What there is of a genre such as "Abstract". */
+export function ResultsByGenre() {
+  const navigation = useNavigation();
+  const { genreID = '', genreName = '', from } = (useRoute().params ?? {}) as GenreParams;
+  return (
+    <ResultScreen
+      header={
+        <Header back={translate('buttons').back} title={genreName} onBackPress={() => navigation.goBack()} />
+      }
+    >
+      <ResultTabs
+        subject={genreID}
+        sources={{
+          artworks: (limit, offset) => searchArtworksByGenre(genreID, false, limit, offset),
+          artcasts: (limit, offset) => searchArtcastsByGenre(genreID, false, limit, offset),
+          catalogs: (limit, offset) => searchCatalogsByGenre(genreID, false, limit, offset),
+        }}
+        initialTab={from === translate('screensNames').artcast ? 'Artcasts' : undefined}
+      />
+    </ResultScreen>
+  );
+}

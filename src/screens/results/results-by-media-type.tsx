@@ -1,0 +1,70 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { searchArtworksByCategoryWithParams } from '@/api/search';
+import { ArtworkList } from '@/components/artwork-card/artwork-list';
+import { Header } from '@/components/header/header';
+import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { ThemeWithOrientationFilters } from '@/components/theme-filters/theme-with-orientation-filters';
+import { useFilters } from '@/components/theme-filters/use-filters';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import type { Category } from '@/models/theme';
+import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
+import { vs } from '@/theme/metrics';
+
+import { ResultScreen } from './result-screen';
+
+interface MediaTypeParams {
+  data?: Partial<Category>;
+  /** Codes of categories that are searched as well. */
+  additionalTypes?: string[];
+  /** The label of the way back. */
+  from?: string;
+}
+
+/** The works of a category such as "Photography". */
+export function ResultsByMediaType() {
+  const navigation = useNavigation();
+  const { colors } = useAppearance();
+  const { back } = translate('buttons');
+  const { data = {}, additionalTypes = [], from = back } = (useRoute().params ?? {}) as MediaTypeParams;
+  const { code = '', name = '' } = data;
+  const { theme, orientation, choose, key } = useFilters();
+  const paging = usePagedItems({
+    source: (limit, offset) =>
+      searchArtworksByCategoryWithParams(
+        [code, ...additionalTypes],
+        [theme?.id ?? null],
+        false,
+        orientation?.key,
+        limit,
+        offset,
+      ),
+    pageSize: 15,
+    filter: `${code}-${key}`,
+  });
+
+  return (
+    <ResultScreen header={<Header back={from} onBackPress={() => navigation.goBack()} />}>
+      <View style={styles.title}>
+        <ScreenTitle numberOfLines={1} adjustsFontSizeToFit style={[styles.name, { color: colors.title }]}>
+          {name}
+        </ScreenTitle>
+      </View>
+      <ThemeWithOrientationFilters
+        withOrientationFilters
+        selectedTheme={theme}
+        selectedOrientation={orientation}
+        onPress={choose}
+      />
+      <ArtworkList paging={paging} place={{ from: back, origin: ANALYTICS_ORIGINS.MEDIA_TYPES }} />
+    </ResultScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 20 },
+  name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(40) },
+});

@@ -1,0 +1,55 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { searchArtcasts, searchArtworks, searchCatalogs } from '@/api/search';
+import { ExploreThemes, toThemeParams } from '@/components/explore-themes/explore-themes';
+import type { ArtTheme } from '@/models/theme';
+import { translate } from '@/strings/translate';
+
+import { ResultScreen } from './result-screen';
+import { ResultTabs } from './result-tabs';
+import { ThemeHeader } from './theme-header';
+
+interface ThemeParams {
+  data: ArtTheme;
+  /** The label of the way back. */
+  backButton?: string;
+  /** "artcasts" and "catalogs" begin with their tab. */
+  from?: string;
+}
+
+const FIRST_TABS: Partial<Record<string, 'Artcasts' | 'Catalogs'>> = {
+  artcasts: 'Artcasts',
+  catalogs: 'Catalogs',
+};
+
+/** What there is of a theme, found by its name. */
+export function ResultsByTheme() {
+  const navigation = useNavigation();
+  const { data: theme, backButton, from = '' } = useRoute().params as ThemeParams;
+  const { name } = theme;
+  return (
+    <ResultScreen header={<ThemeHeader theme={theme} backButton={backButton || translate('buttons').back} />}>
+      <ResultTabs
+        subject={name}
+        sources={{
+          artworks: (limit, offset) => searchArtworks(name, limit, offset),
+          artcasts: (limit, offset) => searchArtcasts(name, limit, offset),
+          catalogs: (limit, offset) => searchCatalogs(name, limit, offset),
+        }}
+        initialTab={FIRST_TABS[from]}
+        endNote={
+          <ExploreThemes
+            selectedThemeID={theme.id}
+            style={styles.themes}
+            // Changes this page: each further one would have to be left by itself.
+            onPress={(chosen) => navigation.setParams(toThemeParams(chosen) as never)}
+          />
+        }
+      />
+    </ResultScreen>
+  );
+}
+
+// The lists bring the rest of the side's room.
+const styles = StyleSheet.create({ themes: { paddingHorizontal: 10 } });

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { loadFollowedThemes, toggleFollowedTheme } from '@/actions/follow-theme';
+import { Header } from '@/components/header/header';
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { useIsThemeFollowed } from '@/hooks/use-is-saved';
+import type { ArtTheme } from '@/models/theme';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
+
+interface ThemeHeaderProps {
+  theme: ArtTheme;
+  backButton: string;
+}
+
+/** The name of a theme, and a heart that keeps it. */
+export function ThemeHeader({ theme, backButton }: ThemeHeaderProps) {
+  const navigation = useNavigation();
+  const { accentColor } = useAppearance();
+  const isFollowed = useIsThemeFollowed(theme.id);
+  const isNoneKnown = useAppSelector(({ myArea }) => !myArea.subscribedThemes.length);
+  useEffect(() => {
+    if (isNoneKnown) void loadFollowedThemes();
+    // Once: a person who follows none is not asked about again.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return (
+    <View>
+      <Header back={backButton} title={theme.name} onBackPress={() => navigation.goBack()} />
+      <PressableOpacity
+        aria-label={translate('headers').addGenreToFavorites}
+        aria-pressed={isFollowed}
+        hitSlop={10}
+        onPress={() => void toggleFollowedTheme(theme)}
+        style={styles.heart}
+      >
+        <Icon name={isFollowed ? 'heart-selected' : 'heart'} size={26} color={accentColor} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ heart: { position: 'absolute', right: 20, bottom: 8 } });
