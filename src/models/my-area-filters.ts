@@ -6,6 +6,8 @@ export interface FilterChip {
   key: string | number;
   label: string;
   type?: string;
+  /** What a chip of the search looks for. */
+  value?: string;
   data?: FilterChip[];
 }
 

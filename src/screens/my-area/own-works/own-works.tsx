@@ -6,9 +6,10 @@ import { UploadAwButton } from '@/components/upload-button/upload-button';
 import { ANALYTICS_ORIGINS, ENTITY_LISTS } from '@/messaging/analytics/names';
 import type { FilterChip } from '@/models/my-area-filters';
 import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
 
+import { countLoaded } from '../count-loaded';
 import { OwnListScreen } from '../own-list-screen';
-import { countLoaded } from './count-loaded';
 import { type OwnArea, PORTFOLIO, VAULT } from './own-areas';
 import { useOwnWorks } from './use-own-works';
 import { useRequests } from './use-requests';
@@ -27,7 +28,7 @@ function OwnWorks({ area }: { area: OwnArea }) {
   return (
     <OwnListScreen
       title={title}
-      counter={countLoaded(works.items.length, total, filter?.label)}
+      counter={countLoaded(works.items.length, total, translate('subtitles').artworks, filter?.label)}
       context={context}
       type={ENTITY_LISTS.ARTWORKS}
       filtersData={chips}

@@ -59,6 +59,6 @@ export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
     ? { ...wholeList(items), filter: String(filterKey) }
     : { ...paging, items, refresh };
   // The works of sets count for the whole area, but for none of its parts: at the end the list knows best.
-  const total = works.hasEnded ? items.length : Math.max(counted, items.length);
+  const total = works.hasEnded ? items.length : counted;
   return { works, refresh, total };
 }
