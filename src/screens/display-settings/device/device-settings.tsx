@@ -7,7 +7,7 @@ import { Loader } from '@/components/loader/loader';
 import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
 import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
 import { Text } from '@/components/text/text';
-import { findGroupOf } from '@/models/display-groups';
+import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
@@ -35,7 +35,7 @@ export function DeviceSettings() {
   const [styles] = useStyles(createStyles);
   const { isThere, hasFailed, retry } = useSettingsLoad();
   const { saved, edited } = usePlayerSettings();
-  const isInGroup = useAppSelector(({ remote }) => Boolean(remote.current.isInGroup));
+  const group = useGroupOfSteered();
   const [window, setWindow] = useState(0);
   const [content, setContent] = useState(0);
   const [offset, setOffset] = useState(0);
@@ -48,7 +48,7 @@ export function DeviceSettings() {
   const isChanged = hasEdits(saved, edited);
   // Only what was edited: the player may have reported since.
   const saveAll = () => save(() => (held) => mergeEdits(edited!, saved, held));
-  const sections = isInGroup ? OF_MEMBERS : (Object.keys(SECTIONS) as Section[]);
+  const sections = group ? OF_MEMBERS : (Object.keys(SECTIONS) as Section[]);
 
   return (
     <View style={styles.tab}>
@@ -64,7 +64,7 @@ export function DeviceSettings() {
         {sections.map((section) => (
           <SettingsSection key={section} section={section} />
         ))}
-        {isInGroup && <GroupDeviceNote />}
+        {group && <GroupDeviceNote groupName={group.name} />}
         <Actions />
       </ScrollView>
       <SaveButton
@@ -78,10 +78,9 @@ export function DeviceSettings() {
   );
 }
 
-function GroupDeviceNote() {
+function GroupDeviceNote({ groupName }: { groupName: string | undefined }) {
   const [styles] = useStyles(createStyles);
-  const { id, name, groupName } = useAppSelector(({ remote }) => remote.current);
-  const group = useAppSelector(({ remote }) => findGroupOf(remote.devices, id as number));
+  const name = useAppSelector(({ remote }) => remote.current.name);
   const texts = translate('screens.remote.settingsScreen.displayInGroupNote');
   return (
     <View style={styles.note}>
@@ -89,7 +88,7 @@ function GroupDeviceNote() {
       <Text style={styles.noteText}>
         <Text style={styles.medium}>{name}</Text>
         {texts.start}
-        <Text style={styles.medium}>{group?.name ?? groupName}</Text>
+        <Text style={styles.medium}>{groupName}</Text>
         {texts.end}
       </Text>
     </View>

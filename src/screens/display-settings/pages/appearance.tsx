@@ -2,8 +2,8 @@ import { LabelValueDropDown, type Option } from '@/components/setting-rows/label
 import { MyColorPicker } from '@/components/setting-rows/my-color-picker';
 import { OnOffSetting } from '@/components/setting-rows/on-off-setting';
 import { PercentSlider } from '@/components/setting-rows/percent-slider';
+import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import type { PlayerDeviceSettings } from '@/models/display';
-import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
 import { COVER_ROTATIONS, getRotations } from '../rotations';
@@ -11,7 +11,7 @@ import { SettingsPage } from '../settings-page';
 import { APPEARANCE } from '../settings-parts';
 import { editAppearance } from './edit-appearance';
 
-type Appearance = PlayerDeviceSettings['Appearance'];
+type Looks = PlayerDeviceSettings['Appearance'];
 
 const getTexts = () => translate('screens.remote.settingsScreen.appearance');
 
@@ -27,7 +27,7 @@ const toModes = (modes: string[] | string | undefined): Option<string>[] | undef
 
 /** How a player looks and sounds. What its group decides, its members don't show. */
 export function Appearance() {
-  const isInGroup = useAppSelector(({ remote }) => Boolean(remote.current.isInGroup));
+  const isInGroup = useGroupOfSteered() !== undefined;
   return (
     <SettingsPage title={getTexts().appearance} part={APPEARANCE}>
       {({ Appearance: appearance }) => <Rows appearance={appearance} isInGroup={isInGroup} />}
@@ -35,7 +35,7 @@ export function Appearance() {
   );
 }
 
-function Rows({ appearance, isInGroup }: { appearance: Appearance; isInGroup: boolean }) {
+function Rows({ appearance, isInGroup }: { appearance: Looks; isInGroup: boolean }) {
   const texts = getTexts();
   const modes = toModes(appearance.AvailableDisplayModes);
   const rotations = getRotations();
@@ -124,13 +124,13 @@ const ARTWORK_SWITCHES = [
   ['ShowCredit', 'showCredit'],
 ] as const;
 
-function Covers({ appearance }: { appearance: Appearance }) {
+function Covers({ appearance }: { appearance: Looks }) {
   const texts = getTexts();
   const { ChannelCover: channel, ArtworkCover: artwork } = appearance;
-  const setChannel = (fields: Partial<Appearance['ChannelCover']>) =>
-    editAppearance({ ChannelCover: { ...channel, ...fields } as Appearance['ChannelCover'] });
-  const setArtwork = (fields: Partial<Appearance['ArtworkCover']>) =>
-    editAppearance({ ArtworkCover: { ...artwork, ...fields } as Appearance['ArtworkCover'] });
+  const setChannel = (fields: Partial<Looks['ChannelCover']>) =>
+    editAppearance({ ChannelCover: { ...channel, ...fields } as Looks['ChannelCover'] });
+  const setArtwork = (fields: Partial<Looks['ArtworkCover']>) =>
+    editAppearance({ ArtworkCover: { ...artwork, ...fields } as Looks['ArtworkCover'] });
   return (
     <>
       <OnOffSetting
@@ -195,10 +195,10 @@ function CoverColors({ cover, onChange }: { cover: Colors; onChange: (fields: Pa
   );
 }
 
-function Matting({ matting }: { matting: Appearance['ArtworkMatting'] }) {
+function Matting({ matting }: { matting: Looks['ArtworkMatting'] }) {
   const texts = getTexts();
-  const change = (fields: Partial<Appearance['ArtworkMatting']>) =>
-    editAppearance({ ArtworkMatting: { ...matting, ...fields } as Appearance['ArtworkMatting'] });
+  const change = (fields: Partial<Looks['ArtworkMatting']>) =>
+    editAppearance({ ArtworkMatting: { ...matting, ...fields } as Looks['ArtworkMatting'] });
   return (
     <>
       <OnOffSetting

@@ -4,8 +4,8 @@ import { AccessCode } from '@/components/access-code/access-code';
 import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
 import { OnOffSetting } from '@/components/setting-rows/on-off-setting';
 import { SubsectionTitle } from '@/components/setting-rows/subsection-title';
+import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import type { PlayerDeviceSettings } from '@/models/display';
-import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
 import { isLockEdited } from '../is-lock-edited';
@@ -53,7 +53,7 @@ const METHODS = [
 /** The code of a player, what it guards, and what the player listens to. */
 export function LockAndControls() {
   const { saved, edited } = usePlayerSettings();
-  const isInGroup = useAppSelector(({ remote }) => Boolean(remote.current.isInGroup));
+  const isInGroup = useGroupOfSteered() !== undefined;
   /** The code that is being typed; nothing while nobody is asked. */
   const [code, setCode] = useState<string>();
   const texts = translate('screens.remote.settingsScreen.lockAndControls');

@@ -10,6 +10,7 @@ import { RemoteControls } from '@/components/remote-controls/remote-controls';
 import { Header } from '@/components/remote-header/header';
 import { RemoteNotificationWarning } from '@/components/remote-notification-warning/remote-notification-warning';
 import { RemoteSchedulePresetsList } from '@/components/remote-schedule-presets-list/remote-schedule-presets-list';
+import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { isTizenPlayer } from '@/models/display-platforms';
 import { convertChannelToPlaylistObject } from '@/models/player-playlist';
 import { useAppSelector } from '@/store/hooks';
@@ -59,7 +60,7 @@ function Remote({ id }: { id: number | undefined }) {
   const { page, setPage, turnBackSoon } = useNowPlayingPage();
   const playlist = useAppSelector(({ remote }) => remote.status.current_status?.Playlist);
   const preview = useAppSelector(selectPreview);
-  const isInGroup = useAppSelector(({ remote }) => remote.current.isInGroup);
+  const isInGroup = useGroupOfSteered() !== undefined;
   const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
   const { columns, cardWidth } = useCardColumns();
   const list = useRef<FlashListRef<QueueRow>>(null);

@@ -9,6 +9,7 @@ import { readForCurrent } from '@/actions/read-for-current';
 import { registerAsRemote } from '@/actions/register-as-remote';
 import { updateDevicesStatus } from '@/api/display-commands';
 import type { DeviceCurrentStatus, DisplayDevice } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
 import { setSettings, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
@@ -21,13 +22,17 @@ const PAUSE = 3000;
 
 const remote = () => store.getState().remote;
 
-async function loadSettings(isEditable: boolean) {
+/** Settings that are open above may hold unsaved edits: they stay. */
+async function loadSettings(isCovered: boolean) {
+  const { settings: before } = remote().current;
   const settings = await readForCurrent(
     () => readDisplaySettings(remote().current),
     (state) => state.remote.current.settings,
   );
+  if (!settings) return;
+  const { tempSettings: edited } = remote().current;
   store.dispatch(setSettings(settings));
-  if (settings && isEditable) store.dispatch(setTempSettings(settings));
+  store.dispatch(setTempSettings(isCovered && edited ? mergeEdits(edited, before, settings) : settings));
 }
 
 /** The phone stays the player's remote for as long as this is mounted, whatever lies above it. */
@@ -64,8 +69,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
       setIsSilent(false);
       await followStatus();
       if (isOver()) return;
-      // Settings that are open above may hold unsaved edits.
-      await loadSettings(navigation.isFocused());
+      await loadSettings(!navigation.isFocused());
       if (isOver()) return;
       setIsRefreshing(false);
       void isPlayerOutdated(remote().current).then((isOld) => isOld && !isOver() && setIsOutdated(true));

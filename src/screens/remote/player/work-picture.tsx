@@ -16,6 +16,7 @@ export function WorkPicture({ thumb, style }: WorkPictureProps) {
   return (
     <Picture
       source={isKnown ? normilizeLink(thumb) : require('@/assets/placeholder.png')}
+      recyclingKey={thumb}
       contentFit="cover"
       onError={() => setFailed(thumb)}
       style={style}

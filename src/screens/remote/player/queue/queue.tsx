@@ -93,15 +93,15 @@ function Row({
   }
   const isHiddenSet = 'set' in row && row.set && !isChannelChecked(row.set.artworks);
   return (
-    // The list hands its views on to other rows: the key keeps what is open from wandering with them.
-    <View key={key} style={isHiddenSet && styles.hidden}>
-      {row.type === 'strip' && <WorksStrip works={row.works} parentID={channel.original_id} />}
+    <View style={isHiddenSet && styles.hidden}>
+      {/* The list hands its rows on: another strip begins at its start. */}
+      {row.type === 'strip' && <WorksStrip key={key} works={row.works} parentID={channel.original_id} />}
       {row.type === 'set' && <SetHeader set={row.set} />}
       {row.type === 'cards' && (
         <View style={styles.cards}>
           {row.works.map(({ work, setID }, place) => (
             <WorkCard
-              key={`${place} ${work.original_id}`}
+              key={place}
               work={work}
               parentID={channel.original_id}
               setID={setID}

@@ -40,20 +40,24 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
     isWorkPlaying(state.remote.status.current_status, selectPreview(state) !== null, work, place),
   );
   const frame = useRef<View>(null);
-  const [isOpen, setIsOpen] = useState(false);
-  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  // The list hands a card on to another work, which begins closed.
+  const id = `${parentID} ${setID} ${work.original_id}`;
+  const [opened, setOpened] = useState<{ id: string; part: 'overlay' | 'info' }>();
+  const part = opened?.id === id ? opened.part : undefined;
+  const isOpen = part === 'overlay';
+  const close = () => setOpened(undefined);
   const { name, artist, thumb, checked = false, loaded = false, scheduled = false, fromDiscover } = work;
   const texts = translate('screens.remote');
 
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => setIsOpen(false), OPEN_TIME);
+    const timer = setTimeout(() => setOpened(undefined), OPEN_TIME);
     return () => clearTimeout(timer);
   }, [isOpen]);
-  useDidUpdate(() => setIsOpen(false), [width]);
+  useDidUpdate(close, [width]);
 
   const play = () => {
-    setIsInfoOpen(false);
+    if (part === 'info') close();
     startFlight(frame.current, thumb);
     void playWork(work, place);
   };
@@ -97,7 +101,7 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
             aria-label={`${translate('controls').more}: ${name}`}
             aria-expanded={isOpen}
             hitSlop={10}
-            onPress={() => setIsOpen(!isOpen)}
+            onPress={() => (isOpen ? close() : setOpened({ id, part: 'overlay' }))}
             style={styles.more}
           >
             <Icon name="more-horizontal" size={30} color={colors.whiteText} style={styles.moreIcon} />
@@ -117,10 +121,10 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
         {!scheduled && <Icon name="clock-1-off" size={26} color={accentColor} style={styles.clock} />}
         <WorkOverlay
           isOpen={isOpen}
-          close={() => setIsOpen(false)}
+          close={close}
           work={work}
           width={width - 2 * SIDE_PADDING}
-          openInfo={() => setIsInfoOpen(true)}
+          openInfo={() => setOpened({ id, part: 'info' })}
           play={isPlaying ? undefined : play}
           toggleShown={fromDiscover ? undefined : toggleShown}
         />
@@ -132,8 +136,8 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
         {name}
       </Text>
       <InfoPopup
-        isOpen={isInfoOpen}
-        onClose={() => setIsInfoOpen(false)}
+        isOpen={part === 'info'}
+        onClose={close}
         onSend={play}
         awInfo={{ thumb, name, artist, id: work.original_id, chID: parentID, checked, isCurrent: isPlaying }}
       />
