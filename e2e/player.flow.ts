@@ -103,7 +103,8 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
   await press(page, 'Full screen');
   await player.getByRole('button', { name: 'Leave full screen' }).first().click();
   await player.getByRole('button', { name: `More: ${still}` }).click();
-  await page.getByText('Clear Queue').last().click();
+  // The list ends with the same button.
+  await page.getByRole('dialog', { name: still }).getByText('Clear Queue').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close & Clear' }).click();
   await player.waitFor({ state: 'detached' });
   assert.equal(await page.getByRole('button', { name: 'Open player' }).count(), 0);

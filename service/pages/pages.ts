@@ -14,10 +14,10 @@ import { store } from './store';
 import { STORIES, TEXT_PAGES } from './texts';
 import { cloudWindow, importPage, uploadPage } from './upload';
 
-/** A line is a heading after "# ", and a link where it begins with a path of this service. */
+/** A line is a heading after "# ", and a link where it begins with a path of this service or a web address. */
 function toHtml(line: string) {
   if (line.startsWith('# ')) return `<h2>${escapeHtml(line.slice(2))}</h2>`;
-  const [, path, text] = /^(\/\S+) (.*)$/.exec(line) ?? [];
+  const [, path, text] = /^((?:\/|http:)\S+) (.*)$/.exec(line) ?? [];
   return path ? `<a href="${path}">${escapeHtml(text)}</a>` : `<p>${escapeHtml(line)}</p>`;
 }
 
@@ -65,9 +65,11 @@ export function pages(getWorld: () => World) {
     .get('/blog/:name', (c) => {
       const story = STORIES[c.req.param('name')];
       if (!story) return c.notFound();
-      return c.html(
-        page(story.title, `<img src="/pictures/${story.picture}.jpg" alt="">${paragraphs(story.text)}`),
-      );
+      const host = c.req.header('Host') ?? '';
+      const html = `<img src="/pictures/${story.picture}.jpg" alt="">${paragraphs(story.text)}`;
+      // Under its number the service is another site to browsers.
+      const otherHost = host.replace('localhost', '127.0.0.1');
+      return c.html(page(story.title, withHost(html, host).replaceAll('{otherHost}', otherHost)));
     })
     .get('/buy', (c) => c.html(withHost(paymentPage(getWorld(), c.req.query()), c.req.header('Host') ?? '')))
     .get('/buy/confirmed', (c) => c.html(confirmedPage(c.req.query())))

@@ -1,7 +1,7 @@
 import type { Channel } from '@/models/channel';
 
 import { pictureAddress } from './media-address';
-import { toSlug, type Account } from './members';
+import { daysAgo, toSlug, type Account } from './members';
 import type { Random } from './random';
 import { ARTCAST_NAMES, CATALOGUE_NAMES, CATEGORIES, GENRES, TAGS } from './vocabulary';
 import type { StoredArtwork } from './artworks';
@@ -57,6 +57,7 @@ export function createChannel({ id, name, type, owner, artworks }: NewChannel): 
       curated_by: '',
       curation_type: 'CB',
       visible: true,
+      created: daysAgo(0),
       featured: false,
       cover: null,
       cover_extra: [],
@@ -160,6 +161,7 @@ export function createChannels(
     );
     channel.record.theme = String(channel.themes[0]);
     channel.age = random.whole(0, 600);
+    channel.record.created = daysAgo(channel.age);
     if (id === EMPTY_CHANNEL) channel.artworks = [];
     if (id === CATALOG_WITH_PREVIEW) channel.artworks.unshift({ id: PREVIEW_FILM, order: 0 });
     if (id === CATALOG_WITHOUT_PRICES) channel.record.hide_prices = true;

@@ -34,8 +34,10 @@ interface ControlPanelProps {
   animationNode: SharedValue<number>;
   isMuted: boolean;
   onMute: () => void;
-  /** Opens what the work can carry in the full screen; absent while it shows elsewhere. */
-  onMore?: () => void;
+  /** On a TV, that is; the phone has no film then. */
+  isElsewhere: boolean;
+  /** Opens what the work can carry in the full screen. */
+  onMore: () => void;
   /** Each use keeps the panel in view. */
   onUse: () => void;
 }
@@ -46,6 +48,7 @@ export function ControlPanel({
   animationNode,
   isMuted,
   onMute,
+  isElsewhere,
   onMore,
   onUse,
 }: ControlPanelProps) {
@@ -102,6 +105,7 @@ export function ControlPanel({
           />
         ) : (
           isFilm &&
+          !isElsewhere &&
           canShowPictureInPicture && (
             <MediaControl
               name="small-preview"
@@ -182,7 +186,7 @@ export function ControlPanel({
           label={isFullscreen ? texts.leaveFullScreen : texts.fullScreen}
           onPress={withUse(() => changeFullscreen('FULLSCREEN'))}
         />
-        {isFullscreen && onMore && (
+        {isFullscreen && !isElsewhere && (
           <MediaControl name="more-horizontal" size={28} label={texts.more} onPress={onMore} />
         )}
       </Animated.View>

@@ -20,6 +20,7 @@ import { setAirplayConnected, setCollapsed, setFullscreen, setRepeatMode } from 
 import { translate } from '@/strings/translate';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
+import { CastingNote } from './casting-note';
 import { CastingPlaceholder } from './casting-placeholder';
 import { ControlPanel } from './control-panel';
 import { playReport } from './play-report';
@@ -127,7 +128,7 @@ export function CustomVideoPlayerControls({
             onAspectRatio={setAspectRatio}
           />
           {isElsewhere ? (
-            <CastingPlaceholder artwork={artwork} animationNode={animationNode} />
+            <CastingPlaceholder artwork={artwork} />
           ) : (
             <VideoPreview
               artwork={artwork}
@@ -153,10 +154,12 @@ export function CustomVideoPlayerControls({
           animationNode={animationNode}
           isMuted={isMuted}
           onMute={() => setIsMuted(!isMuted)}
-          onMore={isElsewhere ? undefined : () => setAreOptionsOpen(true)}
+          isElsewhere={isElsewhere}
+          onMore={() => setAreOptionsOpen(true)}
           onUse={controls.keep}
         />
       )}
+      {isElsewhere && <CastingNote animationNode={animationNode} />}
     </>
   );
 }

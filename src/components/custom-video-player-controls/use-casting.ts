@@ -74,9 +74,12 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
   const sendUnlessHeld = useEffectEvent(() => {
     if (!receiverLink.holds(mediaKey)) void send(playReport.counters().position);
   });
+  const { setIsPictureInPicture } = playback;
   useEffect(() => {
-    if (isCasting) sendUnlessHeld();
-  }, [isCasting, mediaKey]);
+    if (!isCasting) return;
+    sendUnlessHeld();
+    setIsPictureInPicture(false);
+  }, [isCasting, mediaKey, setIsPictureInPicture]);
   useDidUpdate(() => {
     if (isCasting && receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
   }, [isRunning]);

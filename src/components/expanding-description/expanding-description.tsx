@@ -9,7 +9,7 @@ import { MAX_TEXT_SCALE, Text } from '@/components/text/text';
 import { useReadAloud } from '@/hooks/use-read-aloud';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
 const LINE_HEIGHT = 22;
 const FADES = {
@@ -23,6 +23,8 @@ interface ExpandingDescriptionProps {
   numberOfLines?: number;
   /** In front of the person; of several pages beside each other only one is. */
   isActive?: boolean;
+  /** White, and without a ground of its own. */
+  isOnPicture?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -38,6 +40,7 @@ function FoldingText({
   description,
   numberOfLines = 5,
   isActive = true,
+  isOnPicture = false,
   style,
 }: ExpandingDescriptionProps & { description: string }) {
   const [styles, accentColor, , isDarkTheme] = useStyles(createStyles);
@@ -51,33 +54,39 @@ function FoldingText({
   const isFolded = isLong && !isExpanded;
   const toggle = () => setIsExpanded(!isExpanded);
   const { readMore, readLess, speak, stop } = translate('buttons');
+  const white = isOnPicture && { color: BASE_COLORS.whiteText };
+  const iconColor = isOnPicture ? BASE_COLORS.whiteText : accentColor;
 
   return (
     <View style={style}>
-      {/* For the finger only: the button below does the same and can be heard. */}
-      <Pressable role="none" accessible={false} tabIndex={-1} disabled={!isLong} onPress={toggle}>
-        <View style={[styles.window, (isFolded || !height) && { maxHeight: foldedHeight }]}>
-          <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.whole}>
-            <Text style={styles.text}>{description}</Text>
+      <View>
+        {/* For the finger only: the button below does the same and can be heard. */}
+        <Pressable role="none" accessible={false} tabIndex={-1} disabled={!isLong} onPress={toggle}>
+          <View style={[styles.window, (isFolded || !height) && { maxHeight: foldedHeight }]}>
+            <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.whole}>
+              <Text style={[styles.text, white]}>{description}</Text>
+            </View>
+            {isFolded && !isOnPicture && (
+              <LinearGradient colors={FADES[isDarkTheme ? 'dark' : 'light']} style={styles.fade} />
+            )}
           </View>
-          {isFolded && <LinearGradient colors={FADES[isDarkTheme ? 'dark' : 'light']} style={styles.fade} />}
-        </View>
-      </Pressable>
-      <View style={[styles.strip, isFolded && styles.overText]}>
-        <PressableOpacity hitSlop={10} onPress={toggleReading} style={styles.speak}>
-          <Icon name={isReading ? 'volume-x' : 'volume-text'} size={26} color={accentColor} />
-          <Text style={styles.speakText}>{isReading ? stop : speak}</Text>
-        </PressableOpacity>
-        {isLong && (
-          <PressableOpacity
-            aria-label={isExpanded ? readLess : readMore}
-            aria-expanded={isExpanded}
-            hitSlop={10}
-            onPress={toggle}
-          >
-            <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={26} color={accentColor} />
+        </Pressable>
+        <View style={[styles.strip, isOnPicture ? styles.clear : isFolded && styles.overText]}>
+          <PressableOpacity hitSlop={10} onPress={toggleReading} style={styles.speak}>
+            <Icon name={isReading ? 'volume-x' : 'volume-text'} size={26} color={iconColor} />
+            <Text style={[styles.speakText, white]}>{isReading ? stop : speak}</Text>
           </PressableOpacity>
-        )}
+          {isLong && (
+            <PressableOpacity
+              aria-label={isExpanded ? readLess : readMore}
+              aria-expanded={isExpanded}
+              hitSlop={10}
+              onPress={toggle}
+            >
+              <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={26} color={iconColor} />
+            </PressableOpacity>
+          )}
+        </View>
       </View>
     </View>
   );
@@ -97,6 +106,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingTop: 4,
       backgroundColor: colors.background,
     },
+    clear: { backgroundColor: 'transparent' },
     overText: { position: 'absolute', right: 0, bottom: 0, left: 0 },
     speak: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     speakText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.accentColor },

@@ -12,6 +12,9 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 
 import { type SwipeRules, SwipeTracker } from './swipe-tracker';
 
+/** In points. */
+const DRAG_BEGINS = 10;
+
 interface PlayerGestureDetectorProps {
   /** Absent where nothing comes before. */
   onLeftSwipe?: (() => void) | false;
@@ -60,8 +63,10 @@ export function PlayerGestureDetector({
     .onUpdate((drag) => tracker.move(drag, rules))
     .onEnd((drag) => tracker.release(drag, rules))
     .onFinalize(() => tracker.settle(rules));
+  // Said each time: browsers keep on waiting for a drag sideways once they were told to.
+  if (isVerticalSwipesAvailable) pan.minDistance(DRAG_BEGINS);
   // A drag up or down then belongs to what lies around: a list that scrolls, a sheet that closes.
-  if (!isVerticalSwipesAvailable) pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+  else pan.activeOffsetX([-DRAG_BEGINS, DRAG_BEGINS]).failOffsetY([-DRAG_BEGINS, DRAG_BEGINS]);
 
   const moved = useAnimatedStyle(() => ({
     opacity:

@@ -20,6 +20,9 @@ import { PreviewMarks } from './preview-marks';
 
 const ArtworkCode = latePart(async () => (await import('./artwork-code')).ArtworkCode);
 
+/** How many times its letters' size the offer is long, with its margins. */
+const OFFER_LENGTH = 33;
+
 interface VideoPreviewProps {
   artwork: Artwork;
   /** What it plays from. */
@@ -99,7 +102,12 @@ export function VideoPreview({
           </View>
         )}
         {isPreview && channel?.type !== 'AC' && (
-          <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} style={styles.offer}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            style={[styles.text, styles.offer, { fontSize: Math.min(14, screen.width / OFFER_LENGTH) }]}
+          >
             {texts.previewWatermarkDiscoverCT}
           </Text>
         )}
@@ -131,7 +139,14 @@ const styles = StyleSheet.create({
     marginBottom: 10,
   },
   names: { maxWidth: '70%' },
-  text: { fontFamily: 'CentraNo2-Medium', color: BASE_COLORS.whiteText },
+  // Readable over bright works too.
+  text: {
+    fontFamily: 'CentraNo2-Medium',
+    color: BASE_COLORS.whiteText,
+    textShadowColor: BASE_COLORS.shadowColor,
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 4,
+  },
   title: { fontFamily: 'CentraNo2-LightItalic' },
   code: { marginLeft: 'auto' },
   caption: {
@@ -142,11 +157,5 @@ const styles = StyleSheet.create({
     opacity: 0.6,
   },
   square: { alignItems: 'center', justifyContent: 'center', backgroundColor: BASE_COLORS.whiteBackground },
-  offer: {
-    marginHorizontal: 20,
-    fontFamily: 'CentraNo2-Medium',
-    fontSize: 14,
-    textAlign: 'center',
-    color: BASE_COLORS.whiteText,
-  },
+  offer: { marginHorizontal: 20, marginBottom: 4, textAlign: 'center' },
 });

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useFadingControls } from '@/components/media-controls/use-fading-controls';
 import { PlayerGestureDetector } from '@/components/player-gesture-detector/player-gesture-detector';
 import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
+import { useDidUpdate } from '@/hooks/use-did-update';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import { useAppDispatch } from '@/store/hooks';
@@ -50,6 +51,8 @@ export function MediaFrame({
   // A covered work takes no taps, and must not hold the person in the full screen.
   const controls = useFadingControls(areControlsHeld || (isCovered && isFullScreen));
   const texts = translate('controls');
+  const { width, height } = useWindowDimensions();
+  useDidUpdate(controls.hide, [width > height]);
 
   const step = (way: 'next' | 'previous') => {
     if (!neighbours) return;
@@ -60,7 +63,7 @@ export function MediaFrame({
   const changeFullScreen = (action: FullScreenAction) => {
     controls.show();
     onFullScreenChange?.(action);
-    dispatch(setMiniFullscreen(!isFullScreen));
+    dispatch(setMiniFullscreen(action === PLAYER_ACTIONS.FULLSCREEN && !isFullScreen));
   };
   const hasPrevious = neighbours && neighbours.index > 0;
   const hasNext = neighbours && neighbours.index < neighbours.last;

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+
+interface CastingNoteProps {
+  /** How far the sheet is open, from 0 to 1. */
+  animationNode: SharedValue<number>;
+}
+
+/** Says where the work plays. */
+export function CastingNote({ animationNode }: CastingNoteProps) {
+  const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const isOnAirPlay = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
+  const { airPlayPlaceholder, chromecastPlaceholder } = translate('videoPlayer');
+  const opening = useAnimatedStyle(() => ({
+    opacity: interpolate(animationNode.get(), [0.7, 1], [0, 1], Extrapolation.CLAMP),
+  }));
+  return (
+    <Animated.Text role="status" style={[styles.text, isFullscreen && styles.lower, opening]}>
+      {isOnAirPlay ? airPlayPlaceholder : chromecastPlaceholder}
+    </Animated.Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    position: 'absolute',
+    top: 40,
+    right: 0,
+    left: 0,
+    fontFamily: 'CentraNo2-Medium',
+    fontSize: 16,
+    textAlign: 'center',
+    color: BASE_COLORS.whiteText,
+    pointerEvents: 'none',
+  },
+  lower: { top: 110 },
+});
