@@ -51,25 +51,31 @@ async function leaveWelcome(page: Page) {
   await press(page, 'Continue');
 }
 
-/** The first words at Home, which lead over to the guides where it has some. */
-async function readGreeting(page: Page, hasGuides: boolean) {
-  const next = hasGuides ? 'Next' : 'Done';
+/** The first words at Home, which lead over to the guides. */
+async function readGreeting(page: Page) {
   for (const [title, button] of Object.entries({
     Discover: 'Next',
     'Play on any screen': 'Next',
-    'Make it yours': next,
+    'Make it yours': 'Next',
   })) {
     await heading(page, title).waitFor();
     await press(page, button);
   }
-  const guides = page.getByRole('dialog', { name: 'Get started' });
-  await guides.waitFor({ state: hasGuides ? 'visible' : 'detached' });
+  await page.getByRole('dialog', { name: 'Get started' }).waitFor();
 }
 
 /** Whose Home is "For You" first sees what they follow. */
 async function browseOn(page: Page) {
   await heading(page, 'Your Art is Live in 4K').waitFor();
   await press(page, 'Browse More Art');
+}
+
+/** Others are first shown artcasts, and one for each of their themes. */
+async function skipRecommendations(page: Page) {
+  await heading(page, 'Picked for you').waitFor();
+  await page.getByText('Because you liked:').waitFor();
+  await press(page, 'Skip for Now');
+  await waitForHome(page);
 }
 
 /** A display's code led here: one press pairs it. */
@@ -103,7 +109,6 @@ interface Road {
   artcasts?: number[];
   /** What receives them at Home; a few words when absent. */
   arrive?: (page: Page) => Promise<unknown>;
-  hasGuides?: boolean;
 }
 
 async function joinWithGoogle(app: OpenedApp) {
@@ -139,7 +144,7 @@ const ROADS: Road[] = [
       await page.getByRole('button', { name: 'Enable notifications' }).click({ trial: true });
       await allowInSettings(page);
     },
-    hasGuides: false,
+    arrive: skipRecommendations,
   },
   {
     who: 'an artist with a display to pair',
@@ -159,17 +164,25 @@ const ROADS: Road[] = [
     artcasts: [2034, 2035, 2023],
     arrive: browseOn,
   },
-  { who: 'a business venue', options: { size: 'tablet', theme: 'light' }, join: byEmail(BUSINESS_VENUE) },
+  {
+    who: 'a business venue without recommendations',
+    options: {
+      size: 'tablet',
+      theme: 'light',
+      prepare: ({ fault }) => fault({ path: '/published/artcasts-recommendation.json', kind: 'notJson' }),
+    },
+    join: byEmail(BUSINESS_VENUE),
+  },
 ];
 
-const toHome = ({ who, options = {}, join, goOn, artcasts, arrive, hasGuides = true }: Road) =>
+const toHome = ({ who, options = {}, join, goOn, artcasts, arrive = readGreeting }: Road) =>
   flow(`${who} gets from sign-up to Home`, options, async (app) => {
     const { page, service } = app;
     await join(app);
     await answerQuestions(page);
     await chooseThemes(page);
     await goOn?.(page);
-    await (arrive ? arrive(page) : readGreeting(page, hasGuides));
+    await arrive(page);
 
     assert.deepEqual(await sent(service, '/saveUserResponse'), [
       { questionKey: 'where', answers: [{ answerKey: 'home' }] },

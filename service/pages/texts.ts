@@ -18,6 +18,10 @@ export const TEXT_PAGES: Record<string, { title: string; text: string[] }> = {
       'Every call of the app is written down with its fields, so that tests can read it. A reset or a restart removes the log.',
     ],
   },
+  '/notes': {
+    title: 'Notes on art',
+    text: ['This page belongs to somebody else, who writes about the works of the service.'],
+  },
   '/welcome/cookies': {
     title: 'Cookie Policy',
     text: ['The pages of the local service set no cookies.'],
@@ -86,6 +90,11 @@ export const STORIES: Record<string, { title: string; picture: string; text: str
       'Most screens ask for attention. A slow picture gives some back.',
       'We asked five artists how long a loop should be. The shortest answer was "a breath", the longest "until you forget that it is one".',
       'Try it at home: put one work on the wall for a week and do not change it. By Thursday you will know it better than your own curtains.',
+      '/artwork/1008 The picture that began it',
+      '/channel/2001-slow-mornings More of its kind: Slow Mornings',
+      '/member/marek-quist One of the five: Marek Quist',
+      '/blog/a-room-of-light Read on: A room of light',
+      'http://{otherHost}/notes?about=http://{host}/artwork/1008 What others write about it',
     ],
   },
   'a-room-of-light': {
@@ -110,6 +119,22 @@ export const STORIES: Record<string, { title: string; picture: string; text: str
     text: [
       'The first programmable machine made cloth. Three artists who write code go back to the loom.',
       'Their patterns obey two rules, over and under, and never repeat.',
+    ],
+  },
+  'a-week-with-one-picture': {
+    title: 'A week with one picture',
+    picture: 'artworks/1022',
+    text: [
+      'On Monday it was wallpaper. On Tuesday somebody asked who had painted the door in it.',
+      'By Sunday the family had given names to three of the clouds.',
+    ],
+  },
+  'where-loops-begin': {
+    title: 'Where loops begin',
+    picture: 'artworks/1027',
+    text: [
+      'Every loop has a seam. Some artists hide it in a blink, others make it the best moment of all.',
+      'Look for the frame that you have seen before: that is where the work begins.',
     ],
   },
 };

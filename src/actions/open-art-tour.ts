@@ -1,9 +1,13 @@
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
+import type { ArtTourParams } from '@/models/art-tour-params';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { transformChannels } from '@/models/story-pages';
 import { NavigationService } from '@/routes/navigation-service';
+
+/** The context says how the tour goes on after the pages that it is given. */
+export const openTour = (params: ArtTourParams) => NavigationService.push('ArtTour', params);
 
 /** Walks through the featured artcasts from this one on, beginning with its work at `index`. */
 export function openArtTour(selectedChannelId: Channel['id'], origin: string, index = 0) {

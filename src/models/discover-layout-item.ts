@@ -21,8 +21,8 @@ export interface DiscoverLayoutItem {
   amount?: number;
   /** Where the section's run of the featured artcasts begins. */
   offset?: number;
-  /** Items to show ahead of the loaded ones. */
-  ids?: number[];
+  /** Items to show ahead of the loaded ones: artcasts by id, members by the name in their address. */
+  ids?: (number | string)[];
   noMoreButton?: boolean;
   buttonText?: TextByLanguage;
   thumbnailURL?: string;

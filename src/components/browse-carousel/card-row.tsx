@@ -1,31 +1,23 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ListHeader } from '@/components/list-header/list-header';
 import { SkeletonListHeader } from '@/components/list-header/skeleton-list-header';
-import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { LANGUAGE, translate } from '@/strings/translate';
 import type { IconName } from '@/theme/icon-names';
 
+import { CardList, type CardListProps } from './card-list';
+
 const SKELETONS = 6;
-export const CARD_GAP = 20;
 
-const Separator = () => <View style={styles.separator} />;
-
-export interface CardRowProps<Item> {
+export interface CardRowProps<Item> extends CardListProps<Item> {
   /** The published record of the section. */
   data: DiscoverLayoutItem;
-  items: Item[];
-  getKey: (item: Item) => string;
-  cardWidth: number;
-  renderCard: (item: Item, index: number) => ReactElement;
   /** Holds the cards' place while there are none. */
   renderSkeleton?: (index: number) => ReactElement;
   /** What the first placeholder needs beside its own margin to stand where the first card will. */
   skeletonInset?: number;
-  /** After the last card. */
-  end?: ReactElement;
   hasBoldTitle?: boolean;
   icon?: IconName;
   buttonText?: string;
@@ -50,7 +42,6 @@ export function CardRow<Item>({
   onShowAll,
   hasButton = Boolean(onShowAll),
 }: CardRowProps<Item>) {
-  const { width } = useDebouncedWindowDimensions();
   const subtitle = data.subtitle?.[LANGUAGE];
   if (!items.length && renderSkeleton) {
     return (
@@ -73,33 +64,9 @@ export function CardRow<Item>({
         noMore={!hasButton}
         onPress={onShowAll}
       />
-      <FlatList
-        horizontal
-        data={items}
-        keyExtractor={getKey}
-        renderItem={({ item, index }) => renderCard(item, index)}
-        // Else the last card would move away from whoever reaches for it, as those before it come in.
-        getItemLayout={(_, index) => ({
-          index,
-          length: cardWidth,
-          offset: CARD_GAP + (cardWidth + CARD_GAP) * index,
-        })}
-        ItemSeparatorComponent={Separator}
-        ListFooterComponent={end}
-        ListFooterComponentStyle={styles.end}
-        // Only what shows and its neighbours: Home has many rows, and mounts them while people scroll.
-        initialNumToRender={Math.ceil(width / (cardWidth + CARD_GAP)) + 1}
-        windowSize={3}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      />
+      <CardList items={items} getKey={getKey} cardWidth={cardWidth} renderCard={renderCard} end={end} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: CARD_GAP },
-  separator: { width: CARD_GAP },
-  end: { marginLeft: CARD_GAP },
-  skeletons: { flexDirection: 'row', overflow: 'hidden' },
-});
+const styles = StyleSheet.create({ skeletons: { flexDirection: 'row', overflow: 'hidden' } });

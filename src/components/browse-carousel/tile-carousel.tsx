@@ -5,7 +5,8 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { MAX_SCREEN_WIDTH, MAX_THEME_CARD_WIDTH } from '@/theme/metrics';
 
-import { CARD_GAP, CardRow, type CardRowProps } from './card-row';
+import { CARD_GAP } from './card-list';
+import { CardRow, type CardRowProps } from './card-row';
 
 /** On phones two tiles show, and the edge of a third. */
 const getTileWidth = (windowWidth: number) =>

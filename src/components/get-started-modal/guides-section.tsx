@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useAutoAdvance } from '@/hooks/use-auto-advance';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { FOR_YOU_PADDING_WIDTH, MAX_GET_STARTED_ITEM_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
@@ -31,25 +32,16 @@ export function GuidesSection({
   const { width } = useDebouncedWindowDimensions();
   const list = useRef<ScrollView>(null);
   const position = useRef(0);
-  const [isHeld, setIsHeld] = useState(false);
 
   const guides = getSectionGuides(file.data ?? []).filter(hasCard);
   const isWide = width > MAX_SCREEN_WIDTH;
   const cardWidth = isWide ? MAX_GET_STARTED_ITEM_WIDTH : width - 2 * CAROUSEL_SEPARATOR_WIDTH;
-  const isAdvancing = isInFront && !isWide && !isHeld && guides.length > 0;
-
-  useEffect(() => {
-    if (!isAdvancing) return;
-    const timer = setInterval(() => {
-      position.current = (position.current + 1) % guides.length;
-      const x = position.current * (cardWidth + CAROUSEL_SEPARATOR_WIDTH);
-      list.current?.scrollTo({ x, animated: true });
-    }, autoScrollInterval);
-    return () => clearInterval(timer);
-  }, [isAdvancing, autoScrollInterval, guides.length, cardWidth]);
-
-  const hold = () => setIsHeld(true);
-  const release = () => setIsHeld(false);
+  const advance = () => {
+    position.current = (position.current + 1) % guides.length;
+    const x = position.current * (cardWidth + CAROUSEL_SEPARATOR_WIDTH);
+    list.current?.scrollTo({ x, animated: true });
+  };
+  const fingers = useAutoAdvance(advance, autoScrollInterval, isInFront && !isWide && guides.length > 0);
 
   return (
     <View>
@@ -65,12 +57,7 @@ export function GuidesSection({
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
-        // Browsers tell of touches, not of drags; on Android a drag takes the touch over.
-        onTouchStart={hold}
-        onTouchEnd={release}
-        onTouchCancel={release}
-        onScrollBeginDrag={hold}
-        onScrollEndDrag={release}
+        {...fingers}
         contentContainerStyle={styles.cards}
       >
         {guides.map((guide, index) => (

@@ -3,6 +3,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData, getChannelData, getUserData } from '@/api/content';
 import { getURL } from '@/environment/environment';
 import { WEB_ORIGINS } from '@/environment/settings';
+import { STORIES_PAGE } from '@/environment/web-links';
 import type { Channel } from '@/models/channel';
 import type { PushMessage } from '@/models/push-message';
 import { setPushBadge, type RawMessage } from '@/platform/push';
@@ -18,7 +19,6 @@ import { readMessage } from '../push/read-message';
 import { NOTIFICATION_CONTENT_TYPES as CONTENT, NOTIFICATION_TYPES as TYPE } from './notice-types';
 
 const SITE_PAGE = `${WEB_ORIGINS.prod}/site`;
-const EDITORIAL_PAGE = `${WEB_ORIGINS.prod}/blog`;
 
 const SUPPORT_CHAT = 'intercom_sdk';
 
@@ -86,7 +86,7 @@ export async function pushNotificationHandler(rawMessage: RawMessage): Promise<v
     case TYPE.BROWSER:
       return openAboveHome('InnerBrowser', { url: message.url?.trim() ? message.url : SITE_PAGE });
     case TYPE.EDITORIAL:
-      return openAboveHome('EditorialWeb', { contentURL: EDITORIAL_PAGE });
+      return openAboveHome('EditorialWeb', { contentURL: STORIES_PAGE });
     case TYPE.CONTENT:
       return openContent(message, isSignedIn);
     default:

@@ -26,6 +26,8 @@ export function WebView({
   keepsSession = false,
   onMessage,
   onPageLoaded,
+  mayFollow,
+  onPageChange,
   onLoadingChange,
   onCanGoBackChange,
   onHistoryMove,
@@ -57,9 +59,10 @@ export function WebView({
       showsVerticalScrollIndicator={false}
       // The list of allowed schemes would hand all others to the system; here they lead nowhere.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) =>
-        isWebAddress(request.url) || request.url.startsWith('about:')
-      }
+      onShouldStartLoadWithRequest={(request) => {
+        if (!isWebAddress(request.url)) return request.url.startsWith('about:');
+        return !request.isTopFrame || !mayFollow || mayFollow(request.url);
+      }}
       injectedJavaScriptBeforeContentLoaded={`${earlyScript ?? ''}\ntrue;`}
       injectedJavaScript={`${injectedScript ?? ''}\ntrue;`}
       onMessage={handleMessage}
@@ -71,8 +74,9 @@ export function WebView({
         // An error ends a load as well.
         if (!('code' in nativeEvent)) onPageLoaded?.(nativeEvent.url);
       }}
-      onNavigationStateChange={({ canGoBack, navigationType }) => {
+      onNavigationStateChange={({ canGoBack, navigationType, url: address, title: pageTitle }) => {
         onCanGoBackChange?.(canGoBack);
+        onPageChange?.({ url: address, title: pageTitle });
         if (navigationType === 'backforward') onHistoryMove?.(canGoBack);
       }}
       onScroll={Platform.OS === 'android' ? onScroll : undefined}

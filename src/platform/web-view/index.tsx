@@ -29,6 +29,13 @@ export interface WebViewProps {
   onMessage?: (text: string, origin: string | undefined) => void;
   /** A page has loaded. A browser tells the addresses of the app's own host only. */
   onPageLoaded?: (url: string) => void;
+  /**
+   * Whether the view may follow a link; where not, it stays where it is. What a page embeds isn't asked about. A
+   * browser asks for links on pages of the app's own host only.
+   */
+  mayFollow?: (url: string) => boolean;
+  /** Which page shows; nothing where a browser doesn't tell. */
+  onPageChange?: (page: { url: string; title: string } | undefined) => void;
   onLoadingChange?: (isLoading: boolean) => void;
   onCanGoBackChange?: (canGoBack: boolean) => void;
   /** iOS only: the view has gone back or forward in its history. */
@@ -52,6 +59,14 @@ function runInPage(frame: HTMLIFrameElement, script: string) {
   element.remove();
 }
 
+/** A browser can't refuse a page beforehand, so the press on the link is caught. */
+function askBeforeFollowing(page: Document, mayFollow: (url: string) => boolean) {
+  page.addEventListener('click', (event) => {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+    if (link && !mayFollow(link.href)) event.preventDefault();
+  });
+}
+
 // Pages may do what pages do, except take the place of the app.
 const PERMISSIONS = [
   'allow-scripts',
@@ -72,6 +87,8 @@ export function WebView({
   injectedScript,
   onMessage,
   onPageLoaded,
+  mayFollow,
+  onPageChange,
   onLoadingChange,
   onCanGoBackChange,
   renderError,
@@ -131,8 +148,12 @@ export function WebView({
     if (frame.current) runInPage(frame.current, injectedScript ?? '');
     onCanGoBackChange?.(history.current.pagesBehind > 0);
     onLoadingChange?.(false);
-    const address = frame.current?.contentDocument?.location.href;
-    if (address) onPageLoaded?.(address);
+    const page = frame.current?.contentDocument;
+    if (page && mayFollow) askBeforeFollowing(page, mayFollow);
+    const isFirst = history.current.pagesBehind === 0;
+    const address = page?.location.href ?? (isFirst ? url : undefined);
+    onPageChange?.(address ? { url: address, title: page?.title ?? '' } : undefined);
+    if (page) onPageLoaded?.(page.location.href);
   };
 
   return (

@@ -19,8 +19,23 @@ import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { translate } from '@/strings/translate';
 
 import { ArtTourCarousel } from './sections/art-tour-carousel';
+import { ArtTourPicture } from './sections/art-tour-picture';
+import { ArtcastsInfo } from './sections/artcasts-info';
+import { Atmospheres } from './sections/atmospheres';
+import { ChiefCarousel } from './sections/chief-carousel';
+import { Editorial } from './sections/editorial/editorial';
+import { Favorites } from './sections/favorites';
+import { FeaturedArtcasts } from './sections/featured-artcasts';
+import { FeaturedArtworksCard } from './sections/featured-artworks-card';
 import { FeaturedItems } from './sections/featured-items/featured-items';
+import { HashtagsCloud } from './sections/hashtags-cloud';
+import { HomeBanner } from './sections/home-banner';
+import { Members } from './sections/members';
+import { QuickLinks } from './sections/quick-links';
 import { RecentlyPlayed } from './sections/recently-played';
+import { RecommendedBanner } from './sections/recommended-banner';
+import { SubscribedArtcasts } from './sections/subscribed-artcasts';
+import { VerticalArtcasts } from './sections/vertical-artcasts';
 
 export const SECTION_TYPES = [
   'featured-items',
@@ -79,6 +94,23 @@ export const SECTIONS: Partial<Record<SectionType, Row>> = {
   'themes-list': ({ data, isRefreshing }) => <ThemesList data={data} isRefresh={isRefreshing} />,
   'explore-themes': ({ data }) => <ExploreThemes data={data} />,
   'recently-played-content': ({ data }) => <RecentlyPlayed data={data} />,
+  'quick-links': ({ data, isFirst }) => <QuickLinks data={data} isFirst={isFirst} />,
+  'art-tour-featured-artworks-card': ({ data }) => <FeaturedArtworksCard data={data} />,
+  'subscribed-artcasts-carousel': ({ data }) => <SubscribedArtcasts data={data} />,
+  'atmospheres-list': ({ isRefreshing }) => <Atmospheres isRefreshing={isRefreshing} />,
+  'recommended-banner': ({ data }) => <RecommendedBanner data={data} />,
+  'featured-artcasts': ({ data }) => <FeaturedArtcasts data={data} />,
+  'favorite-artworks-carousel': ({ data }) => <Favorites data={data} />,
+  'editorial-carousel': ({ data }) => <Editorial autoScrollInterval={data.autoScrollInterval} />,
+  members: ({ data }) => <Members data={data} />,
+  banner: ({ data }) => <HomeBanner data={data} />,
+  'vertical-artcast-cards-section': ({ data, isRefreshing }) => (
+    <VerticalArtcasts data={data} isRefreshing={isRefreshing} />
+  ),
+  'artcasts-info-list': ({ data }) => <ArtcastsInfo data={data} />,
+  'hashtags-cloud': ({ data }) => <HashtagsCloud data={data} />,
+  'chief-carousel': ({ data, isRefreshing }) => <ChiefCarousel data={data} isRefreshing={isRefreshing} />,
+  'art-tour-card': ({ data }) => <ArtTourPicture data={data} />,
 };
 
 /** These start afresh after every load of the structure, so they go while it runs. */

@@ -7,20 +7,9 @@ import { initPushy, subscibeToNotificationsForUser } from '@/messaging/push/regi
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { getItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
-import type { RouteName } from '@/routes/route-names';
 import { isForYouLayout, setArtcastsRecommendationLayout } from '@/store/layouts';
 import { openModal } from '@/store/modals';
 import { store } from '@/store/store';
-
-/** Of the screens that follow a sign-up, those that are built: nobody is led to a placeholder unasked. */
-const BUILT: RouteName[] = ['ReadyToPlay'];
-
-/** Tells whether it did. */
-function goOn(route: RouteName, params?: object) {
-  const isBuilt = BUILT.includes(route);
-  if (isBuilt) NavigationService.navigate(route, params);
-  return isBuilt;
-}
 
 async function registerDevice() {
   const token = await initPushy();
@@ -41,12 +30,15 @@ async function loadRecommendations() {
 
 /** From the sign-up people go on to their first art; where nothing else waits for them, a few words greet them. */
 async function receiveNewcomer() {
-  const hasGoneOn = isForYouLayout() && goOn('ReadyToPlay');
+  const isForYou = isForYouLayout();
+  if (isForYou) NavigationService.navigate('ReadyToPlay');
   const [link, layout] = await Promise.all([getItem(PENDING_LINK), loadRecommendations()]);
-  if (hasGoneOn || link) return;
-  const isRecommended = layout?.ids.length && !isForYouLayout();
-  if (isRecommended && goOn('ArtcastsRecommendationSignup', { fromSignup: true })) return;
-  if (store.getState().getStartedModal.slides.length) store.dispatch(openModal(MODAL_KEYS.FIRST_TIME_UX));
+  if (isForYou || link) return;
+  if (layout?.ids.length) {
+    NavigationService.navigate('ArtcastsRecommendationSignup', { fromSignup: true });
+  } else if (store.getState().getStartedModal.slides.length) {
+    store.dispatch(openModal(MODAL_KEYS.FIRST_TIME_UX));
+  }
 }
 
 /** Runs before the pending link is opened: that removes it. */

@@ -4,13 +4,13 @@ import { ArtTourCard } from '@/components/art-tour-card/art-tour-card';
 import { SEPARATOR_WIDTH } from '@/components/art-tour-card/look';
 import { SkeletonArtTourCard } from '@/components/art-tour-card/skeleton-art-tour-card';
 import { ListHeader } from '@/components/list-header/list-header';
-import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE } from '@/strings/translate';
-import { FOR_YOU_PADDING_WIDTH, MAX_CARD_WIDTH, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+import { vs } from '@/theme/metrics';
 
 import { CardCarousel } from './card-carousel';
+import { useLargeCardWidth } from './card-widths';
 
 /** A card counts as seen once it fills this part of the row, or stands in it whole. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 51, minimumViewTime: 100 };
@@ -22,10 +22,8 @@ interface ArtTourCarouselProps {
 
 /** The featured artcasts as stories. */
 export function ArtTourCarousel({ data: { title, subtitle }, isRefreshing }: ArtTourCarouselProps) {
-  const { width } = useDebouncedWindowDimensions();
   const artcasts = useAppSelector(({ discover }) => discover.artcasts);
-  const cardWidth =
-    width > MAX_SCREEN_WIDTH ? MAX_CARD_WIDTH : width - FOR_YOU_PADDING_WIDTH - SEPARATOR_WIDTH;
+  const cardWidth = useLargeCardWidth();
 
   return (
     <View>

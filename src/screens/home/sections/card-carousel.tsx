@@ -34,9 +34,11 @@ interface CardCarouselProps {
   /** Between two cards. */
   gap: number;
   isRefreshing: boolean;
+  /** How long the row gives way to show that it goes on, in milliseconds. */
+  hintDuration?: number;
   /** When a card counts as seen. */
   viewability: ViewabilityConfig;
-  renderCard: (channel: Channel, isViewable: boolean) => ReactElement;
+  renderCard: (channel: Channel, isViewable: boolean, index: number) => ReactElement;
   renderSkeleton: (index: number) => ReactElement;
   style?: StyleProp<ViewStyle>;
 }
@@ -50,6 +52,7 @@ export function CardCarousel({
   cardWidth,
   gap,
   isRefreshing,
+  hintDuration,
   viewability,
   renderCard,
   renderSkeleton,
@@ -59,7 +62,12 @@ export function CardCarousel({
   const list = useRef<FlatList<Channel>>(null);
   const { width } = useDebouncedWindowDimensions();
   const step = cardWidth + gap;
-  const showHint = useSwipeHint(list, { hasItems: channels.length > 0, isRefreshing, step });
+  const showHint = useSwipeHint(list, {
+    hasItems: channels.length > 0,
+    isRefreshing,
+    step,
+    returnDelay: hintDuration,
+  });
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
   const [isSnapping, setIsSnapping] = useState(false);
   // Until the next touch: snapping would cut short the way back, too.
@@ -79,7 +87,7 @@ export function CardCarousel({
       keyExtractor={({ id }) => `channel-${id}`}
       renderItem={({ item, index }) => (
         <View style={browserSnapping.card}>
-          {renderCard(item, isInView && seen.includes(index))}
+          {renderCard(item, isInView && seen.includes(index), index)}
           {index === 0 && <HorizontalCarouselHint showHint={showHint} />}
         </View>
       )}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { loadSuggestions } from '@/actions/load-tags';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icon/icon';
@@ -14,7 +15,6 @@ import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { SearchItem } from '../hits/search-item';
-import { loadSuggestions } from './load-suggestions';
 import { getCounters, hasNoAnswer, listHits } from './quick-results';
 import { SearchField } from './search-field';
 import { SearchSuggestions } from './search-suggestions';

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getArtcasts } from '@/api/browsing';
+import { getChannelData } from '@/api/content';
+import { ArtTourCard } from '@/components/art-tour-card/art-tour-card';
+import { SkeletonArtTourCard } from '@/components/art-tour-card/skeleton-art-tour-card';
+import { ArtcastInfoCard } from '@/components/artcast-info-card/artcast-info-card';
+import { SkeletonArtcastInfoCard } from '@/components/artcast-info-card/skeleton-artcast-info-card';
+import { ListHeader } from '@/components/list-header/list-header';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import { uniqueById } from '@/models/by-id';
+import type { Channel } from '@/models/channel';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { LANGUAGE, translate } from '@/strings/translate';
+import { hs, vs } from '@/theme/metrics';
+
+import { useLargeCardWidth } from './card-widths';
+import { useContent } from './use-content';
+import { useWayToRecommendations } from './use-recommendations';
+import { WhileSeen } from './while-seen';
+
+const DEFAULT_LIMIT = 5;
+
+/** Those that the layout names, then featured ones; the first of these stands on Home already. */
+async function loadArtcasts({ ids = [], limit = DEFAULT_LIMIT }: DiscoverLayoutItem) {
+  const missing = limit - ids.length;
+  const [named, featured = []] = await Promise.all([
+    Promise.all(ids.slice(0, limit).map((id) => getChannelData(id, 1))),
+    missing > 0 ? getArtcasts(missing, 1, 1) : [],
+  ]);
+  return uniqueById([...named.filter((artcast): artcast is Channel => Boolean(artcast)), ...featured]);
+}
+
+/** Artcasts below each other, as stories or with a few words on each. */
+export function ArtcastsInfo({ data }: { data: DiscoverLayoutItem }) {
+  const cardWidth = useLargeCardWidth();
+  const openRecommendations = useWayToRecommendations();
+  const { content: artcasts = [], isLoading } = useContent(() => loadArtcasts(data));
+  if (!artcasts.length && !isLoading) return null;
+
+  const areStories = data.cardStyleType === 'art-tour-card';
+  const Skeleton = areStories ? SkeletonArtTourCard : SkeletonArtcastInfoCard;
+  return (
+    <View>
+      <ListHeader
+        title={data.title?.[LANGUAGE]}
+        subtitle={data.subtitle?.[LANGUAGE]}
+        boldTitle={data.boldTitle}
+        buttonText={data.buttonText?.[LANGUAGE] ?? translate('buttons').showAll}
+        noMore={data.noMoreButton || !openRecommendations}
+        onPress={openRecommendations}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      />
+      <View style={[styles.column, { gap: areStories ? 20 : vs(20) }]}>
+        {!artcasts.length && <Skeleton cardWidth={cardWidth} />}
+        {artcasts.map((artcast) =>
+          areStories ? (
+            <WhileSeen key={`artcast-${artcast.id}`}>
+              {(isSeen) => (
+                <ArtTourCard
+                  data={artcast}
+                  cardWidth={cardWidth}
+                  isArtcastViewable={isSeen}
+                  context={APP_CONTEXTS.DISCOVER.DISCOVER_ARTCASTS_RECOMMENDATION}
+                  channels={artcasts}
+                />
+              )}
+            </WhileSeen>
+          ) : (
+            <ArtcastInfoCard key={`artcast-${artcast.id}`} data={artcast} channels={artcasts} />
+          ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center', paddingHorizontal: hs(20) } });

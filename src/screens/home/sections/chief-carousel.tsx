@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ArtcastInfoCard } from '@/components/artcast-info-card/artcast-info-card';
+import { SkeletonArtcastInfoCard } from '@/components/artcast-info-card/skeleton-artcast-info-card';
+import { ListHeader } from '@/components/list-header/list-header';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { useAppSelector } from '@/store/hooks';
+import { LANGUAGE } from '@/strings/translate';
+import { vs } from '@/theme/metrics';
+
+import { CardCarousel } from './card-carousel';
+import { useLargeCardWidth } from './card-widths';
+
+const SEPARATOR_WIDTH = 20;
+/** A card counts as seen once it fills this part of the row, or stands in it whole. */
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 51, minimumViewTime: 100 };
+
+interface ChiefCarouselProps {
+  data: DiscoverLayoutItem;
+  isRefreshing: boolean;
+}
+
+/** The featured artcasts as large cards, each with its works and the way to a screen. */
+export function ChiefCarousel({ data, isRefreshing }: ChiefCarouselProps) {
+  const { title, subtitle, boldTitle, isCarouselDesign } = data;
+  const artcasts = useAppSelector(({ discover }) => discover.artcasts);
+  const hasNothingToShow = useAppSelector(({ discover }) => discover.artcastsLoaded) && !artcasts.length;
+  const isInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const cardWidth = useLargeCardWidth();
+  if (hasNothingToShow) return null;
+
+  return (
+    <View>
+      <ListHeader
+        title={title?.[LANGUAGE]}
+        subtitle={subtitle?.[LANGUAGE]}
+        boldTitle={boldTitle}
+        noMore
+        containerStyles={styles.header}
+      />
+      <CardCarousel
+        channels={artcasts}
+        cardWidth={cardWidth}
+        gap={SEPARATOR_WIDTH}
+        isRefreshing={isRefreshing}
+        hintDuration={800}
+        viewability={VIEWABILITY}
+        renderCard={(artcast, isViewable, index) => (
+          <ArtcastInfoCard
+            data={artcast}
+            channels={artcasts}
+            cardWidth={cardWidth}
+            isCarouselDesign={isCarouselDesign}
+            isFirstItem={index === 0}
+            isViewable={isViewable && !isInBackground}
+          />
+        )}
+        renderSkeleton={(index) => <SkeletonArtcastInfoCard key={index} cardWidth={cardWidth} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { marginVertical: vs(10) } });

@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { loadSuggestions, loadSubscribedThemes } from '@/actions/load-tags';
+import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { ListHeader } from '@/components/list-header/list-header';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { useAppSelector } from '@/store/hooks';
+import { LANGUAGE } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+const LOADS = { searchSuggestions: loadSuggestions, subscribedThemes: loadSubscribedThemes };
+
+/** Words to begin an art tour with: what others search for, or the themes that the person follows. */
+export function HashtagsCloud({ data }: { data: DiscoverLayoutItem }) {
+  const { contentType, title, subtitle, boldTitle } = data;
+  const [styles] = useStyles(createStyles);
+  const suggestions = useAppSelector(({ search }) => search.searchSuggestions);
+  const themes = useAppSelector(({ myArea }) => myArea.subscribedThemes);
+  const tags =
+    contentType === 'searchSuggestions'
+      ? suggestions.map((text) => ({ key: text, text }))
+      : themes.map(({ id, name }) => ({ key: `theme-${id}`, text: name }));
+  const isEmpty = !tags.length;
+
+  useEffect(() => {
+    if (isEmpty && contentType) void LOADS[contentType]?.();
+  }, [isEmpty, contentType]);
+
+  if (isEmpty) return null;
+  return (
+    <View>
+      <ListHeader title={title?.[LANGUAGE]} subtitle={subtitle?.[LANGUAGE]} boldTitle={boldTitle} noMore />
+      <View style={styles.tags}>
+        {tags.map(({ key, text }) => (
+          <PressableOpacity key={key} onPress={() => openArtTourWithTag(text)} style={styles.tag}>
+            <Text style={styles.text}>#{text}</Text>
+          </PressableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    tags: { flexDirection: 'row', flexWrap: 'wrap', marginTop: vs(-8), paddingHorizontal: 16 },
+    tag: {
+      marginTop: vs(8),
+      marginHorizontal: 4,
+      paddingVertical: 10,
+      paddingHorizontal: 16,
+      borderWidth: 1,
+      borderRadius: 20,
+      borderColor: colors.easyGrey,
+      backgroundColor: colors.componentBackground,
+    },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.text },
+  });

@@ -1,0 +1,105 @@
+import type { ImageSourcePropType } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { Picture } from '@/components/picture/picture';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { hs, vs } from '@/theme/metrics';
+
+export interface QuickLink {
+  key: string;
+  title?: string;
+  icon?: IconName;
+  /** Behind the icon; the accent when absent. */
+  iconBackground?: string;
+  /** In place of an icon. */
+  image?: ImageSourcePropType;
+  /** A strip over the picture. */
+  note?: string;
+  onPress: () => void;
+}
+
+interface QuickLinkCardProps extends Omit<QuickLink, 'key'> {
+  width: number;
+}
+
+/** A small wide tile that leads to something of the person's own. */
+export function QuickLinkCard({
+  title,
+  icon,
+  iconBackground,
+  image,
+  note,
+  onPress,
+  width,
+}: QuickLinkCardProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      aria-label={[note, title].filter(Boolean).join(': ')}
+      onPress={onPress}
+      style={[styles.card, { width }]}
+    >
+      <View style={[styles.side, { backgroundColor: iconBackground ?? accentColor }]}>
+        {icon ? (
+          <Icon name={icon} size={34} color={BASE_COLORS.whiteText} />
+        ) : (
+          <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
+        {note && (
+          <View style={styles.strip}>
+            <Text numberOfLines={1} style={styles.note}>
+              {note}
+            </Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={2} ellipsizeMode="middle" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      aspectRatio: 2.63,
+      overflow: 'hidden',
+      borderRadius: 5,
+      backgroundColor: colors.componentBackground,
+    },
+    side: {
+      width: '38%',
+      height: '100%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      overflow: 'hidden',
+      borderRadius: 5,
+    },
+    strip: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      height: vs(15),
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: 'rgba(0, 0, 0, 0.39)',
+    },
+    note: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(8),
+      letterSpacing: -0.05,
+      color: colors.whiteText,
+    },
+    texts: { flex: 1, justifyContent: 'center', paddingHorizontal: hs(6) },
+    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), textAlign: 'center', color: colors.text },
+  });

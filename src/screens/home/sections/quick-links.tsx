@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+
+import { openTour } from '@/actions/open-art-tour';
+import { ListHeader } from '@/components/list-header/list-header';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { channelRoute } from '@/messaging/links/channel-route';
+import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
+import type { DiscoverLayoutItem, TextByLanguage } from '@/models/discover-layout-item';
+import { generateRandomNumbersArray } from '@/models/random-order';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/store';
+import { LANGUAGE, translate } from '@/strings/translate';
+import { isIconName } from '@/theme/icon-names';
+import { FOR_YOU_PADDING_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { getChannelImage } from '@/view-models/channel';
+import { getProfileImage } from '@/view-models/profile-image';
+
+import { type QuickLink, QuickLinkCard } from './quick-link-card';
+
+const SEPARATOR_WIDTH = 20;
+
+/** As the published record of the section lists it. */
+interface LinkRecord {
+  type: string;
+  title?: TextByLanguage;
+  icon?: string;
+  /** Spelt so in the file. */
+  iconBackgound?: string;
+  amount?: number;
+}
+
+type OwnThings = Pick<RootState['myArea'], 'wishlist' | 'subscribedMembers'> &
+  Pick<RootState['recentlyPlayedContent'], 'channels'>;
+
+const openSurprise = (title: string) =>
+  openTour({
+    context: ART_TOUR_CONTEXTS.FEATURED_ARTWORKS,
+    arts: [],
+    title,
+    lazyLoadType: 'random',
+    randomOffsets: generateRandomNumbersArray(50),
+  });
+
+/** One published link can stand for several tiles, or for none. */
+function toTiles(link: LinkRecord, { wishlist, channels, subscribedMembers }: OwnThings): QuickLink[] {
+  const { type, amount } = link;
+  const title = link.title?.[LANGUAGE];
+  const from = translate('buttons').back;
+  const withIcon = (defaultIcon: 'saved' | 'shuffle') => ({
+    key: type,
+    icon: isIconName(link.icon) ? link.icon : defaultIcon,
+    iconBackground: link.iconBackgound,
+  });
+
+  switch (type) {
+    case 'my-favorites':
+      if (!wishlist.length) return [];
+      return [
+        {
+          ...withIcon('saved'),
+          title: title ?? translate('titles').savedArtworks,
+          onPress: () => NavigationService.navigate('FavoriteArtworks'),
+        },
+      ];
+    case 'recently-played-channels':
+      return channels.slice(0, amount ?? 0).map((channel) => ({
+        key: `${type}-${channel.id}`,
+        title: channel.name,
+        image: getChannelImage(channel),
+        note: translate('placeholders').playAgain,
+        onPress: () => NavigationService.push(channelRoute(channel), { data: channel, from }),
+      }));
+    case 'favorite-members':
+      return (
+        subscribedMembers
+          // Whoever was followed from a work is only an id until the list is loaded again.
+          .filter(({ display_name }) => display_name)
+          .slice(0, amount)
+          .map((member) => ({
+            key: `${type}-${member.id}`,
+            title: member.display_name,
+            image: getProfileImage(member.profile_path, member.id),
+            onPress: () => NavigationService.navigate('Member', { data: member, from }),
+          }))
+      );
+    case 'surprise':
+      return [{ ...withIcon('shuffle'), title, onPress: () => openSurprise(title ?? '') }];
+    default:
+      return [];
+  }
+}
+
+interface QuickLinksProps {
+  data: DiscoverLayoutItem;
+  isFirst: boolean;
+}
+
+/** The shortest ways to what the person saved, played and follows. Nobody who has nothing yet sees them. */
+export function QuickLinks({ data, isFirst }: QuickLinksProps) {
+  const { width } = useDebouncedWindowDimensions();
+  const { wishlist, subscribedMembers } = useAppSelector(({ myArea }) => myArea);
+  const channels = useAppSelector(({ recentlyPlayedContent }) => recentlyPlayedContent.channels);
+  const hasDisplay = useAppSelector(({ remote }) => Boolean(remote.current.id));
+  if (!wishlist.length && !channels.length && !subscribedMembers.length && !hasDisplay) return null;
+
+  const title = data.title?.[LANGUAGE];
+  const columns = width > MAX_SCREEN_WIDTH ? 5 : 2;
+  const tileWidth = (width - FOR_YOU_PADDING_WIDTH - columns * SEPARATOR_WIDTH) / columns;
+  const links = (data.data ?? []) as unknown as LinkRecord[];
+  const tiles = links.flatMap((link) => toTiles(link, { wishlist, channels, subscribedMembers }));
+  return (
+    <View style={isFirst ? styles.first : styles.later}>
+      {title && <ListHeader title={title} boldTitle noMore containerStyles={styles.header} />}
+      <View style={[styles.tiles, !title && styles.untitled]}>
+        {tiles.map(({ key, ...tile }) => (
+          <QuickLinkCard key={key} {...tile} width={tileWidth} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  first: { marginBottom: 20 },
+  later: { marginTop: 30 },
+  header: { marginTop: 0 },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: SEPARATOR_WIDTH,
+    paddingHorizontal: FOR_YOU_PADDING_WIDTH,
+  },
+  untitled: { paddingTop: 10 },
+});
