@@ -34,6 +34,8 @@ export interface Channel {
   curation_type?: string;
   curation_type_other?: string;
   visible: boolean;
+  /** YYYY-MM-DD hh:mm:ss */
+  created?: string;
   featured?: boolean;
   /** "auto" when the service subscribed the person by itself. */
   subscription_type?: string;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { TextInput } from '@/components/text/text-input';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -10,6 +11,8 @@ interface SearchInputProps {
   value: string;
   setValue: (text: string) => void;
   placeholder?: string;
+  /** A button empties the field. */
+  canClear?: boolean;
 }
 
 /** A search field on one line. */
@@ -17,6 +20,7 @@ export function SearchInput({
   value,
   setValue,
   placeholder = translate('addToPlaylistModal').playlistSearchPlaceholder,
+  canClear = false,
 }: SearchInputProps) {
   const [styles, , colors] = useStyles(createStyles);
   return (
@@ -33,6 +37,15 @@ export function SearchInput({
         numberOfLines={1}
         style={styles.input}
       />
+      {canClear && value !== '' && (
+        <PressableOpacity
+          aria-label={translate('controls').clearText}
+          hitSlop={10}
+          onPress={() => setValue('')}
+        >
+          <Icon name="plus" size={24} color={colors.softGrey} style={styles.clear} />
+        </PressableOpacity>
+      )}
     </View>
   );
 }
@@ -59,4 +72,5 @@ const createStyles = (colors: ThemeColors) =>
       fontSize: 16,
       color: colors.inputText,
     },
+    clear: { transform: 'rotate(45deg)' },
   });

@@ -15,14 +15,22 @@ interface ArtworkListProps extends Omit<PagedListProps<Artwork>, OwnProps> {
   place: Omit<ArtworkListPlace, 'artworks' | 'index'>;
   /** Marks hidden works of others. */
   showHiddenLabel?: boolean;
+  /** That the columns aim at. */
+  cardWidth?: number;
   /** No film plays, also where a card is in view. */
   isStill?: boolean;
 }
 
 /** Works on large cards, below each other on phones. */
-export function ArtworkList({ place, showHiddenLabel, isStill = false, ...list }: ArtworkListProps) {
+export function ArtworkList({
+  place,
+  showHiddenLabel,
+  cardWidth = MAX_ARTWORK_CARD_WIDTH,
+  isStill = false,
+  ...list
+}: ArtworkListProps) {
   const { width } = useDebouncedWindowDimensions();
-  const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_ARTWORK_CARD_WIDTH);
+  const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, cardWidth);
   const { currentIndex, viewabilityProps } = useCurrentItem();
   // People leaf through what can be shown.
   const ready = list.paging.items.filter(({ status }) => !isProcessing(status));

@@ -10,6 +10,8 @@ interface ChannelListProps extends Omit<
   PagedListProps<Channel>,
   'renderItem' | 'getKey' | 'numberOfColumns'
 > {
+  /** For lists that may hold a channel twice. */
+  getKey?: PagedListProps<Channel>['getKey'];
   type: Channel['type'];
   /** A value of `APP_CONTEXTS`. */
   context?: string;
@@ -39,9 +41,9 @@ export function ChannelList({
   const Card = CARDS[type];
   return (
     <PagedList
+      getKey={({ id }) => `${type}-${id}`}
       {...list}
       numberOfColumns={isWideScreen ? numberOfColumns : 1}
-      getKey={({ id }) => `${type}-${id}`}
       renderItem={(channel) => (
         <Card
           data={channel}

@@ -14,31 +14,32 @@ import { Icon } from '../icon/icon';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
 import { Text } from '../text/text';
 
-type ContentType = 'portfolio' | 'vault' | 'playlists' | 'artcasts' | 'catalogs' | 'displays';
+type SourcedContent = 'portfolio' | 'vault' | 'playlists' | 'artcasts' | 'catalogs' | 'displays';
 
 /** Where such content comes from. */
-const SOURCES: Record<ContentType, { icon: IconName; open: () => void }> = {
+const SOURCES: Record<SourcedContent, { icon: IconName; onPress: () => void }> = {
   portfolio: {
     icon: 'upload-cloud',
-    open: () => NavigationService.navigate('AWUploadWebView', { uploadFrom: 'portfolio' }),
+    onPress: () => NavigationService.navigate('AWUploadWebView', { uploadFrom: 'portfolio' }),
   },
   vault: {
     icon: 'upload-cloud',
-    open: () => NavigationService.navigate('AWUploadWebView', { uploadFrom: 'vault' }),
+    onPress: () => NavigationService.navigate('AWUploadWebView', { uploadFrom: 'vault' }),
   },
-  playlists: { icon: 'add-to-a-playlist', open: () => NavigationService.navigate('Search') },
-  artcasts: { icon: 'radio', open: () => NavigationService.navigate('SearchArtcasts') },
-  catalogs: { icon: 'plus', open: () => NavigationService.navigate('SearchCatalogs') },
+  playlists: { icon: 'add-to-a-playlist', onPress: () => NavigationService.navigate('Search') },
+  artcasts: { icon: 'radio', onPress: () => NavigationService.navigate('SearchArtcasts') },
+  catalogs: { icon: 'plus', onPress: () => NavigationService.navigate('SearchCatalogs') },
   displays: {
     icon: 'add-new-display',
-    open: () => NavigationService.navigate('AddDisplay', { origin: DISPLAY_ORIGINS.MY_AREA }),
+    onPress: () => NavigationService.navigate('AddDisplay', { origin: DISPLAY_ORIGINS.MY_AREA }),
   },
 };
 
 const openCodeReader = () => void store.dispatch(openModal(MODAL_KEYS.QR_READER));
 
 interface NoContentProps {
-  contentType: ContentType;
+  /** Works are saved wherever they are shown. */
+  contentType: SourcedContent | 'favorites';
   /** Displays only: the way to the code reader. */
   additionalButton?: boolean;
 }
@@ -47,7 +48,6 @@ interface NoContentProps {
 export function NoContent({ contentType, additionalButton = false }: NoContentProps) {
   const [styles] = useStyles(createStyles);
   const texts = translate('myAreaNoContent');
-  const { icon, open } = SOURCES[contentType];
 
   return (
     <View style={styles.container}>
@@ -56,7 +56,9 @@ export function NoContent({ contentType, additionalButton = false }: NoContentPr
       </Text>
       <Text style={styles.description}>{texts[`${contentType}Description`]}</Text>
       <View style={styles.buttons}>
-        <ContentButton icon={icon} text={texts[`${contentType}ButtonText`]} onPress={open} />
+        {contentType !== 'favorites' && (
+          <ContentButton {...SOURCES[contentType]} text={texts[`${contentType}ButtonText`]} />
+        )}
         {additionalButton && contentType === 'displays' && (
           <ContentButton icon="qr-scan" text={texts.displaysAdditionButtonText} onPress={openCodeReader} />
         )}

@@ -25,7 +25,7 @@ type ScrollHandler = ReturnType<typeof useAnimatedScrollHandler>;
 export interface PagedListProps<Item> {
   paging: PagedItems<Item>;
   renderItem: (item: Item, index: number) => ReactElement;
-  getKey: (item: Item) => string;
+  getKey: (item: Item, index: number) => string;
   numberOfColumns?: number;
   /** Between two columns and, unless `rowGap` says otherwise, two rows. */
   gap?: number;

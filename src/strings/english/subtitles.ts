@@ -27,6 +27,6 @@ export const subtitles = {
   loaded: 'Loaded',
   in: 'in',
   artists: 'Artists',
-  searching: 'Searching...',
+  searching: 'Searching',
   nothingToPlay: 'Nothing to play',
 };

@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSubscribedArtcasts } from '@/store/my-area';
 import { translate } from '@/strings/translate';
 
+import { useCountedList } from '../use-counted-list';
 import { ChannelsScreen } from './channels-screen';
-import { useCountedList } from './use-counted-list';
 
 /** The artcasts of others that the person saved. */
 export function Artcasts() {

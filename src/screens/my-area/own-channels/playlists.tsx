@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setArtcasts } from '@/store/my-area';
 import { translate } from '@/strings/translate';
 
+import { useCountedList } from '../use-counted-list';
 import { ChannelsScreen } from './channels-screen';
-import { useCountedList } from './use-counted-list';
 
 /** The artcasts that the person made. */
 export function Playlists() {

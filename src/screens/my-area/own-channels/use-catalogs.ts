@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCatalogs, setSubscribedCatalogs } from '@/store/my-area';
 import { selectCatalogsByKey } from '@/store/my-area-selectors';
 
-import { useCountedList } from './use-counted-list';
+import { useCountedList } from '../use-counted-list';
 
 type Key = FilterChip['key'] | undefined;
 

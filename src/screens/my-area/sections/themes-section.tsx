@@ -14,6 +14,7 @@ import { hs, vs } from '@/theme/metrics';
 
 import { CountLine } from '../data-counter';
 import { ListSection } from '../list-section';
+import { openGenre } from '../open-genre';
 import { PILL_HEIGHT } from '../unfilled-section';
 
 const showAll = () =>
@@ -38,14 +39,8 @@ export function ThemesSection({ section }: { section: MyAreaLayoutItem }) {
 
 function ThemePill({ theme }: { theme: ArtTheme }) {
   const [styles] = useStyles(createStyles);
-  const open = () =>
-    NavigationService.push('SearchResultByTheme', {
-      headerTitle: theme.name,
-      backButton: translate('buttons').back,
-      data: theme,
-    });
   return (
-    <PressableOpacity onPress={open} style={styles.pill}>
+    <PressableOpacity onPress={() => openGenre(theme)} style={styles.pill}>
       <Text style={styles.name}>{theme.name}</Text>
     </PressableOpacity>
   );

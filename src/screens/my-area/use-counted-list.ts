@@ -2,17 +2,17 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { type PagedItems, usePagedItems } from '@/components/paged-list/use-paged-items';
+import type { Identified } from '@/hooks/pager';
 import { useDidUpdate } from '@/hooks/use-did-update';
-import type { Channel } from '@/models/channel';
 
 /**
  * One of the person's own lists, page by page; how much there is in all is read anew whenever the list is. Screens
  * that changed something come here with the action "update".
  */
-export function useCountedList(
-  options: Parameters<typeof usePagedItems<Channel>>[0],
+export function useCountedList<Item extends Identified>(
+  options: Parameters<typeof usePagedItems<Item>>[0],
   readTotals: () => Promise<void>,
-): PagedItems<Channel> {
+): PagedItems<Item> {
   const navigation = useNavigation();
   const { action } = (useRoute().params ?? {}) as { action?: string };
   const paging = usePagedItems(options);

@@ -1,0 +1,71 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface FollowableRowProps {
+  picture: ReactElement;
+  name: string;
+  details?: string;
+  /** Shows whether it is followed; none where that can't be. */
+  mark?: ReactElement;
+  isFollowed: boolean;
+  onPress: () => void;
+  /** Where the row does something else than following: the mark is a button of its own, with this name. */
+  follow?: { label: string; onPress: () => void };
+}
+
+/** Somebody or something to follow. */
+export function FollowableRow({
+  picture,
+  name,
+  details,
+  mark,
+  isFollowed,
+  onPress,
+  follow,
+}: FollowableRowProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      <PressableOpacity
+        aria-label={[name, details].filter(Boolean).join(', ')}
+        aria-pressed={follow ? undefined : isFollowed}
+        disabled={!mark}
+        onPress={onPress}
+        style={styles.main}
+      >
+        {picture}
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {details ? <Text style={styles.details}>{details}</Text> : null}
+        </View>
+        {!follow && mark}
+      </PressableOpacity>
+      {follow && mark && (
+        <PressableOpacity
+          aria-label={`${follow.label}: ${name}`}
+          aria-pressed={isFollowed}
+          hitSlop={10}
+          onPress={follow.onPress}
+        >
+          {mark}
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center' },
+    main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20, paddingVertical: 6 },
+    texts: { flex: 1 },
+    name: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
+    details: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.subtitle },
+  });

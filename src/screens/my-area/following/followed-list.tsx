@@ -1,0 +1,79 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PagedList } from '@/components/paged-list/paged-list';
+import type { PagedItems } from '@/components/paged-list/use-paged-items';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+import { OwnListScreen } from '../own-list-screen';
+
+interface FollowedListProps<Item> extends Pick<ComponentProps<typeof OwnListScreen>, 'title' | 'counter'> {
+  paging: PagedItems<Item>;
+  renderRow: (item: Item) => ReactElement;
+  getKey: (item: Item) => string;
+  /** Opens the sheet to choose more from. */
+  add: { icon: IconName; label: string; invitation: string; onPress: () => void };
+  /** That sheet. */
+  children: ReactElement;
+}
+
+/** All that the person follows of one kind, a row for each. */
+export function FollowedList<Item>({
+  title,
+  counter,
+  paging,
+  renderRow,
+  getKey,
+  add,
+  children,
+}: FollowedListProps<Item>) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const invitation = (
+    <PressableOpacity onPress={add.onPress} style={styles.invitation}>
+      <Icon name={add.icon} size={30} color={accentColor} />
+      <Text style={styles.invitationText}>{add.invitation}</Text>
+    </PressableOpacity>
+  );
+  return (
+    <OwnListScreen
+      title={title}
+      counter={counter}
+      rightIconName={add.icon}
+      rightButtonLabel={add.label}
+      onRightButtonPress={add.onPress}
+      renderList={(scrollHandler) => (
+        <View style={styles.column}>
+          <PagedList
+            paging={paging}
+            renderItem={renderRow}
+            getKey={getKey}
+            rowGap={5}
+            empty={invitation}
+            scrollHandler={scrollHandler}
+          />
+        </View>
+      )}
+    >
+      {children}
+    </OwnListScreen>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    column: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center' },
+    invitation: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 10,
+      marginTop: vs(50),
+    },
+    invitationText: { fontFamily: 'CentraNo2-Medium', fontSize: vs(20), color: colors.accentColor },
+  });

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { Picture } from '@/components/picture/picture';
+import { Text } from '@/components/text/text';
+import { useIsThemeFollowed } from '@/hooks/use-is-saved';
+import type { ArtTheme } from '@/models/theme';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { normilizeLink } from '@/view-models/media-links';
+
+import { FollowableRow } from './followable-row';
+
+const SIZE = 44;
+
+interface GenreRowProps {
+  genre: ArtTheme;
+  onPress: () => void;
+  /** Where a press on the row does something else. */
+  onFollowPress?: () => void;
+}
+
+export function GenreRow({ genre, onPress, onFollowPress }: GenreRowProps) {
+  const [, accentColor] = useStyles(createStyles);
+  const isFollowed = useIsThemeFollowed(genre.id);
+  return (
+    <FollowableRow
+      picture={<GenrePicture key={genre.id} path={genre.thumbnail_path} />}
+      name={genre.name}
+      isFollowed={isFollowed}
+      mark={<Icon name={isFollowed ? 'saved' : 'bookmark'} size={28} color={accentColor} />}
+      onPress={onPress}
+      follow={onFollowPress && { label: translate('actionButtons').favorites, onPress: onFollowPress }}
+    />
+  );
+}
+
+function GenrePicture({ path }: { path: string }) {
+  const [styles] = useStyles(createStyles);
+  const [isMissing, setIsMissing] = useState(!path);
+  if (isMissing) {
+    return (
+      <View style={[styles.picture, styles.missing]}>
+        <Text style={styles.missingText}>{translate('subtitles').genre}</Text>
+      </View>
+    );
+  }
+  return (
+    <Picture
+      source={{ uri: normilizeLink(path) }}
+      contentFit="cover"
+      onError={() => setIsMissing(true)}
+      style={styles.picture}
+    />
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    picture: { width: SIZE, height: SIZE, borderRadius: 6, backgroundColor: colors.imageBackground },
+    missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.grey },
+    missingText: { fontFamily: 'CentraNo2-Bold', fontSize: 12, color: colors.whiteText },
+  });

@@ -1,0 +1,55 @@
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
+import type { DisplayDevice } from '@/models/display';
+
+/** What the search reads of a work, a channel, a display or a group of displays. */
+export interface Entry
+  extends
+    Partial<Pick<Artwork, 'title' | 'artist' | 'uploader' | 'creation_date'>>,
+    Partial<Pick<Artwork, 'is_consignee' | 'is_added' | 'is_purchased' | 'is_accepted'>>,
+    Partial<Pick<Artwork, 'is_loaned' | 'is_rented'>>,
+    Partial<Pick<Channel, 'curated_by' | 'created'>>,
+    Partial<Pick<DisplayDevice, 'platform'>> {
+  id: number | string;
+  name?: string;
+  creator?: { display_name: string };
+  devices?: DisplayDevice[];
+}
+
+const normalize = (text: string | number) => String(text).toLowerCase().replace(/\s+/g, '');
+
+const textsOf = (entry: Entry): (string | number | null | undefined)[] => [
+  entry.title,
+  entry.name,
+  entry.creator?.display_name,
+  entry.artist?.display_name,
+  entry.uploader?.display_name,
+  entry.curated_by,
+  entry.creation_date,
+  entry.artist?.user_id,
+  entry.uploader?.user_id,
+  entry.id,
+  entry.platform,
+  ...(entry.devices ?? []).flatMap(({ name, id, platform }) => [name, id, platform]),
+];
+
+/**
+ * Finds entries by names, people, dates and ids, whatever the case and the spaces. The texts are prepared once: lists
+ * of thousands are searched at every key.
+ */
+export function createSearch<Item extends Entry>(items: Item[]): (query: string) => Item[] {
+  // No query holds the separator, so none is found across two texts.
+  const texts = items.map((item) =>
+    textsOf(item)
+      .map((text) => normalize(text ?? ''))
+      .join('\n'),
+  );
+  return (query) => {
+    const wanted = normalize(query);
+    return wanted ? items.filter((_, index) => texts[index].includes(wanted)) : items;
+  };
+}
+
+/** How many entries there are; a group of displays counts for its members. */
+export const countEntries = (entries: Entry[]): number =>
+  entries.reduce((sum, { devices }) => sum + (devices ? countEntries(devices) : 1), 0);

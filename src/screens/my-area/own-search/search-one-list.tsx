@@ -1,0 +1,50 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import type { FilterChip } from '@/models/my-area-filters';
+import { translate } from '@/strings/translate';
+
+import { findContent } from './contents';
+import { describeSearch } from './describe-search';
+import { SearchScreen } from './search-screen';
+import { useOwnContent } from './use-own-content';
+
+interface SearchParams {
+  context?: string;
+  /** The group of chips to begin with. */
+  selectFilter?: FilterChip['key'];
+}
+
+/** Searches the list that it was opened from, which also has chips to narrow or sort it by. */
+export function SearchOneList() {
+  const { context, selectFilter } = (useRoute().params ?? {}) as SearchParams;
+  const content = findContent(context);
+  const state = useOwnContent(content);
+  const [query, setQuery] = useState('');
+  const [chip, setChip] = useState<FilterChip | null>(null);
+
+  const { loaded } = state;
+  const chips = loaded ? content.getChips(loaded.items, loaded.sets) : [];
+  const choose = (next: FilterChip | null) => {
+    setQuery('');
+    setChip(next);
+  };
+
+  return (
+    <SearchScreen
+      content={content}
+      state={state}
+      title={content.title}
+      query={query}
+      setQuery={setQuery}
+      chip={chip}
+      chips={
+        chips.length
+          ? { data: chips, selectedFilter: chip, setSelectedFilter: choose, selectFilter }
+          : undefined
+      }
+      heading={describeSearch(content, query, chip)}
+      waitingText={translate('placeholders').loadingAllContent}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Text } from '@/components/text/text';
+import type { FilterChip } from '@/models/my-area-filters';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+import { applyChip, isSorting } from './apply-chip';
+import type { OwnContent } from './contents';
+import { SearchHeader } from './search-header';
+import { countEntries } from './search-index';
+import type { useOwnContent } from './use-own-content';
+
+interface SearchScreenProps extends ComponentProps<typeof SearchHeader> {
+  content: OwnContent;
+  state: ReturnType<typeof useOwnContent>;
+  /** Narrows or sorts what is found. */
+  chip?: FilterChip | null;
+  /** Says above the results what they are. */
+  heading: string;
+  waitingText: string;
+}
+
+/** Searches one list of the person's own, which is there as a whole. */
+export function SearchScreen({
+  content,
+  state,
+  chip = null,
+  heading,
+  waitingText,
+  ...header
+}: SearchScreenProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const { query } = header;
+  const { isLoading, loaded, retry } = state;
+
+  const renderResults = () => {
+    if (isLoading) {
+      return (
+        <View style={styles.waiting}>
+          <Text style={[styles.waitingText, { color: accentColor }]}>{waitingText}</Text>
+          <Loader size="medium" containerStyle={styles.loader} />
+        </View>
+      );
+    }
+    if (!loaded) return <ScreenLoadFailure isPartOfScreen onRetry={retry} />;
+
+    const shown = applyChip(loaded.search(query), { chip, sets: loaded.sets, userId });
+    const { found, of } = translate('subtitles');
+    const total = `${countEntries(loaded.items)} ${content.noun}`;
+    const isNarrowed = query !== '' || (chip !== null && !isSorting(chip));
+    return (
+      <content.Results
+        // Each kind of list has cards of its own.
+        key={content.context}
+        items={shown}
+        context={content.context}
+        choice={`${query}/${chip?.key ?? ''}`}
+        header={
+          <View style={styles.lines}>
+            <Text role="heading" style={styles.heading}>
+              {heading}
+            </Text>
+            <Text role="status" style={styles.count}>
+              {isNarrowed ? `${found} ${countEntries(shown)} ${of} ${total}` : total}
+            </Text>
+          </View>
+        }
+      />
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <SearchHeader {...header} />
+      {renderResults()}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    waiting: { alignItems: 'center', marginTop: '30%', paddingHorizontal: 40 },
+    waitingText: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), textAlign: 'center' },
+    loader: { flex: 0 },
+    lines: { gap: 4, paddingHorizontal: 10, paddingBottom: 16 },
+    heading: { fontFamily: 'CentraNo2-Bold', fontSize: vs(24), color: colors.title },
+    count: { fontFamily: 'CentraNo2-Book', fontSize: vs(16), color: colors.subtitle },
+  });

@@ -1,0 +1,28 @@
+import { getWishlist } from '@/api/own-content';
+import { showShortToast } from '@/platform/short-toast';
+import { replaceOwnLists } from '@/store/my-area';
+import { store } from '@/store/store';
+import {
+  addMultipleArtworksToPlaylist,
+  setCollapsed,
+  setCurrentVideo,
+  setPaused,
+} from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+/** The player takes up the new queue before it opens. */
+const OPENING_DELAY = 250;
+
+/** Plays every saved work in the app, from the first one on; also those that the list hasn't loaded yet. */
+export async function playAllSaved() {
+  const artworks = await getWishlist(0);
+  if (!artworks) return showShortToast(translate('alerts').someErrorHappened);
+
+  store.dispatch(replaceOwnLists({ wishlist: artworks }));
+  if (!artworks.length) return showShortToast(translate('subtitles').nothingToPlay);
+
+  store.dispatch(addMultipleArtworksToPlaylist(artworks));
+  store.dispatch(setCurrentVideo({ awID: artworks[0].id }));
+  store.dispatch(setPaused(false));
+  setTimeout(() => store.dispatch(setCollapsed(false)), OPENING_DELAY);
+}
