@@ -15,6 +15,9 @@ import { CATEGORIES, THEMES } from './vocabulary';
 
 const SEED = 7;
 
+/** Keywords of a few works only: whoever walks through them soon comes to the end. */
+const RARE_TAGS = { comet: [1003, 1004, 1005], lantern: [1006, 1007, 1008, 1009, 1010] };
+
 /** What the service would have mailed; the page "/mail" shows it. */
 export interface Mail {
   to: string;
@@ -54,6 +57,13 @@ export function createWorld(): World {
 
   const accounts = createMembers(random);
   const artworks = createArtworks(random, accounts, THEMES.length);
+  Object.entries(RARE_TAGS).forEach(([text, ids]) =>
+    artworks
+      .filter(({ record }) => ids.includes(record.id))
+      .forEach(({ record }) => {
+        record.tags = [{ text }, ...(record.tags ?? [])];
+      }),
+  );
   const { channels, sets } = createChannels(random, accounts, artworks, THEMES.length);
   const { displays, groups } = createDisplays([1, 5]);
   let lastId = 9000;

@@ -8,6 +8,7 @@ import { giveHaptic } from '@/platform/haptics';
 
 const MIN_SCALE = 1;
 const MAX_SCALE = 4;
+const PINCHED_IN = 0.7;
 const SETTLE = { duration: 300 };
 const CENTRE = { x: 0, y: 0 };
 
@@ -17,6 +18,8 @@ interface PinchZoomProps {
   startScale?: number;
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
+  /** The content was made clearly smaller than its place, and has gone back. */
+  onPinchIn?: () => void;
   children: ReactNode;
 }
 
@@ -26,7 +29,7 @@ function middleOf([a, b]: TouchData[]) {
 }
 
 /** Two fingers enlarge and move the content; a tick tells where it ends. */
-export function PinchZoom({ isEnabled, startScale, style, onLayout, children }: PinchZoomProps) {
+export function PinchZoom({ isEnabled, startScale, style, onLayout, onPinchIn, children }: PinchZoomProps) {
   const scale = useSharedValue(startScale || MIN_SCALE);
   const baseScale = useSharedValue(MIN_SCALE);
   const offset = useSharedValue(CENTRE);
@@ -63,6 +66,7 @@ export function PinchZoom({ isEnabled, startScale, style, onLayout, children }: 
       const settled = Math.min(Math.max(reached, MIN_SCALE), MAX_SCALE);
       if (reached !== settled) scale.set(withTiming(settled, SETTLE));
       if (reached < MIN_SCALE) offset.set(CENTRE);
+      if (reached <= PINCHED_IN && onPinchIn) scheduleOnRN(onPinchIn);
       baseScale.set(settled);
       hasTicked.set(false);
     });

@@ -18,6 +18,8 @@ export interface RotatableImageProps extends PictureProps {
   disableRotation?: boolean;
   containerScale?: number;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Two fingers made it clearly smaller than its place. */
+  onPinchIn?: () => void;
 }
 
 const swapSides = (event: ImageLoadEventData): ImageLoadEventData => ({
@@ -32,6 +34,7 @@ export function RotatableImage({
   disableRotation = false,
   containerScale,
   containerStyle,
+  onPinchIn,
   style,
   onLoad,
   onLayout,
@@ -78,7 +81,13 @@ export function RotatableImage({
     );
   }
   return (
-    <PinchZoom key={key} isEnabled={Boolean(fullscreen)} startScale={containerScale} {...container}>
+    <PinchZoom
+      key={key}
+      isEnabled={Boolean(fullscreen)}
+      startScale={containerScale}
+      onPinchIn={onPinchIn}
+      {...container}
+    >
       {content}
     </PinchZoom>
   );

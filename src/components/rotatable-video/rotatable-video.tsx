@@ -15,6 +15,8 @@ export interface RotatableVideoProps extends VideoProps {
   /** Shows the film as it is stored. */
   disableRotation?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Two fingers made it clearly smaller than its place. */
+  onPinchIn?: () => void;
 }
 
 /** The film of a work, turned as its guidelines say. `onLoad` tells its sides as people see them. */
@@ -23,6 +25,7 @@ export function RotatableVideo({
   fullscreen = false,
   disableRotation = false,
   containerStyle,
+  onPinchIn,
   style,
   onLoad,
   ...video
@@ -38,6 +41,7 @@ export function RotatableVideo({
   return (
     <PinchZoom
       isEnabled={fullscreen}
+      onPinchIn={onPinchIn}
       style={[styles.container, isQuarterTurned && styles.centred, containerStyle]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

@@ -1,19 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { oneAtATime } from '@/actions/one-at-a-time';
+import { canFollowArtist, followArtist } from '@/actions/follow-artist';
 import { openArtistPage } from '@/actions/open-artist-page';
-import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
-import { getUserData } from '@/api/content';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import type { Artwork } from '@/models/artwork';
-import { isAdmin } from '@/models/roles';
-import { showShortToast } from '@/platform/short-toast';
-import { systemAlert } from '@/platform/system-alert';
 import { useAppSelector } from '@/store/hooks';
-import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -23,17 +17,6 @@ import { formatArtwork } from '@/view-models/artwork';
 import { getEditionsLine, getLoanText, getPriceText, getSizeText } from './facts';
 import type { OpenedArtwork } from './opened-artwork';
 import type { LeaveOrigin } from '@/hooks/page-visit';
-
-const onceForEach = oneAtATime();
-
-async function followArtist({ url, user_id }: Artwork['uploader']) {
-  const member = url ? await getUserData(url) : undefined;
-  if (!member) return showShortToast(translate('alerts').someErrorHappened);
-  if (!member.visible && !isAdmin(store.getState().userData.role_id)) {
-    return systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivateFollow);
-  }
-  await toggleSubscribedMember({ ...member, id: user_id });
-}
 
 interface ArtworkFactsProps {
   artwork: Artwork;
@@ -48,11 +31,6 @@ export function ArtworkFacts({ artwork, opened, isUserAuthorized, setLeaveOrigin
   const userId = useAppSelector(({ userData }) => userData.id);
   const view = formatArtwork(artwork);
   const { artist, uploader } = artwork;
-  const canFollow =
-    artist.user_id &&
-    artist.user_id !== userId &&
-    artist.user_id === uploader.user_id &&
-    Boolean(uploader.visible);
   const forMembers = (action: () => unknown) => () =>
     isUserAuthorized ? void action() : showNeedToLoginAlert();
 
@@ -77,11 +55,8 @@ export function ArtworkFacts({ artwork, opened, isUserAuthorized, setLeaveOrigin
               {artist.display_name}
             </Text>
           </PressableOpacity>
-          {canFollow ? (
-            <FollowButton
-              artistId={uploader.user_id}
-              onPress={forMembers(() => onceForEach(uploader.user_id, () => followArtist(uploader)))}
-            />
+          {canFollowArtist(artwork, userId) ? (
+            <FollowButton artistId={uploader.user_id} onPress={forMembers(() => followArtist(artwork))} />
           ) : null}
         </View>
         <ScreenTitle style={styles.title}>

@@ -16,7 +16,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { goToPairedDisplay } from './go-to-paired-display';
-import { IdSlide, QrSlide } from './slides';
+import { IdSlide, OtherSlide, QrSlide } from './slides';
 
 interface AddDisplayParams {
   /** From a display's code: pairs at once. */
@@ -62,7 +62,9 @@ export function AddDisplay() {
     void pair(display, PAIR_METHODS.QR_CODE);
   });
   useEffect(() => {
-    if (deviceParams) pairByCode(deviceParams);
+    if (!deviceParams) return;
+    const start = setTimeout(() => pairByCode(deviceParams));
+    return () => clearTimeout(start);
   }, [deviceParams]);
 
   const pairTyped = () => {
@@ -75,17 +77,8 @@ export function AddDisplay() {
   return (
     <View style={styles.screen}>
       <Slides>
-        {(showOther) => [
-          <QrSlide key="qr" back={back} onOther={showOther} />,
-          <IdSlide
-            key="id"
-            back={back}
-            onOther={showOther}
-            typed={typed}
-            onType={setTyped}
-            onSubmit={pairTyped}
-          />,
-        ]}
+        <QrSlide back={back} />
+        <IdSlide back={back} typed={typed} onType={setTyped} onSubmit={pairTyped} />
       </Slides>
       {isPairing && (
         <View style={styles.waiting}>
@@ -99,7 +92,7 @@ export function AddDisplay() {
 const SLIDES = { height: '100%' } as const;
 
 /** Two slides side by side. People swipe, or press what leads to the other one. */
-function Slides({ children }: { children: (showOther: () => void) => React.ReactElement[] }) {
+function Slides({ children }: { children: React.ReactElement[] }) {
   const { width } = useWindowDimensions();
   const pager = useRef<ScrollView>(null);
   const [shown, setShown] = useState(0);
@@ -119,9 +112,9 @@ function Slides({ children }: { children: (showOther: () => void) => React.React
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
     >
-      {children(showOther).map((slide, index) => (
-        <View key={slide.key} {...{ inert: index !== shown }} style={{ width }}>
-          {slide}
+      {children.map((slide, index) => (
+        <View key={index} {...{ inert: index !== shown }} style={{ width }}>
+          <OtherSlide value={showOther}>{slide}</OtherSlide>
         </View>
       ))}
     </ScrollView>

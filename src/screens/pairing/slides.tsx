@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,9 +20,11 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { Step } from './step';
 
+/** Leads to the other one of the two slides. */
+export const OtherSlide = createContext(() => {});
+
 interface SlideProps {
   back: string;
-  onOther: () => void;
 }
 
 interface FrameProps extends SlideProps {
@@ -33,10 +35,11 @@ interface FrameProps extends SlideProps {
   children: ReactNode;
 }
 
-function SlideFrame({ title, back, picture, otherText, onOther, button, children }: FrameProps) {
+function SlideFrame({ title, back, picture, otherText, button, children }: FrameProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
+  const showOther = useContext(OtherSlide);
   return (
     <View style={[styles.slide, { paddingBottom: keyboardHeight }]}>
       <Header back={back} title={title} onBackPress={NavigationService.back} />
@@ -49,7 +52,7 @@ function SlideFrame({ title, back, picture, otherText, onOther, button, children
         {children}
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
-        <PressableOpacity onPress={onOther} hitSlop={8}>
+        <PressableOpacity onPress={showOther} hitSlop={8}>
           <Text style={styles.other}>{otherText}</Text>
         </PressableOpacity>
         {button}

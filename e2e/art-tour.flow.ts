@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/app';
+import type { ServiceControl } from './support/service-control';
+
+const front = (page: Page) => page.locator('main:not([inert])');
+const press = (page: Page, name: string | RegExp) => front(page).getByRole('button', { name }).last().click();
+
+/** The neighbours of the shown page are there too, out of reach. */
+const isAtEnd = (page: Page) =>
+  page
+    .getByRole('heading', { name: 'Hashtag your way' })
+    .evaluateAll(([heading]) => Boolean(heading && !heading.closest('[inert]')));
+
+async function tourEvents(service: ServiceControl, atLeast: number) {
+  for (;;) {
+    const records = await service.records<{ event?: string; properties: Record<string, unknown> }>(
+      'analytics',
+    );
+    const events = records.filter(({ event }) => event?.includes('Art Tour'));
+    if (events.length >= atLeast) return events;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}
+
+flow(
+  'a tour through a keyword ends with ideas for the next one',
+  { signedIn: true, path: '/artwork/1003' },
+  async ({ page, service }) => {
+    await front(page).getByRole('button', { name: '#comet' }).first().waitFor();
+    await service.fault({ path: '/artworks/searchArtworks', kind: 'notJson', times: 1 });
+    await press(page, '#comet');
+    await press(page, 'Try Again');
+    await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
+
+    await page.mouse.move(200, 300);
+    await page.mouse.wheel(0, 100);
+    while (!(await isAtEnd(page))) {
+      await page.keyboard.press('PageDown');
+      await page.waitForTimeout(800);
+    }
+
+    await press(page, /^#/);
+    await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
+    await front(page).getByRole('button', { name: 'Back' }).first().click();
+    await front(page).getByRole('heading', { name: 'Hashtag your way to inspiration!' }).waitFor();
+
+    const events = (await tourEvents(service, 8)).map(({ event, properties: { Origin } }) => [event, Origin]);
+    assert.deepEqual(events.slice(0, 6), [
+      ['Start Art Tour Mode Session', 'Hashtag'],
+      ['View Artwork Art Tour', 'Hashtag'],
+      ['Leave Artwork Art Tour', undefined],
+      ['View Artwork Art Tour', 'Next'],
+      ['Leave Artwork Art Tour', undefined],
+      ['View Artwork Art Tour', 'Next'],
+    ]);
+  },
+);

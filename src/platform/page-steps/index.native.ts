@@ -1,0 +1,3 @@
+import type * as browser from './index';
+
+export const followPageSteps: typeof browser.followPageSteps = () => () => undefined;

@@ -1,0 +1,42 @@
+import type { ScrollView } from 'react-native';
+
+const KEYS: Partial<Record<string, number>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
+/** A wheel that has turned no more for so long begins a new step. */
+const WHEEL_REST = 180;
+
+/**
+ * Browsers only: wheel and keys go through whole pages. On snapping pages a few notches of a wheel lead nowhere, and
+ * one long scroll skips several.
+ */
+export function followPageSteps(list: ScrollView, onStep: (step: 1 | -1) => void): () => void {
+  const node = list.getScrollableNode() as HTMLElement;
+  let rest: ReturnType<typeof setTimeout> | undefined;
+
+  const turn = (event: WheelEvent) => {
+    if (Math.abs(event.deltaY) <= Math.abs(event.deltaX) || event.ctrlKey) return;
+    // A text on the page scrolls first.
+    const scroller = (event.target as HTMLElement).closest('[data-scrolls]');
+    if (scroller && scroller.scrollHeight > scroller.clientHeight) return;
+    event.preventDefault();
+    if (!rest) onStep(event.deltaY > 0 ? 1 : -1);
+    clearTimeout(rest);
+    rest = setTimeout(() => {
+      rest = undefined;
+    }, WHEEL_REST);
+  };
+  const press = (event: KeyboardEvent) => {
+    const step = KEYS[event.key];
+    const isTyping = event.target instanceof HTMLInputElement;
+    if (!step || isTyping || node.closest('[inert]')) return;
+    event.preventDefault();
+    onStep(step as 1 | -1);
+  };
+
+  node.addEventListener('wheel', turn, { passive: false });
+  window.addEventListener('keydown', press);
+  return () => {
+    clearTimeout(rest);
+    node.removeEventListener('wheel', turn);
+    window.removeEventListener('keydown', press);
+  };
+}

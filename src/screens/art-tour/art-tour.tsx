@@ -1,0 +1,109 @@
+import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showArtTourToast } from '@/alerts/toast-presets';
+import { ArtTourHints } from '@/components/art-tour-hints/art-tour-hints';
+import { Loader } from '@/components/loader/loader';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
+import { ART_TOUR_MODES } from '@/messaging/analytics/names';
+import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
+import { BASE_COLORS } from '@/theme/colors';
+
+import { type ArtTourParams, isTagsFooter, type TourPage } from '@/models/art-tour-params';
+import { supplyFor } from './supply-for';
+import { TagsListFooter } from './tags-list-footer';
+import { Tour } from './tour';
+import { TourPager } from './tour-pager';
+import { useTourSession } from './use-tour-visits';
+import { WorkPage } from './work-page';
+
+const channelOf = (page: TourPage | undefined) => (page && 'channel' in page ? page.channel : undefined);
+
+/** A full-screen walk from work to work. */
+export function ArtTour() {
+  const params = (useRoute().params ?? {}) as ArtTourParams;
+  const [tour] = useState(() => new Tour(supplyFor(params)));
+  const { pages, hasEnded, hasFailed } = useSyncExternalStore(tour.subscribe, tour.getState);
+  const [index, setIndex] = useState(params.index ?? 0);
+  const isFocused = useIsFocused();
+  const session = useTourSession(params.origin);
+  const cameFrom = useRef<number>(undefined);
+
+  // Each tour keeps its mode, also while another one lies above it.
+  const [isFill, setIsFill] = useState(Boolean(params.forceFullscreen));
+  const switchMode = () => {
+    const { FILL, FIT } = ART_TOUR_MODES;
+    logChangeArtTourMode(isFill ? FILL : FIT, isFill ? FIT : FILL);
+    setIsFill(!isFill);
+  };
+
+  useEffect(() => void tour.see(index), [tour, index]);
+  // The tour turns with the device; what lies around it may not.
+  useFocusEffect(
+    useCallback(() => {
+      unlockOrientation();
+      return setDefaultDeviceOrientation;
+    }, []),
+  );
+
+  const goTo = (next: number) => {
+    session.countPage();
+    cameFrom.current = index;
+    setIndex(next);
+    const channel = channelOf(pages[next]);
+    if (channel && channel.id !== channelOf(pages[index])?.id) showArtTourToast(channel);
+  };
+
+  if (!pages.length && hasFailed) return <ScreenLoadFailure onRetry={() => void tour.see(index)} />;
+  if (!pages.length) {
+    return (
+      <View style={[styles.screen, styles.waiting]}>
+        {hasEnded ? <TagsListFooter isActive /> : <Loader loaderColor={BASE_COLORS.whiteText} />}
+      </View>
+    );
+  }
+
+  const shown = Math.min(index, pages.length - 1);
+  const originOf = (position: number) => {
+    const before = cameFrom.current;
+    return before === undefined ? params.origin : position > before ? 'Next' : 'Previous';
+  };
+  return (
+    <View style={styles.screen}>
+      <StatusBar style="light" animated />
+      <TourPager
+        pages={pages}
+        index={shown}
+        onIndexChange={goTo}
+        renderPage={(page, position, size) =>
+          isTagsFooter(page) ? (
+            <TagsListFooter isActive={position === shown && isFocused} />
+          ) : (
+            <WorkPage
+              work={page}
+              index={position}
+              isCurrent={position === shown}
+              isInFocus={isFocused}
+              size={size}
+              isFill={isFill}
+              onSwitchMode={switchMode}
+              tag={params.tag}
+              title={params.title}
+              origin={originOf(position)}
+              session={session}
+            />
+          )
+        }
+      />
+      <ArtTourHints />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'black' },
+  waiting: { justifyContent: 'center' },
+});

@@ -1,0 +1,27 @@
+import type { DisplayGuidelines, Artwork } from '@/models/artwork';
+import { hs, vs } from '@/theme/metrics';
+import { isAwRotated } from '@/view-models/artwork-rotation';
+
+export const HEADER_HEIGHT = vs(80);
+export const SIDE = hs(20);
+export const BUTTON_SIZE = vs(40);
+export const TAG_HEIGHT = vs(28);
+export const NOTICE_HEIGHT = vs(32);
+/** With the button that sends the work to a screen; upright only. */
+export const BOTTOM_BAR_HEIGHT = vs(78);
+
+/** How much a work that is fitted into the place must grow to cover it. */
+export function coveringScale(
+  {
+    file_metadata,
+    display_guidelines,
+  }: Pick<Artwork, 'file_metadata'> & { display_guidelines?: DisplayGuidelines },
+  place: { width: number; height: number },
+): number {
+  const ratio = Number(file_metadata?.width) / Number(file_metadata?.height);
+  if (!(ratio > 0) || !(place.width > 0) || !(place.height > 0)) return 1;
+  const placeRatio = isAwRotated(display_guidelines)
+    ? place.height / place.width
+    : place.width / place.height;
+  return Math.max(placeRatio / ratio, ratio / placeRatio);
+}

@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { getSearchSuggestionsURL, readPublishedFile } from '@/api/configuration-files';
+import { getSubscribedThemes } from '@/api/themes';
+import { Icon } from '@/components/icon/icon';
+import { Loader } from '@/components/loader/loader';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setSubscribedThemes } from '@/store/my-area';
+import { setSearchSuggestions } from '@/store/search';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+import { SIDE } from './layout';
+
+/** Reads both lists whenever the page comes up; what doesn't come leaves what is there. */
+function useTags(isActive: boolean) {
+  const dispatch = useAppDispatch();
+  const suggestions = useAppSelector(({ search }) => search.searchSuggestions);
+  const themes = useAppSelector(({ myArea }) => myArea.subscribedThemes);
+  const [isLoading, setIsLoading] = useState(true);
+
+  useEffect(() => {
+    if (!isActive) return;
+    const loadSuggestions = async () => {
+      if (store.getState().search.searchSuggestions?.length) return;
+      const file = await readPublishedFile<{ suggestions?: string[] }>(getSearchSuggestionsURL());
+      if (file?.suggestions) dispatch(setSearchSuggestions(file.suggestions));
+    };
+    const loadThemes = async () => {
+      const list = await getSubscribedThemes();
+      if (list) dispatch(setSubscribedThemes(list));
+    };
+    void Promise.allSettled([loadSuggestions(), loadThemes()]).then(() => setIsLoading(false));
+  }, [isActive, dispatch]);
+
+  return { suggestions: suggestions ?? [], genres: themes.map(({ name }) => name), isLoading };
+}
+
+/** Ends a tour with ideas for the next one. */
+export function TagsListFooter({ isActive }: { isActive: boolean }) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { suggestions, genres, isLoading } = useTags(isActive);
+  const { hashtagsScreenTitle, genresTitle, suggestionsTitle } = translate('artTour');
+  const isEmpty = !suggestions.length && !genres.length;
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <PressableOpacity
+        aria-label={translate('buttons').back}
+        hitSlop={10}
+        onPress={NavigationService.back}
+        style={styles.back}
+      >
+        <Icon name="chevron-left" size={30} color={BASE_COLORS.whiteText} />
+      </PressableOpacity>
+      <ScrollView
+        {...{ dataSet: { scrolls: '' } }}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        contentContainerStyle={styles.content}
+      >
+        <ScreenTitle style={styles.title}>{hashtagsScreenTitle}</ScreenTitle>
+        {isEmpty && isLoading && <Loader loaderColor={BASE_COLORS.whiteText} />}
+        <Chips title={genresTitle} tags={genres} />
+        <Chips title={suggestionsTitle} tags={suggestions} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function Chips({ title, tags }: { title: string; tags: string[] }) {
+  if (!tags.length) return null;
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={styles.heading}>
+        {title}
+      </Text>
+      <View style={styles.chips}>
+        {tags.map((tag) => (
+          <PressableOpacity key={tag} onPress={() => openArtTourWithTag(tag)} style={styles.chip}>
+            <Text style={styles.chipText}>#{tag}</Text>
+          </PressableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'black' },
+  back: { alignSelf: 'flex-start', padding: SIDE / 2 },
+  content: { width: '100%', maxWidth: vs(600), alignSelf: 'center', gap: vs(28), padding: SIDE },
+  title: {
+    fontFamily: 'CentraNo2-Bold',
+    fontSize: vs(32),
+    textAlign: 'center',
+    color: BASE_COLORS.whiteText,
+  },
+  section: { gap: vs(14) },
+  heading: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: BASE_COLORS.whiteText },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    height: vs(36),
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: vs(18),
+    backgroundColor: 'rgba(255, 255, 255, 0.18)',
+  },
+  chipText: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: BASE_COLORS.whiteText },
+});

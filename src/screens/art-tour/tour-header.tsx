@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/text/screen-title';
+import { Text } from '@/components/text/text';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { NavigationService } from '@/routes/navigation-service';
+import { setArtTourMuted } from '@/store/art-tour';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { HEADER_HEIGHT, SIDE } from './layout';
+import type { TourWork } from '@/models/art-tour-params';
+
+interface TourHeaderProps {
+  work: TourWork;
+  tag?: string;
+  title?: string;
+  /** The way back always stays. */
+  isBare: boolean;
+}
+
+export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const isMuted = useAppSelector(({ artTour }) => artTour.muted);
+  const { mute, unmute } = translate('controls');
+
+  const openChannel = () =>
+    NavigationService.push(channel?.type === 'CT' ? 'Catalog' : 'Devozor', {
+      data: channel,
+      origin: ANALYTICS_ORIGINS.ART_TOUR_TITLE,
+      closeButton: true,
+    });
+  const shownTitle = title || channel?.name;
+
+  return (
+    <View style={[styles.header, { marginTop: top }]}>
+      <PressableOpacity
+        aria-label={translate('buttons').back}
+        hitSlop={10}
+        onPress={NavigationService.back}
+        style={styles.back}
+      >
+        <Icon name="chevron-left" size={30} color={BASE_COLORS.whiteText} />
+      </PressableOpacity>
+      {!isBare && (
+        <>
+          <View style={styles.middle}>
+            {channel?.type === 'AC' && !tag && !title && (
+              <Text style={styles.label}>{translate('screensNames').artcast}</Text>
+            )}
+            {tag ? (
+              <ScreenTitle numberOfLines={1} style={styles.tag}>
+                #{tag}
+              </ScreenTitle>
+            ) : (
+              <PressableOpacity disabled={Boolean(title) || !channel} onPress={openChannel}>
+                <ScreenTitle numberOfLines={1} style={styles.title}>
+                  {shownTitle}
+                </ScreenTitle>
+              </PressableOpacity>
+            )}
+          </View>
+          <PressableOpacity
+            aria-label={isMuted ? unmute : mute}
+            hitSlop={10}
+            onPress={() => dispatch(setArtTourMuted(!isMuted))}
+          >
+            <Icon name={isMuted ? 'volume-x' : 'volume-2'} size={28} color={BASE_COLORS.whiteText} />
+          </PressableOpacity>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIDE,
+    paddingHorizontal: SIDE,
+  },
+  back: { marginLeft: -hs(10) },
+  middle: { flex: 1, alignItems: 'center' },
+  label: {
+    paddingHorizontal: hs(6),
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontFamily: 'CentraNo2-Bold',
+    fontSize: 9,
+    textTransform: 'uppercase',
+    color: BASE_COLORS.whiteText,
+    backgroundColor: BASE_COLORS.black,
+  },
+  title: {
+    fontFamily: 'CentraNo2-Medium',
+    fontSize: vs(18),
+    textAlign: 'center',
+    color: BASE_COLORS.whiteText,
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowRadius: 4,
+  },
+  tag: {
+    paddingVertical: vs(6),
+    paddingHorizontal: hs(14),
+    borderRadius: vs(16),
+    overflow: 'hidden',
+    fontFamily: 'CentraNo2-Medium',
+    fontSize: vs(17),
+    color: BASE_COLORS.whiteText,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

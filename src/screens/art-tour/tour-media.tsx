@@ -1,0 +1,161 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { css } from 'react-native-reanimated';
+
+import { Loader } from '@/components/loader/loader';
+import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
+import { RotatableVideo } from '@/components/rotatable-video/rotatable-video';
+import { KeepAwake } from '@/platform/keep-awake';
+import { useIsCaptured } from '@/platform/screen-capture';
+import { useAppSelector } from '@/store/hooks';
+import { BASE_COLORS } from '@/theme/colors';
+import { formatArtwork } from '@/view-models/artwork';
+import { getArtTourPreviewFile, isVideoInArtTour } from '@/view-models/artwork-media';
+
+import { coveringScale } from './layout';
+import type { TourWork } from '@/models/art-tour-params';
+
+/** A film that has played so long is past its first, often black, pictures. */
+const HAS_BEGUN = 0.25;
+const PINCHED_OUT = 1.3;
+
+interface TourMediaProps {
+  work: TourWork;
+  /** The page in front of the person. Only that one shows a film, and keeps the screen awake. */
+  isCurrent: boolean;
+  isInFocus: boolean;
+  isCovered: boolean;
+  isFill: boolean;
+  place: { width: number; height: number };
+  onSwitchMode: () => void;
+  onPlayed: (seconds: number) => void;
+}
+
+/** Whether something else plays, here or on a TV. */
+export function useIsSilenced() {
+  const isCaptured = useIsCaptured();
+  return useAppSelector(({ videoPlayer: { paused, collapsed, currentArtwork, airplayConnected } }) => {
+    if (airplayConnected && !isCaptured) return 'casting';
+    if (!paused && currentArtwork) return 'playing';
+    return collapsed ? undefined : 'open';
+  });
+}
+
+/** The work itself, fitted into its place or covering it. */
+export function TourMedia(props: TourMediaProps) {
+  const { work, isCurrent, isFill, place, onSwitchMode } = props;
+  const [isLoaded, setIsLoaded] = useState(false);
+  const { image, hasCover } = formatArtwork(work);
+  const isShown = isCurrent && isLoaded;
+  if (!isCurrent && isLoaded) setIsLoaded(false);
+
+  // When the work fills the page, two fingers enlarge it; see `onPinchIn`.
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .enabled(!isFill)
+    .onEnd(({ scale }) => {
+      if (scale >= PINCHED_OUT) onSwitchMode();
+    });
+
+  return (
+    <GestureDetector gesture={pinch}>
+      <Animated.View
+        style={[
+          styles.fill,
+          motion.mode,
+          { transform: [{ scale: isFill ? coveringScale(work, place) : 1 }] },
+        ]}
+      >
+        {isCurrent && <CurrentMedia {...props} onLoaded={() => setIsLoaded(true)} />}
+        {!isShown && (
+          <View style={styles.placeholder}>
+            <RotatableImage
+              source={image}
+              displayGuidelines={work.display_guidelines}
+              disableRotation={hasCover}
+              contentFit="contain"
+              style={styles.picture}
+            />
+            {isCurrent && (
+              <View style={styles.loader}>
+                <Loader loaderColor={BASE_COLORS.whiteText} />
+              </View>
+            )}
+          </View>
+        )}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+function CurrentMedia({
+  work,
+  isInFocus,
+  isCovered,
+  isFill,
+  onSwitchMode,
+  onPlayed,
+  onLoaded,
+}: TourMediaProps & { onLoaded: () => void }) {
+  const isMuted = useAppSelector(({ artTour }) => artTour.muted);
+  const usesTourFilm = useAppSelector(({ settings }) => settings.isArtTourHLSEnabled);
+  const isSilenced = Boolean(useIsSilenced());
+  const position = useRef(0);
+  const uri = getArtTourPreviewFile(work, usesTourFilm);
+  const shared = {
+    displayGuidelines: work.display_guidelines,
+    fullscreen: isFill,
+    onPinchIn: onSwitchMode,
+    containerStyle: styles.fill,
+    style: styles.picture,
+  };
+
+  if (!isVideoInArtTour(work)) {
+    return (
+      <>
+        <KeepAwake />
+        <RotatableImage
+          {...shared}
+          source={{ uri }}
+          contentFit="contain"
+          onLoad={onLoaded}
+          onError={onLoaded}
+        />
+      </>
+    );
+  }
+  const isPaused = !isInFocus || isCovered || isSilenced;
+  return (
+    <>
+      {!isPaused && <KeepAwake />}
+      <RotatableVideo
+        {...shared}
+        uri={uri}
+        loop
+        muted={isMuted}
+        mixesSound
+        paused={isPaused}
+        fit="contain"
+        // A film that must wait shows its first picture.
+        onLoad={() => isPaused && onLoaded()}
+        onError={onLoaded}
+        onProgress={(seconds) => {
+          // A position that falls is a new round.
+          if (seconds > position.current) onPlayed(seconds - position.current);
+          position.current = seconds;
+          if (seconds > HAS_BEGUN) onLoaded();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  placeholder: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  loader: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+});
+
+const motion = css.create({ mode: { transitionProperty: 'transform', transitionDuration: '300ms' } });

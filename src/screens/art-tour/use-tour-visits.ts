@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+
+import { usePageVisit } from '@/hooks/use-page-visit';
+import { logStartArtTour, logViewArtworkArtTourAnalytics } from '@/messaging/analytics/art-tour-events';
+import { ANALYTICS_EVENTS } from '@/messaging/analytics/names';
+
+import type { TourWork } from '@/models/art-tour-params';
+
+/** One look at a tour: from its first page on until the person leaves it, whatever the order of the signals. */
+export class TourSession {
+  private end?: (worksViewed: number) => void;
+  private worksViewed = 1;
+
+  begin(origin?: string | null) {
+    this.end ??= logStartArtTour(origin);
+  }
+
+  countPage() {
+    this.worksViewed += 1;
+  }
+
+  finish() {
+    this.end?.(this.worksViewed);
+    this.end = undefined;
+    this.worksViewed = 1;
+  }
+}
+
+export function useTourSession(origin?: string) {
+  const [session] = useState(() => new TourSession());
+  usePageVisit({
+    logView: (arrivedFrom) => {
+      session.begin(arrivedFrom);
+      return () => session.finish();
+    },
+    leaveEvent: ANALYTICS_EVENTS.END_ART_TOUR_MODE_SESSION,
+    origin,
+  });
+  return session;
+}
+
+interface WorkVisit {
+  work: TourWork;
+  index: number;
+  isCurrent: boolean;
+  origin?: string;
+  session: TourSession;
+}
+
+/** Gives what counts the seconds that a film has played; of a picture the time itself counts. */
+export function useWorkVisit({ work, index, isCurrent, origin, session }: WorkVisit) {
+  const played = useRef<number>(undefined);
+  usePageVisit({
+    logView: (arrivedFrom) => {
+      session.begin(arrivedFrom);
+      const { channel } = work;
+      const leave = logViewArtworkArtTourAnalytics({
+        artwork: work,
+        origin: arrivedFrom,
+        artcastName: channel?.name,
+        marketOrder: channel?.market_order,
+        ...(channel && { index }),
+      });
+      const startedAt = Date.now();
+      played.current = undefined;
+      return () => leave({ totalDuration: played.current ?? Math.floor((Date.now() - startedAt) / 1000) });
+    },
+    leaveEvent: ANALYTICS_EVENTS.LEAVE_ARTWORK_ART_TOUR,
+    origin,
+    isInFront: isCurrent,
+  });
+  return (seconds: number) => {
+    played.current = (played.current ?? 0) + seconds;
+  };
+}

@@ -1,0 +1,289 @@
+import { BlurView } from 'expo-blur';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { Icon } from '@/components/icon/icon';
+import { MarqueeText } from '@/components/marquee-text/marquee-text';
+import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
+import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
+import { SubmitButton } from '@/components/submit-button/submit-button';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/text/text';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { hs, isIOS, vs } from '@/theme/metrics';
+import { formatArtwork } from '@/view-models/artwork';
+
+import { BOTTOM_BAR_HEIGHT, BUTTON_SIZE, NOTICE_HEIGHT, SIDE, TAG_HEIGHT } from './layout';
+import type { TourWork } from '@/models/art-tour-params';
+import { playOnDisplay, TourActions } from './tour-actions';
+import { TourHeader } from './tour-header';
+import { TourMedia, useIsSilenced } from './tour-media';
+import type { PageSize } from './tour-pager';
+import { ArtistBlock, Description } from './tour-words';
+import { useWorkVisit, type TourSession } from './use-tour-visits';
+
+/** Held sideways, a work that fills the page is left alone after a while. */
+const BARE_AFTER = 2000;
+const DOUBLE_TAP = 200;
+const MS_PER_LETTER = 300;
+
+interface WorkPageProps {
+  work: TourWork;
+  index: number;
+  isCurrent: boolean;
+  isInFocus: boolean;
+  size: PageSize;
+  isFill: boolean;
+  onSwitchMode: () => void;
+  tag?: string;
+  title?: string;
+  /** For the analytics of the view. */
+  origin?: string;
+  session: TourSession;
+}
+
+/** One tap switches after a moment; a second one at once, and only it. */
+function useTaps(onSwitch: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return () => {
+    const isSecond = timer.current !== undefined;
+    clearTimeout(timer.current);
+    timer.current = undefined;
+    if (isSecond) return onSwitch();
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      onSwitch();
+    }, DOUBLE_TAP);
+  };
+}
+
+function useIsBare(isAlone: boolean) {
+  const [isBare, setIsBare] = useState(false);
+  useEffect(() => {
+    if (!isAlone) return;
+    const timer = setTimeout(() => setIsBare(true), BARE_AFTER);
+    return () => {
+      clearTimeout(timer);
+      setIsBare(false);
+    };
+  }, [isAlone]);
+  return isBare;
+}
+
+export function WorkPage({
+  work,
+  index,
+  isCurrent,
+  isInFocus,
+  size,
+  isFill,
+  onSwitchMode,
+  tag,
+  title,
+  origin,
+  session,
+}: WorkPageProps) {
+  const insets = useSafeAreaInsets();
+  const isLandscape = size.width > size.height;
+  const isBare = useIsBare(isCurrent && isLandscape && isFill);
+  const isCovered = useIsSensitive(work.restricted);
+  const onPlayed = useWorkVisit({ work, index, isCurrent, origin, session });
+  const tap = useTaps(onSwitchMode);
+  const view = formatArtwork(work);
+  const isActive = isCurrent && isInFocus;
+
+  const bottomBar = isLandscape ? 0 : BOTTOM_BAR_HEIGHT + insets.bottom;
+  const place = { width: size.width, height: size.height - bottomBar };
+  const media = (
+    <Pressable role="none" accessible={false} tabIndex={-1} onPress={tap} style={styles.fill}>
+      <TourMedia {...{ work, isCurrent, isInFocus, isCovered, isFill, place, onSwitchMode, onPlayed }} />
+    </Pressable>
+  );
+  const header = <TourHeader work={work} tag={tag} title={title} isBare={isBare} />;
+  const words = (
+    <ScrollView
+      {...{ dataSet: { scrolls: '' } }}
+      style={styles.fill}
+      contentContainerStyle={styles.words}
+      showsVerticalScrollIndicator={false}
+    >
+      <ArtistBlock work={work} />
+      <Description work={work} isActive={isActive} />
+    </ScrollView>
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.container, place, !isLandscape && styles.rounded]}>
+        <Background work={work} />
+        {isFill ? (
+          <View style={StyleSheet.absoluteFill}>{media}</View>
+        ) : isLandscape ? (
+          <View
+            style={[
+              styles.row,
+              {
+                marginTop: insets.top + vs(80),
+                marginLeft: insets.left + SIDE,
+                marginRight: insets.right + SIDE,
+              },
+            ]}
+          >
+            <View style={styles.half}>{media}</View>
+            <View style={styles.half}>{words}</View>
+          </View>
+        ) : (
+          <View style={[styles.fill, { marginTop: insets.top + vs(80) }]}>
+            <View style={styles.film}>{media}</View>
+            {words}
+            <Tags work={work} />
+          </View>
+        )}
+        {isFill && !isBare && (
+          <View
+            style={[styles.info, { left: insets.left, bottom: isLandscape ? insets.bottom + vs(10) : 0 }]}
+          >
+            <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.65)']} style={styles.shade} />
+            <View style={styles.infoWords}>
+              <ArtistBlock work={work} />
+            </View>
+            {!isLandscape && <Tags work={work} />}
+          </View>
+        )}
+        <SensitiveContent source={view.image} contentRestricted={work.restricted} />
+        <View style={styles.header}>{header}</View>
+        <View
+          style={[
+            styles.actions,
+            { right: insets.right + SIDE, bottom: isLandscape ? insets.bottom + vs(10) : vs(14) },
+          ]}
+        >
+          <TourActions work={work} isBare={isBare} isLandscape={isLandscape} />
+        </View>
+        {isCurrent && !isBare && <Notice />}
+      </View>
+      {!isLandscape && (
+        <View style={styles.bottomBar}>
+          <SubmitButton
+            title={translate('buttons').sendToScreen}
+            icon="send-to-screen"
+            iconSize={vs(26)}
+            onPress={() => playOnDisplay(work)}
+            style={styles.playButton}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The work itself, out of focus. */
+function Background({ work }: { work: TourWork }) {
+  const { image, hasCover } = formatArtwork(work);
+  return (
+    <View style={styles.background}>
+      <RotatableImage
+        source={image}
+        displayGuidelines={work.display_guidelines}
+        disableRotation={hasCover}
+        contentFit="cover"
+        blurRadius={isIOS ? 0 : 30}
+        style={styles.picture}
+      />
+      {isIOS ? (
+        <BlurView tint="dark" intensity={90} style={StyleSheet.absoluteFill} />
+      ) : (
+        <View style={styles.veil} />
+      )}
+    </View>
+  );
+}
+
+function Tags({ work: { tags } }: { work: TourWork }) {
+  if (!tags?.length) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.tags}
+      contentContainerStyle={styles.tagRow}
+    >
+      {tags.map(({ text }, position) => (
+        <PressableOpacity key={`${position}`} onPress={() => openArtTourWithTag(text)} style={styles.tag}>
+          <Text style={styles.tagText}>#{text}</Text>
+        </PressableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** Why the film stands still. */
+function Notice() {
+  const silencedBy = useIsSilenced();
+  const { castingPlaceholder, playbackPlaceholder } = translate('artTour');
+  if (!silencedBy || silencedBy === 'open') return null;
+  const text = silencedBy === 'casting' ? castingPlaceholder : playbackPlaceholder;
+  return (
+    <View role="status" style={styles.notice}>
+      <Icon name="info" size={vs(22)} color={BASE_COLORS.whiteText} />
+      <MarqueeText duration={MS_PER_LETTER * text.length}>
+        <Text numberOfLines={1} style={styles.noticeText}>
+          {text}
+        </Text>
+      </MarqueeText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BASE_COLORS.black },
+  container: { overflow: 'hidden' },
+  rounded: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+  fill: { flex: 1 },
+  background: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  film: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row', gap: 20, marginBottom: vs(10) },
+  half: { flex: 1 },
+  words: { gap: vs(20), paddingTop: vs(24), paddingBottom: vs(24), paddingLeft: SIDE, paddingRight: hs(90) },
+  info: { position: 'absolute', right: 0, pointerEvents: 'box-none' },
+  // White words on a white work would be lost.
+  shade: { position: 'absolute', top: -vs(60), left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+  infoWords: { paddingLeft: SIDE, paddingRight: 3 * SIDE + BUTTON_SIZE, paddingBottom: vs(12) },
+  actions: { position: 'absolute' },
+  tags: { flexGrow: 0, height: TAG_HEIGHT, marginBottom: vs(15), marginRight: hs(90) },
+  tagRow: { gap: vs(10), paddingLeft: SIDE },
+  tag: {
+    height: TAG_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: hs(16),
+    borderRadius: TAG_HEIGHT / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  tagText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: BASE_COLORS.whiteText },
+  notice: {
+    position: 'absolute',
+    left: SIDE / 2,
+    right: 2 * SIDE + BUTTON_SIZE,
+    bottom: vs(6),
+    height: NOTICE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  noticeText: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: BASE_COLORS.whiteText },
+  bottomBar: { height: BOTTOM_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  playButton: { width: hs(334) },
+});
