@@ -41,6 +41,12 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
     await page.getByRole('main').getByRole('heading').first().waitFor();
     await checkScreen(page, name);
   }
+  await page.getByRole('button', { name: 'Settings', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Log Out' }).waitFor();
+  await checkScreen(page, 'Menu');
+  await page.getByRole('button', { name: 'Edit Profile' }).first().click();
+  await page.getByRole('textbox', { name: 'Phone Number' }).waitFor();
+  await checkScreen(page, 'Edit profile');
   await page.goto(new URL('/artwork/1003', page.url()).href);
   await page.getByRole('button', { name: 'Save Artwork' }).first().waitFor();
   await checkScreen(page, 'Artwork');

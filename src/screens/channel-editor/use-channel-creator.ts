@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { sayRefusal } from '@/actions/say-refusal';
 import { createChannel } from '@/api/editing';
 import { isAccepted } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
@@ -15,7 +16,6 @@ import { translate } from '@/strings/translate';
 
 import { worksAmong } from './channel-content';
 import { createForm, toRecord } from './new-channel';
-import { sayRefusal } from './say-refusal';
 
 /** The form of a channel that is yet to be, and its making. */
 export function useChannelCreator() {

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { sayRefusal } from '@/actions/say-refusal';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
 import { createChannel } from '@/api/editing';
@@ -18,7 +19,6 @@ import { fillIn } from '@/strings/words';
 
 import { type ContentItem, without } from './channel-content';
 import { toEditedChannel, toForm, toSaveRecord } from './channel-form';
-import { sayRefusal } from './say-refusal';
 
 /** Puts the channel in the place of its older self in the person's own list. */
 function renewInOwnList(channel: Channel) {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RoundCheckbox } from '@/components/checkbox/checkbox';
 import { CheckRow } from '@/components/form/check-row';
+import { FormHeading } from '@/components/form/form-heading';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import type { DisplayGuidelines } from '@/models/artwork';
@@ -26,7 +27,7 @@ export function ArtworkGuidelines({ title, data, setData }: ArtworkGuidelinesPro
 
   return (
     <View>
-      <Text style={styles.title}>{title}</Text>
+      <FormHeading>{title}</FormHeading>
       <CheckRow
         label={landscape}
         isChecked={Boolean(data.landscape_mode)}
@@ -77,7 +78,6 @@ function PortraitSubmodeButton({ label, selected, onPress }: PortraitSubmodeButt
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { marginBottom: 8, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
     row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
     label: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 21, color: colors.text },
     submodes: { gap: 4, paddingLeft: 20 },

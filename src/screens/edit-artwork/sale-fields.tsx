@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RoundCheckbox } from '@/components/checkbox/checkbox';
+import { CheckRow } from '@/components/form/check-row';
 import { InputSelect } from '@/components/form/input-select';
 import { RegInput } from '@/components/form/reg-input';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { currencyTypes, termTypes } from '@/models/artwork-codes';
 import { isNumberEdit } from '@/models/validators';
@@ -68,16 +67,13 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
             containerStyles={styles.field}
           />
         </View>
-        <PressableOpacity
-          role="checkbox"
-          aria-checked={values.hidePrice}
-          aria-label={texts.hidePrice}
+        <CheckRow
+          isRound
+          scale={0.8}
+          label={texts.hidePrice}
+          isChecked={values.hidePrice}
           onPress={() => set('hidePrice')(!values.hidePrice)}
-          style={styles.check}
-        >
-          <RoundCheckbox checked={values.hidePrice} scale={0.8} />
-          <Text style={styles.text}>{texts.hidePrice}</Text>
-        </PressableOpacity>
+        />
         <View style={styles.row}>
           {renderNumber('totalCopies', texts.editionOf, faults.totalCopies)}
           <Text style={[styles.text, styles.sign]}>+</Text>
@@ -99,7 +95,6 @@ const createStyles = (colors: ThemeColors) =>
     closed: { opacity: 0.5, pointerEvents: 'none' },
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
     field: { flex: 1 },
-    check: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
     text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, lineHeight: 21, color: colors.text },
     // On the line of the text that the fields hold.
     sign: { marginTop: 30 },

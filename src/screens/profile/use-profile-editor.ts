@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { refreshUser } from '@/actions/refresh-user';
+import { sayRefusal } from '@/actions/say-refusal';
 import { updateData } from '@/api/profile';
-import { isAccepted, toErrorText } from '@/api/reply';
+import { isAccepted } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import { showShortToast } from '@/platform/short-toast';
@@ -29,8 +30,7 @@ export function useProfileEditor() {
     const reply = await updateData(store.getState().userData, changes);
     if (!isAccepted(reply)) {
       setIsSaving(false);
-      const reason = reply?.message?.text || (reply?.errors && toErrorText(reply.errors));
-      return showShortToast(reason || translate('alerts').someErrorHappened);
+      return sayRefusal(reply);
     }
     // What was sent holds, whether or not the service's own record can be read now.
     await keepUserData(changes);
