@@ -40,6 +40,8 @@ export function AppleTVRemote() {
 }
 
 function Remote({ isJustPaired }: { isJustPaired: boolean }) {
+  /** The first art that it is sent plays at once. */
+  const [awaitsFirstArt, setAwaitsFirstArt] = useState(isJustPaired);
   const tvQueue = useTvQueue();
   const { askToClear, lockModal } = useClearQueue();
   const [isSimpleQueueMode, setIsSimpleQueueMode] = useState(true);
@@ -91,7 +93,8 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
         isOpen={isAddingArt}
         onClose={() => setIsAddingArt(false)}
         isQueueEmpty={tvQueue.isEmpty}
-        isJustPaired={isJustPaired}
+        awaitsFirstArt={awaitsFirstArt}
+        onSend={() => setAwaitsFirstArt(false)}
       />
     </>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { loadMoodsMoments } from '@/actions/load-art-metadata';
+import { newestLoad } from '@/actions/newest-load';
 import { getArtcasts as getFeaturedArtcasts } from '@/api/browsing';
 import { getChannelData } from '@/api/content';
 import { getUserCounters } from '@/api/counters';
@@ -37,16 +38,19 @@ async function findFirst(...reads: ReadPage[]): Promise<Artwork | undefined> {
   return undefined;
 }
 
+const startLoad = newestLoad();
+
 /** Lists without a limit are whole: only such may take the place of those that the store holds. */
 async function loadOwnLists() {
   const { dispatch, getState } = store;
   const { id } = getState().userData;
+  const isWanted = startLoad();
   const keep = async <List>(read: Promise<List | undefined>, put: (list: List) => unknown) => {
     const list = await read;
-    if (list) put(list);
+    if (list && isWanted()) put(list);
   };
   await Promise.all([
-    id && getUserCounters(id).then((counters) => dispatch(setConters(counters))),
+    id && keep(getUserCounters(id), (counters) => dispatch(setConters(counters))),
     keep(getArtcasts(0), (list) => dispatch(setArtcasts(list))),
     keep(getCatalogs(0), (list) => dispatch(setCatalogs(list))),
     keep(getSubscribedArtcasts(0), (subscribedArtcasts) => dispatch(replaceOwnLists({ subscribedArtcasts }))),

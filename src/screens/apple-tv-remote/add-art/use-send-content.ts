@@ -11,17 +11,20 @@ import { translate } from '@/strings/translate';
 
 export interface SendOptions {
   isQueueEmpty: boolean;
-  isJustPaired: boolean;
+  /** A TV that was just paired is asked nothing once. */
+  awaitsFirstArt: boolean;
+  onSend: () => void;
   onClose: () => void;
 }
 
 /** Sends at once what a TV with an empty queue is to play; any other TV's owner is asked how it goes in. */
-export function useSendContent({ isQueueEmpty, isJustPaired, onClose }: SendOptions) {
+export function useSendContent({ isQueueEmpty, awaitsFirstArt, onSend, onClose }: SendOptions) {
   const dispatch = useAppDispatch();
   const device = useAppSelector(({ remote }) => remote.current as DisplayDevice);
 
   return async (type: TvShipment['type'], channel?: Pick<Channel, 'id' | 'name'>) => {
     const data = channel as Channel | undefined;
+    onSend();
     if (!isQueueEmpty) {
       const entry: TvActionsEntry = {
         key: MODAL_KEYS.APPLE_TV_ACTIONS,
@@ -29,9 +32,9 @@ export function useSendContent({ isQueueEmpty, isJustPaired, onClose }: SendOpti
         device,
         data,
         isFromRemote: true,
-        afterPairing: isJustPaired,
+        afterPairing: awaitsFirstArt,
       };
-      if (isJustPaired) onClose();
+      if (awaitsFirstArt) onClose();
       dispatch(openModal(entry));
       return;
     }

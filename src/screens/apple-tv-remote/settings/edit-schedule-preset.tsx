@@ -39,7 +39,7 @@ function offerToTurnOn(id: string) {
   const isValid = () => isPresetForSaveValid(edit(heldPresets()), id);
   if (!isValid()) return;
   showSchedulePresetIsOffAlert(() => {
-    if (heldPresets().some((preset) => preset.id === id) && isValid()) void saveTvSettings('schedule', edit);
+    if (isValid()) void saveTvSettings('schedule', edit);
   });
 }
 

@@ -9,11 +9,13 @@ import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
 function findFault(presets: TvSchedulePreset[], id: string): string | undefined {
-  const { presetHasntDay, presetHasZeroDuration, presetOverlapped } = translate('alerts');
+  const { presetHasntDay, presetHasZeroDuration, presetOverlapped, oopsSomethingWrong } = translate('alerts');
+  const preset = presets.find((each) => each.id === id);
+  // Removed elsewhere while its page was open.
+  if (!preset) return oopsSomethingWrong;
   if (havePresetsWithMissingDays(presets)) return presetHasntDay;
   if (havePresetsWithZeroDuration(presets)) return presetHasZeroDuration;
-  const preset = presets.find((each) => each.id === id);
-  return preset && havePresetsOverlapInTime(preset, presets) ? presetOverlapped : undefined;
+  return havePresetsOverlapInTime(preset, presets) ? presetOverlapped : undefined;
 }
 
 /** Whether a list may be saved in which this preset has changed; if not, the person is told why. */
