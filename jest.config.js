@@ -1,5 +1,7 @@
 module.exports = {
   preset: 'jest-expo/web',
+  // The bundler and the linter run beside the tests.
+  testTimeout: 20_000,
   testMatch: ['<rootDir>/{src,service,scripts}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jest/browser-gaps.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

@@ -38,16 +38,20 @@ const control = (path: string, body?: object, method = 'POST') =>
   });
 
 /** What the event stream brings while the given work is done, up to the wanted number of messages. */
-async function eventsOf(count: number, work: () => Promise<unknown>) {
+async function eventsOf(count: number, work: () => Promise<unknown>, command?: string) {
   const stop = new AbortController();
   const stream = await fetch(`${service.url}/events?token=phone`, { signal: stop.signal });
   const reader = stream.body!.getReader();
   await reader.read();
   await work();
   const messages: { Command: string; Data: string }[] = [];
+  // Displays also speak up by themselves.
+  const hear = (message: (typeof messages)[0]) => {
+    if (!command || message.Command === command) messages.push(message);
+  };
   while (messages.length < count) {
     const text = new TextDecoder().decode((await reader.read()).value);
-    text.split('\n').forEach((line) => line.startsWith('data: ') && messages.push(JSON.parse(line.slice(6))));
+    text.split('\n').forEach((line) => line.startsWith('data: ') && hear(JSON.parse(line.slice(6))));
   }
   stop.abort();
   return messages.map(({ Command, Data }) => ({ command: Command, ...JSON.parse(Data) }));
@@ -195,19 +199,20 @@ test('a TV app knows where its works came from, follows its presets, and keeps n
 
   const [gone] = await eventsOf(1, () => post('deleteGroupsAndDevices', { json: { devicesId: [110] } }));
   expect(gone).toMatchObject({ command: 'deviceDeleted', userId: 1, deviceId: 110 });
+  await control('displays/110', { readyAfter: 0 });
   const code = { deviceId: '110', deviceCode: '1234', deviceName: 'Attic' };
-  await eventsOf(3, () => post('attachDevice', { json: code }));
+  await eventsOf(1, () => post('attachDevice', { json: code }), 'updateSettings');
   const { settings } = await post('getDeviceSettings', { deviceId: 110 });
   expect(settings).toMatchObject({ Info: { name: 'Attic' }, lock: { isLocked: 'false', lockCode: '' } });
 });
 
 test('a display that is off does nothing, and says when it is back', async () => {
   const token = await demoToken();
-  const [gone] = await eventsOf(1, () => control('displays/101', { isOn: false }));
+  const [gone] = await eventsOf(1, () => control('displays/101', { isOn: false }), 'updateDevicePresence');
   expect(gone).toMatchObject({ command: 'updateDevicePresence', deviceId: 101, isOnline: false });
   const json = { deviceId: 101, command: 'PlayerPause', data: {} };
   await call('/devices/sendMessageToNotificationsChannel', { json }, token);
-  const [back] = await eventsOf(1, () => control('displays/101', { isOn: true }));
+  const [back] = await eventsOf(1, () => control('displays/101', { isOn: true }), 'updateDevicePresence');
   expect(back).toMatchObject({ command: 'updateDevicePresence', isOnline: true });
 });
 
