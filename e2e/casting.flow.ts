@@ -22,10 +22,13 @@ flow(
     await restartWithQueue(app, { artworks });
     await page.getByRole('button', { name: 'Open player' }).click();
     const player = page.getByRole('dialog', { name: 'Mobile Player' });
+    await player.getByRole('button', { name: 'Minimize player' }).waitFor();
     const press = async (name: string) => {
       const hidden = player.getByRole('button', { name: 'Show controls' });
+      const control = player.getByRole('button', { name, exact: true }).first();
+      await hidden.or(control).first().waitFor();
       if (await hidden.isVisible()) await hidden.click();
-      await player.getByRole('button', { name, exact: true }).first().click();
+      await control.click();
     };
     await press('Play');
     await isPlaying(page);

@@ -63,7 +63,10 @@ export const castPage = () =>
     part('title').textContent = 'Turned off';
   };
   channel.onmessage = ({ data: { type, id, command, value } }) => {
-    if (type === 'isAnybodyThere') channel.postMessage({ type: 'hello' });
+    if (type === 'isAnybodyThere') {
+      channel.postMessage({ type: 'hello' });
+      tellStatus(film.ended);
+    }
     if (type !== 'command') return;
     const isTaken = command !== 'load' || mood() !== 'refusing';
     if (isTaken) commands[command](value);

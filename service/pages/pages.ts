@@ -18,7 +18,7 @@ import { cloudWindow, importPage, uploadPage } from './upload';
 function toHtml(line: string) {
   if (line.startsWith('# ')) return `<h2>${escapeHtml(line.slice(2))}</h2>`;
   const [, path, text] = /^((?:\/|http:)\S+) (.*)$/.exec(line) ?? [];
-  return path ? `<a href="${path}">${escapeHtml(text)}</a>` : `<p>${escapeHtml(line)}</p>`;
+  return path ? `<p><a href="${path}">${escapeHtml(text)}</a></p>` : `<p>${escapeHtml(line)}</p>`;
 }
 
 const paragraphs = (text: readonly string[]) => text.map(toHtml).join('\n');

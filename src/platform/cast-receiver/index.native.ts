@@ -51,13 +51,15 @@ export function followReceiver({ onConnectionChange, onStatus }: ReceiverListene
   };
   const stopFollowing = followClient((client) => {
     stopListening();
+    const hear = (update: MediaStatus | null) => {
+      if (!update) return;
+      status = toStatus(update);
+      onStatus(status);
+    };
     if (client) {
+      client.getMediaStatus().then(hear, () => undefined);
       subscriptions = [
-        client.onMediaStatusUpdated((update) => {
-          if (!update) return;
-          status = toStatus(update);
-          onStatus(status);
-        }),
+        client.onMediaStatusUpdated(hear),
         // Comes every second, without any value while nothing plays.
         client.onMediaProgressUpdated((position: number | null, duration: number | null) => {
           if (position === null || status?.state !== 'playing') return;

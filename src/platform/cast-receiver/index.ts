@@ -28,6 +28,7 @@ export interface ReceiverStatus {
 export interface ReceiverListener {
   /** Comes soon, and then with each change. */
   onConnectionChange: (isConnected: boolean) => void;
+  /** Comes soon as well: much can have happened while nobody listened. */
   onStatus: (status: ReceiverStatus) => void;
 }
 
