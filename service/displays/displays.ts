@@ -28,6 +28,8 @@ export interface OlderPlayer {
   reports: number;
   /** It has no list yet. */
   isStarting?: boolean;
+  /** The channel of the preset that runs. */
+  scheduledChannel?: number;
 }
 
 export interface StoredDisplay {
@@ -134,7 +136,7 @@ const HOUSEHOLD: Omit<NewDisplay, 'id'>[] = [
   { name: 'Reception', platform: 'minix', location: 'Office', kind: 'custom' },
   { name: 'Old Frame', platform: 'tizen', location: 'Cellar', isOff: true, kind: 'firstOfItsKind' },
   { name: 'Bedroom', platform: 'tvOS', location: 'Home', isLocked: true },
-  { name: 'Foyer', platform: 'tizen', location: 'Office', isLocked: true },
+  { name: 'Foyer', platform: 'tizen', location: 'Office', isLocked: true, kind: 'busy' },
   { name: 'Waiting Room', platform: 'tizen', location: 'Office', appVersion: '0.3.217', kind: 'scheduled' },
   { name: 'Dining Room', platform: 'androidTV', location: 'Home', morningChannel: 2001 },
   { name: 'Guest Room', platform: 'webOS', location: 'Home', appVersion: 'v1.2.1(7)' },

@@ -2,7 +2,7 @@ import type { Account } from '../world/members';
 import type { World } from '../world/world';
 import { isTvApp, type StoredDisplay } from './displays';
 import { tvLibrary } from './library';
-import { obeyWord } from './older-player';
+import { followPreset, obeyWord } from './older-player';
 import { obey } from './tv-app';
 import { followSchedule } from './tv-clock';
 
@@ -26,7 +26,10 @@ export function playFirstContent(world: World) {
   world.displays.forEach((display) => {
     const member = world.accounts.get(display.owner ?? 0);
     if (!member) return;
-    if (!isTvApp(display)) return void obeyWord(world, display, 'Resume');
+    if (!isTvApp(display)) {
+      obeyWord(world, display, 'Resume');
+      return void followPreset(world, display);
+    }
     playOwnersArt(world, display, member);
     followSchedule(display, libraryOf(world, display));
     if (withDownloads.has(member.user.id)) return;

@@ -1,4 +1,5 @@
-import type { ContentFolder, DisplayContent, PlaylistChannel } from '@/models/display';
+import type { ContentFolder, DisplayContent, PlayerDeviceSettings, PlaylistChannel } from '@/models/display';
+import { getCurrentSchedulePreset } from '@/models/player-schedule';
 
 import { ownChannels } from '../world/find';
 import type { StoredChannel, StoredSet } from '../world/channels';
@@ -6,6 +7,9 @@ import { presentArtworks } from '../world/present';
 import type { World } from '../world/world';
 import type { ContentChoice, StoredDisplay } from './displays';
 import { followed, readPlaylist, worksOf } from './player-list';
+
+/** Of so many channels and sets, one may not be shown on displays. */
+const FORBIDDEN = 9;
 
 function toFolder(
   world: World,
@@ -28,7 +32,7 @@ function toFolder(
     creator: { display_name: owner },
     cover: path ? { path } : null,
     artworks,
-    download_to_display: true,
+    download_to_display: id % FORBIDDEN !== 0,
   };
 }
 
@@ -53,7 +57,7 @@ export function readContent(
       const set = world.sets.get(id);
       return set ? [ofSet(set)] : [];
     }),
-    download_to_display: record.download_to_display ?? true,
+    download_to_display: record.download_to_display !== false && record.id % FORBIDDEN !== 0,
   });
   const ofSet = (set: StoredSet) =>
     toFolder(
@@ -145,4 +149,16 @@ export function obeyWord(world: World, display: StoredDisplay, command: string):
   actions[word]?.();
   if (status.CurItem === undefined) show(playlist[0]);
   return player.reports !== before;
+}
+
+/** Begins the channel of a preset when its hours do. Whether it did. */
+export function followPreset(world: World, display: StoredDisplay): boolean {
+  const { player, settings } = display;
+  const preset = getCurrentSchedulePreset((settings as PlayerDeviceSettings).Schedule);
+  const channel = preset?.ChannelsAreChecked ? Number(preset.Channels[0]) : undefined;
+  if (channel === player.scheduledChannel) return false;
+  player.scheduledChannel = channel;
+  if (!channel) return false;
+  obeyWord(world, display, `JumpToCH ${channel}`);
+  return true;
 }

@@ -1,7 +1,7 @@
 import type { PushHub } from '../http/push-hub';
 import type { World } from '../world/world';
 import { isTvApp, presentDisplay, type StoredDisplay } from './displays';
-import { obeyWord } from './older-player';
+import { followPreset, obeyWord } from './older-player';
 import { reactions } from './reactions';
 
 /** How long a work stays, in milliseconds. */
@@ -24,7 +24,7 @@ export function startPlayerClock(getWorld: () => World, hub: PushHub) {
     const world = getWorld();
     world.displays.forEach((display) => {
       if (!display.owner || !display.isOn || isTvApp(display) || display.player.status.IsPaused) return;
-      obeyWord(world, display, 'NextAW');
+      if (!followPreset(world, display)) obeyWord(world, display, 'NextAW');
       tellSoon('updateStatusRealTime', display, reportOf(display));
     });
   }, WORK);

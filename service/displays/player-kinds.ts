@@ -2,10 +2,14 @@ import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/displa
 
 const MEGABYTE = 1024 ** 2;
 
-/** A preset that began an hour ago and ends in two. */
-function runningPreset(): PlayerSchedulePreset {
-  const hour = new Date().getHours();
-  const [start, end] = [hour + 23, hour + 2].map((value) => String(value % 24).padStart(2, '0'));
+/** A preset that begins and ends so many hours from now. */
+function presetAround(
+  from: number,
+  to: number,
+  fields: Partial<PlayerSchedulePreset> = {},
+): PlayerSchedulePreset {
+  const hour = new Date().getHours() + 24;
+  const [start, end] = [from, to].map((offset) => String((hour + offset) % 24).padStart(2, '0'));
   return {
     Name: 'Opening Hours',
     IsChecked: true,
@@ -20,13 +24,22 @@ function runningPreset(): PlayerSchedulePreset {
     HdmiOff: false,
     ChannelsAreChecked: false,
     Channels: [],
+    ...fields,
   };
 }
 
+/** One for each three hours of the day; the service keeps the channel of the running one as a text. */
+const busyDay = () =>
+  ['Opening', 'Morning', 'Noon', 'Coffee', 'Evening', 'Concert', 'Closing'].map((Name, place) => ({
+    ...presetAround(3 * place - 1, 3 * place + 1, { Name }),
+    ...(place === 0 && { ChannelsAreChecked: true, Channels: ['2001'] }),
+  }));
+
 /** Players differ in age and make, and so do the settings that they report. */
 export const PLAYER_KINDS = {
-  scheduled: (settings) => ({ ...settings, Schedule: [...settings.Schedule, runningPreset()] }),
-  /** Knows no covers, credits, filters and storages. */
+  scheduled: (settings) => ({ ...settings, Schedule: [...settings.Schedule, presetAround(-1, 2)] }),
+  busy: (settings) => ({ ...settings, Schedule: busyDay() }),
+  /** Knows no covers, credits, filters and storages; its presets are in each other's way. */
   firstOfItsKind: ({ Appearance, PlayerControls, DeviceStorage, ...settings }) => {
     const { ChannelCover, ArtworkCover, AwCreditStrip, QR, ...appearance } = Appearance;
     const { AgeRestriction, ...controls } = PlayerControls;
@@ -35,6 +48,7 @@ export const PLAYER_KINDS = {
     return {
       ...settings,
       Info: info,
+      Schedule: [presetAround(3, 5, { Name: 'Early' }), presetAround(4, 6, { Name: 'Late' })],
       Appearance: { ...appearance, AvailableDisplayModes: '1920x1080,1280x720' },
       PlayerControls: controls,
       DeviceStorage: storage,

@@ -11,7 +11,7 @@ import {
 } from '../displays/displays';
 import { playOwnersArt } from '../displays/first-content';
 import { tvLibrary } from '../displays/library';
-import { obeyWord, readContent } from '../displays/older-player';
+import { followPreset, obeyWord, readContent } from '../displays/older-player';
 import { reportOf } from '../displays/player-clock';
 import { readPlaylist } from '../displays/player-list';
 import { reactions } from '../displays/reactions';
@@ -223,6 +223,7 @@ export function displays({ world, hub }: Service): Endpoints {
       const { name, location } = settings.Info as PlayerDeviceSettings['Info'];
       Object.assign(display.device, name && { name }, location !== undefined && { location });
       tellSoon('updateSettings', display);
+      if (!isTvApp(display)) actLater(display, () => (followPreset(world, display) ? ['updateStatus'] : []));
       return { settings };
     },
     'POST /devices/getGroupSettings': (call) => ({

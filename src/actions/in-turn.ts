@@ -26,3 +26,5 @@ export function inTurn() {
 export const tvQueueTurn = inTurn();
 /** The settings of displays: every save carries the whole record. */
 export const displaySettingsTurn = inTurn();
+/** What older players and groups of them are told to show. */
+export const displayContentTurn = inTurn();

@@ -4,7 +4,7 @@ export const formatScheduleTime = (hour: number | string, minute: number | strin
   [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
 
 /** The clock time that a preset means stands in its moment as if the clock showed UTC. */
-function minuteOfDay(moment: string) {
+export function readMinuteOfDay(moment: string) {
   const date = new Date(moment);
   return date.getUTCHours() * 60 + date.getUTCMinutes();
 }
@@ -16,8 +16,8 @@ export function getCurrentSchedulePreset(
   const clock = new Date();
   const now = clock.getHours() * 60 + clock.getMinutes();
   const isRunning = ({ IsChecked, StartTime, EndTime }: PlayerSchedulePreset) => {
-    const start = minuteOfDay(StartTime);
-    const end = minuteOfDay(EndTime);
+    const start = readMinuteOfDay(StartTime);
+    const end = readMinuteOfDay(EndTime);
     const isOverMidnight = end < start;
     return IsChecked === true && (isOverMidnight ? now > start || now < end : now > start && now < end);
   };

@@ -125,6 +125,14 @@ export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
   SearchResult: lazyScreen(() => import('@/screens/search/results/search-results'), 'SearchResults'),
   PlayOn: lazyScreen(() => import('@/screens/play-on/play-on'), 'PlayOn'),
   SettingsTabs: lazyScreen(() => import('@/screens/display-settings/settings-tabs'), 'SettingsTabs'),
+  SchedulePresets: lazyScreen(
+    () => import('@/screens/display-settings/schedule/schedule-presets'),
+    'SchedulePresets',
+  ),
+  EditSchedulePreset: lazyScreen(
+    () => import('@/screens/display-settings/schedule/edit-schedule-preset'),
+    'EditSchedulePreset',
+  ),
   ElementsOnScreen: lazyScreen(
     () => import('@/screens/display-settings/pages/elements-on-screen'),
     'ElementsOnScreen',

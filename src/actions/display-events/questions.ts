@@ -16,6 +16,7 @@ const SETTINGS_ROUTES = new Set<string | undefined>([
   'StorageSettings',
   'AdvancedSettings',
   'SchedulePresets',
+  'EditSchedulePreset',
 ] satisfies RouteName[]);
 
 export const isEditing = () => SETTINGS_ROUTES.has(NavigationService.getCurrentRoute()?.routeName);

@@ -3,8 +3,10 @@ import isEqual from 'fast-deep-equal';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { readForCurrent } from '@/actions/read-for-current';
 import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { readDisplayContent, showContent } from '@/actions/display-content';
 import { getFullDeviceContent } from '@/api/displays';
-import type { DisplayContent, DisplayDevice, PlayerDeviceSettings } from '@/models/display';
+import type { DisplayDevice, PlayerDeviceSettings } from '@/models/display';
+import { isContentChanged } from '@/models/display-content';
 import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
 import { mergeEdits } from '@/models/merge-edits';
 import {
@@ -86,32 +88,18 @@ export async function followPlayerSettings() {
   takeOver(edited && held ? mergeEdits(edited, held, settings) : settings);
 }
 
-const inOrder = (ids: number[] = []) => ids.map(String).sort();
-
-/** What people choose of it, in whatever order. */
-const choiceOf = ({ selectedChannelIds, selectedCollectionIds, ...content }: DisplayContent) => [
-  inOrder(selectedChannelIds),
-  inOrder(selectedCollectionIds),
-  content.displayPortfolio,
-  content.displayVault,
-  content.displayWishlist,
-];
-
 export async function followPlayerContent() {
   const status = await refreshDisplayStatus(hasPlaylist);
   const { current, devices } = remote();
   // A member of a group shows what its group does.
   if (!status || findGroupOf(devices, current.id as number)) return;
-  const reply = await readForCurrent(getFullDeviceContent, (state) => state.remote.deviceContent);
-  if (!reply?.data) return;
-  const content = { ...reply.data, distributed: Boolean(reply.data.distributed) };
-  const show = () => store.dispatch(setDeviceContent(content));
-  const edited = remote().tempDeviceContent;
-  if (!edited || !isEditing() || isEqual(choiceOf(content), choiceOf(edited))) show();
-  else {
-    askToUpdate(CONTENT_QUESTION, () => {
-      store.dispatch(setTempDeviceContent(content));
-      show();
-    });
-  }
+  const content = await readDisplayContent(getFullDeviceContent);
+  if (!content) return;
+  const { deviceContent: saved, tempDeviceContent: edited } = remote();
+  const isNews = saved && isContentChanged(saved, content, false);
+  if (!isNews || !edited || !isEditing()) return showContent(content);
+  askToUpdate(CONTENT_QUESTION, () => {
+    store.dispatch(setTempDeviceContent(content));
+    store.dispatch(setDeviceContent(content));
+  });
 }

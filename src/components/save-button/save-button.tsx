@@ -24,12 +24,21 @@ interface SaveButtonProps {
   show: boolean;
   /** The display asks for its code also where only its content is locked. */
   content?: boolean;
+  /** False: what is saved is no setting. */
+  setting?: boolean;
   /** Says that the list goes on below. */
   isScrollHintShow?: boolean;
 }
 
 /** The bar at the lower end of a settings screen of older players. It comes up while there is something to save. */
-export function SaveButton({ onSave, loading, show, content, isScrollHintShow = false }: SaveButtonProps) {
+export function SaveButton({
+  onSave,
+  loading,
+  show,
+  content,
+  setting = true,
+  isScrollHintShow = false,
+}: SaveButtonProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { saveSettings } = translate('screens.remote.settingsScreen');
@@ -55,7 +64,7 @@ export function SaveButton({ onSave, loading, show, content, isScrollHintShow = 
       <Animated.View style={[styles.place, { bottom }, position]}>
         {isUp && (
           <RemoteLockTouchable
-            setting
+            setting={setting}
             content={content}
             aria-label={saveSettings}
             onPress={onSave}

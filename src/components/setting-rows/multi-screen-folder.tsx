@@ -1,19 +1,12 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { LayoutAnimation } from 'react-native';
 
-import { Picture } from '@/components/picture/picture';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { RadioButton } from '@/components/radio-button/radio-button';
-import { RemoteCollapseExpandButton } from '@/components/remote-collapse-expand-button/remote-collapse-expand-button';
-import { Text } from '@/components/text/text';
 import type { ContentFolder } from '@/models/display';
-import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-import { hs, vs } from '@/theme/metrics';
-import { getArtworkImage } from '@/view-models/artwork-media';
 
-type FolderArtwork = ContentFolder['artworks'][number];
+import { FolderLine, SpecificContentAWCard, type FolderArtwork } from './folder-line';
+
+const FOLDER_VEIL = '#ffffff80';
 
 interface MultiScreenFolderProps extends Pick<ContentFolder, 'name' | 'creator' | 'cover'> {
   artworks?: FolderArtwork[];
@@ -26,115 +19,34 @@ interface MultiScreenFolderProps extends Pick<ContentFolder, 'name' | 'creator' 
   isAATV?: boolean;
 }
 
-/** A channel or a set that a display can be told to show. */
+/** A channel or a set, one of which can be chosen. */
 export function MultiScreenFolder({
-  name,
-  creator,
-  cover,
   artworks = [],
   collections = [],
   checked,
   download_to_display: isAllowed = true,
-  onPress,
   isAATV = false,
+  ...folder
 }: MultiScreenFolderProps) {
-  const [styles] = useStyles(createStyles);
   const [isExpanded, setIsExpanded] = useState(false);
   const works = [...artworks, ...collections.flatMap((set) => set.artworks)];
-  const chosen = checked && styles.chosen;
-
   return (
-    <View>
-      <View style={styles.row}>
-        <PressableOpacity
-          role="checkbox"
-          aria-checked={checked}
-          aria-label={name}
-          disabled={!isAllowed || (checked && !isAATV)}
-          onPress={onPress}
-          style={styles.folder}
-        >
-          <RadioButton checked={checked} />
-          <Picture
-            source={getArtworkImage(cover?.path || works[0]?.thumbnail_path)}
-            contentFit="cover"
-            style={styles.cover}
-          />
-          <View style={styles.texts}>
-            <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.name, chosen]}>
-              {name}
-            </Text>
-            <Text numberOfLines={1} style={[styles.creator, chosen]}>
-              {`${translate('placeholders').by} ${creator?.display_name}`}
-            </Text>
-          </View>
-        </PressableOpacity>
-        {works.length > 0 && (
-          <RemoteCollapseExpandButton
-            black
-            aria-label={name}
-            expand={isExpanded}
-            setExpand={(expand) => {
-              LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-              setIsExpanded(expand);
-            }}
-          />
-        )}
-      </View>
+    <>
+      <FolderLine
+        {...folder}
+        works={works}
+        checked={checked}
+        mark={<RadioButton checked={checked} />}
+        disabled={!isAllowed || (checked && !isAATV)}
+        veilColor={isAllowed ? undefined : FOLDER_VEIL}
+        isExpanded={isExpanded}
+        setIsExpanded={(expand) => {
+          LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+          setIsExpanded(expand);
+        }}
+      />
       {isExpanded &&
         works.map((artwork) => <SpecificContentAWCard key={artwork.id} {...artwork} checked={checked} />)}
-      {!isAllowed && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
-    </View>
+    </>
   );
 }
-
-function SpecificContentAWCard({
-  thumbnail_path,
-  title,
-  artist,
-  checked,
-}: FolderArtwork & { checked: boolean }) {
-  const [styles] = useStyles(createStyles);
-  const chosen = checked && styles.chosen;
-  return (
-    <View style={styles.artwork}>
-      <Picture source={getArtworkImage(thumbnail_path)} contentFit="cover" style={styles.thumbnail} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.title, chosen]}>
-          {title}
-        </Text>
-        <Text numberOfLines={1} style={[styles.creator, chosen]}>
-          {artist?.display_name}
-        </Text>
-      </View>
-    </View>
-  );
-}
-
-const createStyles = (colors: ThemeColors) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: hs(10),
-      paddingHorizontal: hs(20),
-      paddingVertical: vs(10),
-    },
-    folder: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: hs(12) },
-    cover: { width: 60, height: 38, borderRadius: 6, backgroundColor: colors.imageBackground },
-    texts: { flex: 1, gap: 2 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.title },
-    creator: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
-    chosen: { color: colors.accentColor },
-    artwork: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: hs(12),
-      paddingLeft: hs(58),
-      paddingRight: hs(20),
-      paddingVertical: vs(6),
-    },
-    thumbnail: { width: 58, height: 32, borderRadius: 4, backgroundColor: colors.imageBackground },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.title },
-    veil: { backgroundColor: '#ffffff80' },
-  });

@@ -1,28 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { Loader } from '@/components/loader/loader';
-import { Header } from '@/components/remote-header/header';
 import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { SettingsScreenSubheader } from '@/components/setting-rows/settings-screen-subheader';
 import type { PlayerDeviceSettings } from '@/models/display';
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
 import { MAX_CARD_WIDTH } from '@/theme/metrics';
 
-import {
-  usePlayerSettings,
-  useSettingsLoad,
-  useSettingsPart,
-  type SettingsPart,
-} from './use-player-settings';
+import { SettingsFrame, type SettingsFrameProps } from './settings-frame';
+import { useSettingsPart, type SettingsPart } from './use-player-settings';
 
-interface SettingsPageProps<Value> {
-  title: string;
-  /** With a switch for all that the page sets. */
-  onSwitcherPress?: () => void;
-  switcherValue?: boolean;
+interface SettingsPageProps<Value> extends Omit<SettingsFrameProps, 'children' | 'footer'> {
   part: SettingsPart<Value>;
   /** The display asks for its code before it is saved, also where only its content is locked. */
   isGuarded?: boolean;
@@ -31,55 +17,34 @@ interface SettingsPageProps<Value> {
 }
 
 /** A settings screen of older players: rows that change one part of the settings, and a bar that saves it. */
-export function SettingsPage<Value>({
-  title,
-  onSwitcherPress,
-  switcherValue,
-  part,
-  isGuarded,
-  children,
-}: SettingsPageProps<Value>) {
-  const [styles] = useStyles(createStyles);
-  const { edited } = usePlayerSettings();
-  const { isThere, hasFailed, retry } = useSettingsLoad();
+export function SettingsPage<Value>({ part, isGuarded, children, ...frame }: SettingsPageProps<Value>) {
   const { isChanged, isSaving, save } = useSettingsPart(part);
-
-  const renderContent = () => {
-    if (hasFailed && !isThere) return <ScreenLoadFailure isPartOfScreen onRetry={retry} />;
-    if (!isThere || !edited) return <Loader />;
-    return (
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        {children(edited)}
-      </ScrollView>
-    );
-  };
   return (
-    <View style={styles.page}>
-      <Header />
-      <SettingsScreenSubheader
-        title={title}
-        switcher={isThere && onSwitcherPress !== undefined}
-        switcherValue={switcherValue}
-        onSwitcherPress={onSwitcherPress}
-      />
-      {renderContent()}
-      <SaveButton content={isGuarded} show={isChanged} loading={isSaving} onSave={() => void save()} />
-    </View>
+    <SettingsFrame
+      {...frame}
+      footer={
+        <SaveButton content={isGuarded} show={isChanged} loading={isSaving} onSave={() => void save()} />
+      }
+    >
+      {(edited) => (
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          {children(edited)}
+        </ScrollView>
+      )}
+    </SettingsFrame>
   );
 }
 
-const createStyles = (colors: ThemeColors) =>
-  StyleSheet.create({
-    page: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
-    content: {
-      alignSelf: 'center',
-      width: '100%',
-      maxWidth: 2 * MAX_CARD_WIDTH,
-      paddingBottom: SAVE_BUTTON_HEIGHT + 30,
-    },
-  });
+const styles = StyleSheet.create({
+  content: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 2 * MAX_CARD_WIDTH,
+    paddingBottom: SAVE_BUTTON_HEIGHT + 30,
+  },
+});

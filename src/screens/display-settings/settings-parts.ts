@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 import type { PlayerDeviceSettings } from '@/models/display';
 
 import type { SettingsPart } from './use-player-settings';
@@ -22,6 +24,20 @@ const withControls = (
   settings: PlayerDeviceSettings,
   fields: Partial<PlayerDeviceSettings['PlayerControls']>,
 ): PlayerDeviceSettings => ({ ...settings, PlayerControls: withFields(settings.PlayerControls, fields) });
+
+/** The volume of a preset needs the control of the volume, so that is saved with it. */
+export const SCHEDULE: SettingsPart<{
+  presets: PlayerDeviceSettings['Schedule'];
+  VolumeIsChecked: boolean | undefined;
+}> = {
+  read: ({ Schedule, Appearance }) => ({ presets: Schedule, VolumeIsChecked: Appearance.VolumeIsChecked }),
+  write: (settings, { presets, VolumeIsChecked }) => ({
+    ...settings,
+    Schedule: presets,
+    Appearance: withFields(settings.Appearance, { VolumeIsChecked }),
+  }),
+  isEdited: (saved, edited) => !isEqual(saved.Schedule, edited.Schedule),
+};
 
 export const AGE_RESTRICTION: SettingsPart<PlayerDeviceSettings['PlayerControls']['AgeRestriction']> = {
   read: ({ PlayerControls }) => PlayerControls?.AgeRestriction,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/remote-header/header';
-import { PlaceholderScreen } from '@/components/placeholder-screen/placeholder-screen';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { createTopTabs } from '@/components/top-tabs/top-tabs';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -10,6 +9,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
+import { ContentSettings } from './content/content-settings';
 import { DeviceSettings } from './device/device-settings';
 import { useUnsavedWarning } from './use-unsaved-warning';
 
@@ -36,7 +36,7 @@ export function SettingsTabs() {
           tabBarStyle: styles.bar,
         }}
       >
-        <Tabs.Screen name="ContentSettings" component={PlaceholderScreen} options={{ title: 'Content' }} />
+        <Tabs.Screen name="ContentSettings" component={ContentSettings} options={{ title: 'Content' }} />
         <Tabs.Screen
           name="DeviceSettings"
           component={DeviceSettings}

@@ -1,6 +1,8 @@
 import isEqual from 'fast-deep-equal';
 
 import type { PlayerDeviceSettings } from '@/models/display';
+import { isContentChanged } from '@/models/display-content';
+import { store } from '@/store/store';
 
 /** What a player reports about itself is no edit. */
 const editable = ({ Info, DeviceStorage, ...sections }: PlayerDeviceSettings) => ({
@@ -14,3 +16,9 @@ export const hasEdits = (
   saved: PlayerDeviceSettings | undefined,
   edited: PlayerDeviceSettings | undefined,
 ): boolean => Boolean(saved && edited && !isEqual(editable(saved), editable(edited)));
+
+/** The same of what the steered player or group plays. */
+export function hasContentEdits(): boolean {
+  const { deviceContent: saved, tempDeviceContent: edited, current } = store.getState().remote;
+  return Boolean(saved && edited && isContentChanged(saved, edited, Boolean(current.devices)));
+}

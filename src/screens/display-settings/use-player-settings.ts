@@ -50,6 +50,8 @@ export function useSettingsLoad() {
 export interface SettingsPart<Value> {
   read: (settings: PlayerDeviceSettings) => Value;
   write: (settings: PlayerDeviceSettings, value: Value) => PlayerDeviceSettings;
+  /** Where not all that is saved brings up the save bar. */
+  isEdited?: (saved: PlayerDeviceSettings, edited: PlayerDeviceSettings) => boolean;
 }
 
 /** Changes what is being edited; it waits for its save bar. */
@@ -83,7 +85,11 @@ export function useSaving() {
 }
 
 /** Whether a part waits unsaved, and the way to save it. Edits elsewhere go on waiting. */
-export function useSettingsPart<Value>({ read, write }: SettingsPart<Value>) {
+export function useSettingsPart<Value>({
+  read,
+  write,
+  isEdited = (before, now) => !isEqual(read(before), read(now)),
+}: SettingsPart<Value>) {
   const { saved, edited } = usePlayerSettings();
   const { isSaving, save } = useSaving();
 
@@ -100,7 +106,7 @@ export function useSettingsPart<Value>({ read, write }: SettingsPart<Value>) {
     }
   };
   return {
-    isChanged: Boolean(saved && edited && !isEqual(read(saved), read(edited))),
+    isChanged: Boolean(saved && edited && isEdited(saved, edited)),
     isSaving,
     save: savePart,
   };

@@ -3,20 +3,28 @@ import { useEffect } from 'react';
 
 import type { PlayerDeviceSettings } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
+import { setTempDeviceContent } from '@/store/remote';
 import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
 
-import { hasEdits } from './unsaved-settings';
+import { hasContentEdits, hasEdits } from './unsaved-settings';
 
-/** Says that edits were left unsaved. Screens that open above the tabs belong to the settings, too. */
+/** Says that edits of either tab were left unsaved. Screens that open above them belong to the settings, too. */
 export function useUnsavedWarning() {
   const navigation = useNavigation();
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        const { settings, tempSettings } = store.getState().remote.current;
-        if (hasEdits(settings as PlayerDeviceSettings, tempSettings as PlayerDeviceSettings)) {
-          systemAlert('You have not saved display settings');
-        }
+        const { current, deviceContent } = store.getState().remote;
+        const { settings, tempSettings } = current;
+        const unsaved = [
+          hasContentEdits() && translate('alerts').notSaveSettings,
+          hasEdits(settings as PlayerDeviceSettings, tempSettings as PlayerDeviceSettings) &&
+            'You have not saved display settings',
+        ].filter((text) => text !== false);
+        if (unsaved.length) systemAlert(unsaved[0], unsaved[1]);
+        // The next visit begins with what the service holds.
+        store.dispatch(setTempDeviceContent(deviceContent));
       }),
     [navigation],
   );

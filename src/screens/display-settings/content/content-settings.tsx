@@ -1,0 +1,131 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { saveDisplayContent } from '@/actions/display-content';
+import { Loader } from '@/components/loader/loader';
+import { RemoteSchedulePresetsList } from '@/components/remote-schedule-presets-list/remote-schedule-presets-list';
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { UploadAwButton } from '@/components/upload-button/upload-button';
+import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
+import { useOneRun } from '@/hooks/use-one-run';
+import type { DisplayContent } from '@/models/display';
+import { getContentMode, isContentChanged } from '@/models/display-content';
+import { isPortfolioAvailable } from '@/models/roles';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_CARD_WIDTH } from '@/theme/metrics';
+
+import { hasContentEdits } from '../unsaved-settings';
+import { useSettingsLoad } from '../use-player-settings';
+import { ContentRowView } from './content-row-view';
+import { toContentRows, type OpenRows } from './content-rows';
+import { GroupContentNote } from './group-content-note';
+import { useDisplayContent } from './use-display-content';
+
+/** The tab of what the steered player or group plays. */
+export function ContentSettings() {
+  const [styles] = useStyles(createStyles);
+  const group = useGroupOfSteered();
+  const displayName = useAppSelector(({ remote }) => remote.current.name);
+  const { saved, edited, hasFailed, retry } = useDisplayContent(!group);
+  // Its schedule has a say in what can be chosen.
+  useSettingsLoad();
+  useCoverWarning();
+
+  const renderContent = () => {
+    if (group) return <GroupContentNote groupName={group.name} displayName={displayName} />;
+    if (saved && edited) return <ContentList saved={saved} edited={edited} />;
+    return hasFailed ? <ScreenLoadFailure isPartOfScreen onRetry={retry} /> : <Loader />;
+  };
+  return <View style={styles.tab}>{renderContent()}</View>;
+}
+
+/** Says that edits wait when another screen covers them; the other tab belongs to the same settings. */
+function useCoverWarning() {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        const isTabLeft = NavigationService.getCurrentRoute()?.routeName === 'DeviceSettings';
+        if (!isTabLeft && hasContentEdits()) systemAlert(translate('alerts').notSaveSettings);
+      }),
+    [navigation],
+  );
+}
+
+interface ContentListProps {
+  saved: DisplayContent;
+  edited: DisplayContent;
+}
+
+function ContentList({ saved, edited }: ContentListProps) {
+  const [styles] = useStyles(createStyles);
+  const { forceOpenContentSection: isForced = false } = (useRoute().params ?? {}) as {
+    forceOpenContentSection?: boolean;
+  };
+  const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
+  const hasPortfolio = useAppSelector(({ userData }) =>
+    isPortfolioAvailable(userData.title, userData.organization_type),
+  );
+  const [open, setOpen] = useState<OpenRows>(() => {
+    const mode = getContentMode(edited);
+    return { all: isForced || mode === 'all', specific: isForced || mode === 'specific' };
+  });
+  const { isRunning, run } = useOneRun();
+  const isBarUp = isRunning || isContentChanged(saved, edited, isGroup);
+
+  return (
+    <>
+      <FlashList
+        data={toContentRows({ saved, edited, open, isGroup, hasPortfolio })}
+        keyExtractor={({ key }) => key}
+        getItemType={({ type }) => type}
+        renderItem={({ item }) => (
+          <ContentRowView
+            row={item}
+            setIsOpen={(key, isOpen) => setOpen((held) => ({ ...held, [key]: isOpen }))}
+          />
+        )}
+        // What opens and closes does so below its heading, which stays where it is.
+        maintainVisibleContentPosition={{ disabled: true }}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <RemoteSchedulePresetsList />
+          </View>
+        }
+        contentContainerStyle={styles.content}
+      />
+      <View style={[styles.floating, isBarUp && styles.aboveBar]}>
+        <UploadAwButton withBottomInset />
+      </View>
+      <SaveButton
+        content
+        setting={false}
+        show={isBarUp}
+        loading={isRunning}
+        onSave={() => void run(saveDisplayContent)}
+      />
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    tab: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
+    head: { paddingTop: 12 },
+    content: {
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: 2 * MAX_CARD_WIDTH,
+      paddingBottom: SAVE_BUTTON_HEIGHT + 60,
+    },
+    floating: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+    aboveBar: { bottom: SAVE_BUTTON_HEIGHT },
+  });

@@ -1,0 +1,40 @@
+import type { DisplayContent, PlayerDeviceSettings } from '@/models/display';
+import { getScheduledChannels, type DisplayChoice, type Refusal } from '@/models/display-content';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import { setTempDeviceContent } from '@/store/remote';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+function sayRefusal(refusal: Refusal, name: string) {
+  const texts = translate('screens.remote.settingsScreen.alerts');
+  const messages: Record<Refusal, string> = {
+    isScheduled: `${texts.unselectScheduledChannelAlertStart}${name}${texts.unselectScheduledChannelAlertEnd}`,
+    areManyScheduled: texts.multiScreenBlockedByScheduledAlert,
+    isOtherScheduled: texts.multiScreenBlockedByUsedScheduledAlert,
+  };
+  systemAlert('Oops', messages[refusal], [
+    { text: texts.edit, onPress: () => NavigationService.navigate('SchedulePresets') },
+    { text: texts.gotIt, style: 'cancel' },
+  ]);
+}
+
+/**
+ * Changes the choice that is being edited; it waits for its save bar. Choices that the schedule is against are
+ * refused; `name` is what the refusal is about.
+ */
+export function editContent(
+  choose: (
+    held: DisplayChoice,
+    scheduled: number[],
+    folders: DisplayContent,
+  ) => Partial<DisplayChoice> | Refusal,
+  name = '',
+) {
+  const { current, deviceContent: saved, tempDeviceContent: edited } = store.getState().remote;
+  if (!saved || !edited) return;
+  const { Schedule } = (current.settings as PlayerDeviceSettings | undefined) ?? {};
+  const choice = choose(edited, getScheduledChannels(Schedule), saved);
+  if (typeof choice === 'string') sayRefusal(choice, name);
+  else store.dispatch(setTempDeviceContent({ ...edited, ...choice }));
+}

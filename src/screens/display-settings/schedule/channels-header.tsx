@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { RemoteCloseApplyButton } from '@/components/remote-close-apply-button/remote-close-apply-button';
+import { Text } from '@/components/text/text';
+import type { ContentFolder } from '@/models/display';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface ChannelsHeaderProps {
+  /** Null while none is; undefined for one that the display doesn't play any more. */
+  selected: ContentFolder | null | undefined;
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
+}
+
+/** The channel of a preset. A press opens those that it can be. */
+export function ChannelsHeader({ selected, isOpen, setIsOpen }: ChannelsHeaderProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  const text = selected === null ? 'Select Channel' : selected?.name;
+  return (
+    <View style={styles.row}>
+      <PressableOpacity
+        aria-expanded={isOpen}
+        aria-label={text ?? 'Select Channel'}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.button}
+      >
+        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.text}>
+          {text}
+        </Text>
+        {!isOpen && (
+          <View style={styles.circle}>
+            <Icon name="chevron-down" size={22} color={colors.icon} />
+          </View>
+        )}
+      </PressableOpacity>
+      {isOpen && <RemoteCloseApplyButton setExpand={setIsOpen} onApply={() => {}} />}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingHorizontal: 20 },
+    button: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.title },
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 32,
+      height: 32,
+      borderRadius: 16,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separatorColor,
+    },
+  });

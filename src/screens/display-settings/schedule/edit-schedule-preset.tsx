@@ -1,0 +1,174 @@
+import { FlashList } from '@shopify/flash-list';
+import isEqual from 'fast-deep-equal';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
+import { MultiScreenFolder } from '@/components/setting-rows/multi-screen-folder';
+import { Text } from '@/components/text/text';
+import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/display';
+import { getPlayedChannels } from '@/models/display-content';
+import { mergeEdits } from '@/models/merge-edits';
+import { systemAlert } from '@/platform/system-alert';
+import { setTempSettings } from '@/store/remote';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { MAX_CARD_WIDTH } from '@/theme/metrics';
+
+import { useDisplayContent } from '../content/use-display-content';
+import { isLockEdited } from '../is-lock-edited';
+import { SettingsFrame } from '../settings-frame';
+import { usePlayerSettings, useSaving } from '../use-player-settings';
+import { mayRun } from './may-run';
+import { PresetFields } from './preset-fields';
+import { useOpenedPreset } from './use-opened-preset';
+
+const getTexts = () => translate('screens.remote.settingsScreen.schedulePresets').editSchedule;
+
+export function EditSchedulePreset() {
+  const { place, preset, close } = useOpenedPreset();
+  const { edited } = usePlayerSettings();
+  return edited && preset ? (
+    <PresetEditor stored={preset} place={place} settings={edited} close={close} />
+  ) : (
+    <SettingsFrame title={getTexts().title}>{() => null}</SettingsFrame>
+  );
+}
+
+interface PresetEditorProps {
+  stored: PlayerSchedulePreset;
+  /** In the schedule. */
+  place: number;
+  /** What else is being edited. */
+  settings: PlayerDeviceSettings;
+  close: () => void;
+}
+
+/** Changes wait for the save bar, which saves with them all that waits on other settings screens. */
+function PresetEditor({ stored, place, settings, close }: PresetEditorProps) {
+  const [styles] = useStyles(createStyles);
+  const { saved } = usePlayerSettings();
+  const { saved: content } = useDisplayContent();
+  const { isSaving, save } = useSaving();
+  const [preset, setPreset] = useState(stored);
+  const [isVolumeOn, setIsVolumeOn] = useState(settings.Appearance.VolumeIsChecked === true);
+  const [isListOpen, setIsListOpen] = useState(false);
+  const change = (fields: Partial<PlayerSchedulePreset>) => setPreset((held) => ({ ...held, ...fields }));
+  const channels = content ? getPlayedChannels(content) : [];
+  const isLockChanged = isLockEdited(saved, settings);
+
+  const savePresets = async (Schedule: PlayerSchedulePreset[]) => {
+    const { id } = store.getState().remote.current;
+    const { Appearance } = settings;
+    const record: PlayerDeviceSettings = {
+      ...settings,
+      Schedule,
+      Appearance:
+        isVolumeOn && !Appearance.VolumeIsChecked ? { ...Appearance, VolumeIsChecked: true } : Appearance,
+    };
+    const isTaken = await save(() => (held) => mergeEdits(record, saved, held));
+    const { current } = store.getState().remote;
+    if (!isTaken || current.id !== id) return;
+    close();
+    // Nothing waits any more.
+    store.dispatch(setTempSettings(current.settings));
+  };
+  const apply = () => {
+    const presets = settings.Schedule.map((each, index) => (index === place ? preset : each));
+    if (!preset.IsChecked || mayRun(presets, place)) void savePresets(presets);
+  };
+  const askToRemove = () => {
+    const { removePresetTitle, removePresetSubtitle } = translate('alerts');
+    const buttons = translate('buttons');
+    const remove = () => void savePresets(settings.Schedule.filter((_, index) => index !== place));
+    systemAlert(removePresetTitle, fillIn(removePresetSubtitle, { presetName: preset.Name }), [
+      { text: buttons.cancel, style: 'cancel' },
+      { text: buttons.remove, style: 'destructive', onPress: remove },
+    ]);
+  };
+
+  const selected = preset.Channels.length ? Number(preset.Channels[0]) : undefined;
+  return (
+    <SettingsFrame
+      title={getTexts().title}
+      footer={
+        <SaveButton
+          content={isLockChanged}
+          show={!isEqual(preset, stored)}
+          loading={isSaving}
+          onSave={apply}
+        />
+      }
+    >
+      {() => (
+        <FlashList
+          data={isListOpen && preset.ChannelsAreChecked ? channels : []}
+          extraData={selected}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item: channel }) => (
+            <MultiScreenFolder
+              // Rows are used again for other channels, which begin closed.
+              key={channel.id}
+              name={channel.name}
+              creator={channel.creator}
+              cover={channel.cover}
+              artworks={channel.artworks}
+              collections={channel.collections}
+              download_to_display={channel.download_to_display}
+              checked={channel.id === selected}
+              onPress={() => {
+                setIsListOpen(false);
+                change({ Channels: [channel.id], ChannelsAreChecked: true });
+              }}
+            />
+          )}
+          maintainVisibleContentPosition={{ disabled: true }}
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={
+            <PresetFields
+              preset={preset}
+              stored={stored}
+              change={change}
+              channels={channels}
+              isVolumeOn={isVolumeOn}
+              turnVolumeOn={() => setIsVolumeOn(true)}
+              isListOpen={isListOpen}
+              setIsListOpen={setIsListOpen}
+            />
+          }
+          ListFooterComponent={
+            <RemoteLockTouchable
+              setting
+              content={isLockChanged}
+              disabled={preset.IsChecked || isSaving}
+              onPress={askToRemove}
+              style={styles.remove}
+            >
+              <Text style={[styles.removeText, preset.IsChecked && styles.inactive]}>
+                {translate('buttons').removePreset}
+              </Text>
+            </RemoteLockTouchable>
+          }
+          contentContainerStyle={styles.content}
+        />
+      )}
+    </SettingsFrame>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    content: {
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: 2 * MAX_CARD_WIDTH,
+      paddingBottom: SAVE_BUTTON_HEIGHT + 30,
+    },
+    remove: { alignSelf: 'flex-end', padding: 20 },
+    removeText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+    inactive: { color: colors.easyGrey },
+  });

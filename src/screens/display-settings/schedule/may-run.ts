@@ -1,0 +1,11 @@
+import type { PlayerSchedulePreset } from '@/models/display';
+import { canRun } from '@/models/player-preset';
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
+
+/** Whether the preset at this place may be on. If another is in its way, the person is told. */
+export function mayRun(presets: PlayerSchedulePreset[], place: number): boolean {
+  const isFree = canRun(presets, place);
+  if (!isFree) showShortToast(translate('alerts').presetOverlapped);
+  return isFree;
+}

@@ -1,0 +1,72 @@
+import { LayoutAnimation, StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { RemoteScheduleSwitcher } from '@/components/setting-rows/schedule-switcher';
+import { Text } from '@/components/text/text';
+import type { PlayerSchedulePreset } from '@/models/display';
+import { addPreset } from '@/models/player-preset';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { SettingsPage } from '../settings-page';
+import { SCHEDULE } from '../settings-parts';
+import { editSettings } from '../use-player-settings';
+import { mayRun } from './may-run';
+
+const editPresets = (edit: (presets: PlayerSchedulePreset[]) => PlayerSchedulePreset[]) =>
+  editSettings((settings) => ({ ...settings, Schedule: edit(settings.Schedule ?? []) }));
+
+/** The day of an older player or a group. */
+export function SchedulePresets() {
+  const [styles, accentColor] = useStyles(createStyles);
+
+  const toggle = (place: number) =>
+    editPresets((presets) => {
+      const { IsChecked } = presets[place];
+      if (!IsChecked && !mayRun(presets, place)) return presets;
+      return presets.map((preset, index) =>
+        index === place ? { ...preset, IsChecked: !IsChecked } : preset,
+      );
+    });
+  const add = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    editPresets(addPreset);
+  };
+
+  return (
+    <SettingsPage
+      title={translate('screens.remote.settingsScreen.schedulePresets').schedulePresets}
+      part={SCHEDULE}
+    >
+      {({ Schedule: presets = [] }) => (
+        <>
+          {presets.map((preset, place) => (
+            <RemoteScheduleSwitcher
+              // Presets have no id, and names repeat.
+              key={place}
+              label={preset.Name}
+              from={`${preset.StartHour}:${preset.StartMinute}`}
+              to={`${preset.EndHour}:${preset.EndMinute}`}
+              isEnabled={preset.IsChecked}
+              toggleSwitcher={() => toggle(place)}
+              onPress={() => NavigationService.navigate('EditSchedulePreset', { presetIndex: place })}
+            />
+          ))}
+          <PressableOpacity onPress={add} style={styles.add}>
+            <Icon name="plus" size={26} color={accentColor} />
+            <Text style={styles.addText}>{translate('buttons').addnNewSchedulePreset}</Text>
+          </PressableOpacity>
+        </>
+      )}
+    </SettingsPage>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    add: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
+    addText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+  });

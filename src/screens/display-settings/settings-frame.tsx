@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/loader/loader';
+import { Header } from '@/components/remote-header/header';
+import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { SettingsScreenSubheader } from '@/components/setting-rows/settings-screen-subheader';
+import type { PlayerDeviceSettings } from '@/models/display';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { usePlayerSettings, useSettingsLoad } from './use-player-settings';
+
+export interface SettingsFrameProps {
+  title: string;
+  /** With a switch for all that the page sets. */
+  onSwitcherPress?: () => void;
+  switcherValue?: boolean;
+  /** The content, of what is being edited. */
+  children: (edited: PlayerDeviceSettings) => ReactNode;
+  /** Over the lower end. */
+  footer?: ReactNode;
+}
+
+/** What every settings screen of older players stands in. It waits for the settings. */
+export function SettingsFrame({
+  title,
+  onSwitcherPress,
+  switcherValue,
+  children,
+  footer,
+}: SettingsFrameProps) {
+  const [styles] = useStyles(createStyles);
+  const { edited } = usePlayerSettings();
+  const { isThere, hasFailed, retry } = useSettingsLoad();
+
+  const renderContent = () => {
+    if (hasFailed && !isThere) return <ScreenLoadFailure isPartOfScreen onRetry={retry} />;
+    return isThere && edited ? children(edited) : <Loader />;
+  };
+  return (
+    <View style={styles.page}>
+      <Header />
+      <SettingsScreenSubheader
+        title={title}
+        switcher={isThere && onSwitcherPress !== undefined}
+        switcherValue={switcherValue}
+        onSwitcherPress={onSwitcherPress}
+      />
+      {renderContent()}
+      {footer}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    page: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
+  });
