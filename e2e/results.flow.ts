@@ -73,3 +73,20 @@ flow('a theme keeps its heart, and its page turns to other themes', { signedIn: 
   await press(page, 'Discover');
   await heading(page, 'Search').waitFor();
 });
+
+flow(
+  'who comes from an artcast finds the artcasts of its genre first',
+  { signedIn: true, path: '/channel/2003-the-long-exhale' },
+  async ({ page }) => {
+    await heading(page, 'Other Artcasts from Narrative').waitFor();
+    // The card at the end of its carousel, below those of the same artist.
+    const more = page.getByRole('main').filter({ hasText: 'Other Artcasts from' }).getByText('Show More');
+    await more.nth(1).dispatchEvent('click');
+    await heading(page, 'Narrative').waitFor();
+    await page.getByRole('tab', { name: 'Artcasts', selected: true }).waitFor();
+    await page
+      .getByRole('button', { name: /^More: / })
+      .last()
+      .waitFor();
+  },
+);

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 
 import { ArtworkList } from '@/components/artwork-card/artwork-list';
 import { ChannelList } from '@/components/channel-card/channel-list';
@@ -9,6 +9,7 @@ import type { PageSource } from '@/hooks/pager';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
+import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 
 interface Sources {
@@ -36,8 +37,14 @@ export function ResultTabs({ subject, sources, initialTab, endNote }: ResultTabs
   const tabBar = useTabBar(width / 3);
   const { artworks, artcasts, catalogs } = translate('screens').search;
   const list = { subject, endNote };
+  useEffect(() => {
+    // The root's router opens tabs, and always begins with the first one.
+    if (initialTab) NavigationService.navigate(initialTab);
+    // Later on the tab is the person's choice.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
   return (
-    <Tabs.Navigator initialRouteName={initialTab} screenOptions={tabBar}>
+    <Tabs.Navigator screenOptions={tabBar}>
       <Tabs.Screen name="Artworks" options={{ title: artworks }}>
         {() => <ArtworkResults {...list} source={sources.artworks} />}
       </Tabs.Screen>
