@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { openDisplay } from './support/displays';
 import type { ServiceControl } from './support/service-control';
 
 const RECEPTION = 108;
@@ -17,8 +18,7 @@ const waitForRefusal = (page: Page) => page.getByText('Oops! Something went wron
 
 flow('an older player is steered while it acts in its own time', { signedIn: true }, async (app) => {
   const { page, service } = app;
-  await press(page, /^My displays: \d+$/);
-  await press(page, /^Reception, #/);
+  await openDisplay(page, 'Reception');
   // The strip that names what plays stands above the list.
   const playing = button(page, /^More: /).first();
   const first = (await playing.getAttribute('aria-label'))!;
@@ -84,7 +84,7 @@ flow(
   'a player that holds nothing says so, once it has started',
   { signedIn: { email: 'new@orvo.test', password: 'orvo1234' }, prepare: pairPlayer },
   async ({ page, service }) => {
-    await press(page, /^Attic, /);
+    await openDisplay(page, 'Attic');
     await page.getByRole('heading', { name: 'Remote Control' }).waitFor();
     await page.getByText('Queue is Empty').waitFor();
 

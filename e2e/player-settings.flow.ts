@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import type { PlayerDeviceSettings } from '@/models/display';
 
 import { flow } from './support/app';
+import { openDisplay } from './support/displays';
 import type { ServiceControl } from './support/service-control';
 
 const RECEPTION = 108;
@@ -27,15 +28,14 @@ async function lastSaved(service: ServiceControl) {
   return (JSON.parse(saves.at(-1)!.fields[0][1]) as { settings: PlayerDeviceSettings }).settings;
 }
 
-async function openSettings(page: Page, display: RegExp) {
-  await press(page, /^My displays: \d+$/);
-  await press(page, display);
+async function openSettings(page: Page, display: string) {
+  await openDisplay(page, display);
   await press(page, 'Settings');
   await page.getByRole('tab', { name: 'Display Settings' }).click();
 }
 
 flow('each settings screen of a player saves its own part', { signedIn: true }, async ({ page, service }) => {
-  await openSettings(page, /^Reception, #/);
+  await openSettings(page, 'Reception');
 
   await press(page, 'Edit: Display Name');
   await page.getByRole('textbox', { name: 'Display Name' }).fill('Front Desk');
@@ -76,7 +76,7 @@ flow(
   { signedIn: true },
   async (app) => {
     const { page, service } = app;
-    await openSettings(page, /^Browser on the Desk, #/);
+    await openSettings(page, 'Browser on the Desk');
     await press(page, 'Lock and Controls');
     await toggle(page, 'Lock Display with Code');
     await page.getByRole('textbox', { name: 'Please enter code' }).fill('1234');
