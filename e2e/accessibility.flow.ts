@@ -60,6 +60,10 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
   await page.goto(new URL('/member/yara-oduya', page.url()).href);
   await page.getByRole('tab', { name: 'Catalogs', exact: true }).waitFor();
   await checkScreen(page, 'Member');
+  await page.getByRole('tab', { name: 'Search', exact: true }).click();
+  await page.getByRole('button', { name: 'Collect', exact: true }).click();
+  await page.getByRole('button', { name: 'Got It!' }).waitFor();
+  await checkScreen(page, 'Collect');
 
   await page.getByRole('tab', { name: 'My Area' }).click();
   await page.getByRole('button', { name: 'All Displays: My Displays' }).click();
