@@ -90,7 +90,7 @@ export function ArtcastInfoCard({
         <Picture source={getChannelImage(data)} contentFit="cover" style={StyleSheet.absoluteFill} />
         <LinearGradient
           colors={SHADE}
-          locations={isCarouselDesign ? [0, 0.7, 1] : [0, 0.45, 1]}
+          locations={isCarouselDesign ? [0, 0.7, 1] : [0, 0.3, 1]}
           style={StyleSheet.absoluteFill}
         />
       </PressableOpacity>

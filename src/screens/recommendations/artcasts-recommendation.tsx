@@ -16,7 +16,7 @@ import { store } from '@/store/store';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { hs, vs } from '@/theme/metrics';
+import { hs, SCREEN_PADDING_BOTTOM_WITH_PLAYER, vs } from '@/theme/metrics';
 
 import { loadRecommendations } from './load-recommendations';
 
@@ -103,14 +103,14 @@ export function ArtcastsRecommendation() {
           ListHeaderComponent={
             <View
               onLayout={({ nativeEvent }) => setHeadingHeight(nativeEvent.layout.height)}
-              style={styles.heading}
+              style={[styles.heading, browserSnapping.card]}
             >
               <ScreenTitle style={styles.title}>{layout?.title?.[LANGUAGE]}</ScreenTitle>
               {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
             </View>
           }
           ListFooterComponent={
-            <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+            <View style={[styles.footer, { paddingBottom: bottom + SCREEN_PADDING_BOTTOM_WITH_PLAYER }]}>
               {fromSignup && <Text style={styles.note}>{texts.artcastsRecommendationSkip}</Text>}
               <PressableOpacity hitSlop={10} onPress={leave}>
                 <Text style={[styles.leave, { color: accentColor }]}>
