@@ -5,6 +5,7 @@ import type { AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { openDisplay } from './support/displays';
 import { openLogin } from './support/sign-in';
 
 const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
@@ -84,4 +85,15 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
   await page.getByRole('button', { name: 'Artwork Playback' }).click();
   await page.getByRole('switch', { name: 'Mute Sound' }).waitFor();
   await checkScreen(page, 'TV settings');
+});
+
+flow('so do those who steer an older player', { signedIn: true }, async ({ page }) => {
+  await openDisplay(page, 'Reception');
+  await page.getByRole('button', { name: 'Show controls' }).waitFor();
+  await checkScreen(page, 'Remote of an older player');
+  await page.getByRole('button', { name: 'Settings', exact: true }).last().click();
+  await page.getByRole('tab', { name: 'Display Settings' }).click();
+  await page.getByRole('button', { name: 'Appearance', exact: true }).click();
+  await page.getByRole('button', { name: /^Display Rotation/ }).click();
+  await checkScreen(page, 'Settings of an older player');
 });

@@ -1,12 +1,10 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { AccessCode } from '@/components/access-code/access-code';
 import { CODE_LENGTH } from '@/components/code-input/code-input';
-import { Icon } from '@/components/icon/icon';
 import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
 import { LockedSwitch } from '@/components/setting-rows/locked-switch';
 import { Text } from '@/components/text/text';
 import type { TvDeviceSettings } from '@/models/display';
@@ -19,7 +17,9 @@ import { SaveBar } from './save-bar';
 import { SettingsPage } from './settings-page';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
-const CodePasswordModal = lazyDialog(async () => (await import('./code-password-modal')).CodePasswordModal);
+const CodePasswordModal = lazyDialog(
+  async () => (await import('@/components/access-code/code-password-modal')).CodePasswordModal,
+);
 
 type Lock = TvDeviceSettings['lock'];
 
@@ -116,42 +116,6 @@ function LockForm({ stored }: { stored: Lock }) {
   );
 }
 
-function AccessCode({ code, onChange }: { code: string; onChange: () => void }) {
-  const [styles, accentColor, colors] = useStyles(createStyles);
-  const [isShown, setIsShown] = useState(false);
-  const texts = getTexts();
-  const EyeButton = isShown ? PressableOpacity : RemoteLockTouchable;
-  return (
-    <>
-      <Text role="heading" style={styles.heading}>
-        {texts.accessCode}
-      </Text>
-      <View style={styles.row}>
-        <Text style={styles.text}>{texts.showCode}</Text>
-        <View style={styles.cells}>
-          {Array.from({ length: CODE_LENGTH }, (_, place) => (
-            <View key={place} style={styles.cell}>
-              <Text style={styles.digit}>{code[place] && (isShown ? code[place] : '-')}</Text>
-            </View>
-          ))}
-        </View>
-        <EyeButton
-          {...(!isShown && { content: true, setting: true })}
-          aria-label={texts.showCode}
-          aria-pressed={isShown}
-          onPress={() => setIsShown(!isShown)}
-        >
-          <Icon name={isShown ? 'eye' : 'eye-off'} size={vs(24)} color={colors.icon} />
-        </EyeButton>
-      </View>
-      <RemoteLockTouchable content setting onPress={onChange} style={styles.change}>
-        <Icon name="edit-1" size={vs(20)} color={accentColor} />
-        <Text style={styles.changeText}>{texts.changeCode}</Text>
-      </RemoteLockTouchable>
-    </>
-  );
-}
-
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     heading: {
@@ -162,25 +126,4 @@ const createStyles = (colors: ThemeColors) =>
       fontSize: vs(20),
       color: colors.title,
     },
-    row: { flexDirection: 'row', alignItems: 'center', gap: hs(14), paddingHorizontal: hs(20) },
-    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
-    cells: { flexDirection: 'row', gap: hs(8) },
-    cell: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: hs(32),
-      height: vs(40),
-      borderWidth: 1,
-      borderRadius: 6,
-      borderColor: colors.easyGrey,
-    },
-    digit: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.text },
-    change: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      alignSelf: 'flex-end',
-      gap: hs(8),
-      padding: hs(20),
-    },
-    changeText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
   });
