@@ -3,10 +3,11 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { pullDown } from './support/pull-down';
 
 /** Scrolls Home down to a section: those further down aren't there before. */
 async function scrollTo(page: Page, title: string) {
-  const heading = page.getByRole('heading', { name: title, exact: true });
+  const heading = page.getByRole('heading', { name: title, exact: true }).first();
   await page.getByText('Today on Orvo').waitFor();
   await page.mouse.move(200, 500);
   for (let turns = 0; turns < 50 && !(await heading.count()); turns++) {
@@ -29,6 +30,9 @@ async function waitForWork(story: Locator, place: number) {
   );
 }
 
+/** The tour holds the pages before and after the one that shows, too. */
+const leaveTour = (page: Page) => page.locator('[aria-label=Back]:not([inert] *)').click();
+
 flow(
   'a story leafs through its works in a circle and leads to the art tour',
   { signedIn: true },
@@ -47,7 +51,7 @@ flow(
     await waitForWork(story, 4);
 
     await story.click();
-    await page.getByRole('heading', { name: 'ArtTour' }).waitFor();
+    await page.getByRole('button', { name: 'Mute' }).waitFor();
     await press('Back');
     await waitForWork(story, 4);
   },
@@ -76,5 +80,75 @@ flow(
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByRole('button', { name: 'Show More' }).last().click();
     await search.waitFor();
+  },
+);
+
+flow(
+  'what people saved stands on Home, and leads on; what fails leaves no gap until it comes',
+  {
+    signedIn: true,
+    prepare: async ({ fault }) => {
+      await fault({ path: '/published/for-you-editorial-carousel.json', kind: 'notJson' });
+      await fault({ path: '/published/atmospheres.json', kind: 'notJson', times: 1 });
+    },
+  },
+  async ({ page, service }) => {
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+    const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+
+    await page.getByRole('button', { name: 'My Favorites' }).waitFor();
+    await scrollTo(page, 'Your saved artcasts');
+    const saved = page.getByRole('button', {
+      name: 'Save Devozor to My Area: Tides and Other Clocks',
+      pressed: true,
+    });
+    await saved.first().click();
+    await saved.first().waitFor({ state: 'detached' });
+
+    await scrollTo(page, 'The Long Exhale');
+    await service.fault({ path: '/channels/getChannelsByRange', kind: 'notJson', times: 1 });
+    await press('Show All: Made for you');
+    await press('Try Again');
+    await heading('Picked for you').waitFor();
+    await press('Art Tour: Deep Focus');
+    await leaveTour(page);
+    await press('Close');
+
+    await scrollTo(page, 'Artists to follow');
+    await page.getByRole('button', { name: /^Marek Quist/ }).waitFor();
+    const asked = (await service.requests()).map(({ path }) => path);
+    assert.ok(asked.some((path) => path.endsWith('/users/getFeaturedUsers/12/0')));
+    await scrollTo(page, 'Explore all themes');
+    assert.equal(await page.getByRole('button', { name: /^Read Article/ }).count(), 0);
+    assert.equal(await heading('Focus').count(), 0);
+
+    await page.mouse.wheel(0, -100_000);
+    await page.waitForTimeout(500);
+    await pullDown(page);
+    await scrollTo(page, 'Focus');
+  },
+);
+
+flow(
+  'a story opens inside the app, and its links to art open the app’s own pages',
+  { signedIn: true },
+  async ({ page }) => {
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+    const story = page.frameLocator('iframe');
+    const follow = (text: string) => story.getByRole('link', { name: text }).click();
+
+    await scrollTo(page, 'Artists to follow');
+    await press(/^Read Article: In praise of slow pictures/);
+    await follow('Read on: A room of light');
+    await story.getByRole('heading', { name: 'A room of light' }).waitFor();
+    await press('Back');
+    await page.getByRole('button', { name: 'Discover' }).waitFor();
+    // Of another site, though its address names a work of ours.
+    await follow('What others write about it');
+    await story.getByRole('heading', { name: 'Notes on art' }).waitFor();
+    await press('Back');
+    await follow('The picture that began it');
+    await page.getByRole('button', { name: 'Save Artwork' }).waitFor();
+    assert.equal(await page.locator('iframe').count(), 0);
   },
 );
