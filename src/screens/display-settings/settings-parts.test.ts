@@ -1,0 +1,43 @@
+import type { PlayerDeviceSettings } from '@/models/display';
+
+import { AGE_RESTRICTION, LOCK_AND_CONTROLS, POWER, STORAGE } from './settings-parts';
+import { hasEdits } from './unsaved-settings';
+
+const settings = {
+  Info: { name: 'Hall' },
+  PlayerControls: { UpdateStatusInterval: 60 },
+  DeviceStorage: {
+    DedicatedStorage: 0,
+    StoragePath: '/a',
+    StorageOptions: [{ Name: 'A', Path: '/a', FreeBytes: 1 }],
+  },
+} as PlayerDeviceSettings;
+
+test('what a player never told is not written back as nothing', () => {
+  const written = [AGE_RESTRICTION, LOCK_AND_CONTROLS, POWER, STORAGE].map((part) =>
+    part.write(settings, part.read(settings) as never),
+  );
+  expect(written.map((record) => JSON.stringify(record))).toEqual(Array(4).fill(JSON.stringify(settings)));
+  expect(written.map((record) => hasEdits(settings, record))).toEqual(Array(4).fill(false));
+});
+
+test('a code that guards nothing is not kept', () => {
+  const lock = {
+    IsLocked: true,
+    UseLockCode: true,
+    LockCode: '1234',
+    LockContent: true,
+    LockSettings: false,
+  };
+  const read = (fields: object) =>
+    LOCK_AND_CONTROLS.read({ ...settings, PlayerControls: { Lock: { ...lock, ...fields } } }).lock;
+  expect(read({})?.LockCode).toBe('1234');
+  expect(read({ LockContent: false })).toMatchObject({ IsLocked: false, UseLockCode: false, LockCode: '' });
+});
+
+test('the free space that a player reports is no edit', () => {
+  const { DeviceStorage } = settings;
+  const reported = { ...settings, DeviceStorage: { ...DeviceStorage, StorageOptions: [] } };
+  expect(hasEdits(settings, reported)).toBe(false);
+  expect(hasEdits(settings, { ...settings, Info: { name: 'Den' } })).toBe(true);
+});
