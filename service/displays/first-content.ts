@@ -1,3 +1,5 @@
+import type { PlayerDeviceSettings } from '@/models/display';
+
 import type { Account } from '../world/members';
 import type { World } from '../world/world';
 import { isTvApp, type StoredDisplay } from './displays';
@@ -20,6 +22,13 @@ export function playOwnersArt(world: World, display: StoredDisplay, { favourites
 const libraryOf = (world: World, { owner = 0 }: StoredDisplay) =>
   tvLibrary(world, world.accounts.get(owner)!);
 
+/** The presets of older players play what their owner follows. Some ids are kept as texts. */
+function scheduleOwnersArt({ settings }: StoredDisplay, { subscriptions }: Account) {
+  (settings as PlayerDeviceSettings).Schedule.filter(({ ChannelsAreChecked }) => ChannelsAreChecked).forEach(
+    (preset) => (preset.Channels = subscriptions.slice(0, 1).map(String)),
+  );
+}
+
 /** Lets the paired displays play something from the start. */
 export function playFirstContent(world: World) {
   const withDownloads = new Set<number>();
@@ -27,6 +36,7 @@ export function playFirstContent(world: World) {
     const member = world.accounts.get(display.owner ?? 0);
     if (!member) return;
     if (!isTvApp(display)) {
+      scheduleOwnersArt(display, member);
       obeyWord(world, display, 'Resume');
       return void followPreset(world, display);
     }

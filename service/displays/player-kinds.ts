@@ -28,11 +28,11 @@ function presetAround(
   };
 }
 
-/** One for each three hours of the day; the service keeps the channel of the running one as a text. */
+/** One for each three hours of the day. The running one gets a channel of its owner's. */
 const busyDay = () =>
   ['Opening', 'Morning', 'Noon', 'Coffee', 'Evening', 'Concert', 'Closing'].map((Name, place) => ({
     ...presetAround(3 * place - 1, 3 * place + 1, { Name }),
-    ...(place === 0 && { ChannelsAreChecked: true, Channels: ['2001'] }),
+    ...(place === 0 && { ChannelsAreChecked: true }),
   }));
 
 /** Players differ in age and make, and so do the settings that they report. */
