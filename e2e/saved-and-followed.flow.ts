@@ -96,6 +96,14 @@ flow('people search one of their lists, and all that they have', { signedIn: tru
   await press(page, 'Sets');
   await press(page, 'Stairwells');
   await says(page, /^Found 3 of 46 Artworks$/);
+  // What was found opens, not what stands at its place in the whole list.
+  const found = front(page)
+    .getByRole('button', { name: /, Noa Lindqvist$/ })
+    .nth(1);
+  const [title] = (await found.getAttribute('aria-label'))!.split(', ');
+  await found.click();
+  await front(page).getByRole('heading', { name: title }).first().waitFor();
+  await press(page, 'Back');
   await press(page, 'Back');
   await press(page, 'Back');
 

@@ -17,6 +17,8 @@ interface ArtworkListProps extends Omit<PagedListProps<Artwork>, OwnProps> {
   showHiddenLabel?: boolean;
   /** That the columns aim at. */
   cardWidth?: number;
+  /** For lists that nobody leafs through, such as what a search found in one that the store holds. */
+  opensAlone?: boolean;
   /** No film plays, also where a card is in view. */
   isStill?: boolean;
 }
@@ -26,6 +28,7 @@ export function ArtworkList({
   place,
   showHiddenLabel,
   cardWidth = MAX_ARTWORK_CARD_WIDTH,
+  opensAlone = false,
   isStill = false,
   ...list
 }: ArtworkListProps) {
@@ -46,7 +49,7 @@ export function ArtworkList({
         <ArtworkInfoPageCard
           {...place}
           artwork={artwork}
-          artworks={ready}
+          artworks={opensAlone ? undefined : ready}
           index={places.get(artwork.id)}
           isCurrent={index === currentIndex}
           showHiddenLabel={showHiddenLabel}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { askToUnfollowTheme } from '@/actions/follow-theme';
 import { getSubscribedThemes } from '@/api/themes';
+import { OnceOpened } from '@/components/card-actions/once-opened';
 import { usePagedItems } from '@/components/paged-list/use-paged-items';
 import { inOnePage } from '@/hooks/in-one-page';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -47,7 +48,9 @@ export function FollowedGenres() {
         onPress: () => setIsSheetOpen(true),
       }}
     >
-      <GenreSheet isOpen={isSheetOpen} onClose={() => setIsSheetOpen(false)} />
+      <OnceOpened isOpen={isSheetOpen}>
+        <GenreSheet isOpen={isSheetOpen} onClose={() => setIsSheetOpen(false)} />
+      </OnceOpened>
     </FollowedList>
   );
 }

@@ -27,6 +27,7 @@ export const ArtworkResults = (props: ResultsProps<Artwork>) => (
     paging={pagingOf(props)}
     place={{ context: props.context }}
     cardWidth={MAX_SEARCH_ARTWORK_CARD_WIDTH}
+    opensAlone
     isStill
     header={props.header}
   />

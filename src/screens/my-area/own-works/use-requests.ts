@@ -40,7 +40,8 @@ export function useRequests({ chips, choose, refresh }: Answers) {
     hasOpened.current = true;
     if (action !== 'update') return;
     clear({ action: undefined, id: undefined, relatesTo: undefined });
-    if (id) void renewArtwork(id, relatesTo);
+    // A work that was found by searching doesn't know its list.
+    if (id && relatesTo) void renewArtwork(id, relatesTo);
     else if (!isNew) refresh();
   });
   useEffect(() => {
