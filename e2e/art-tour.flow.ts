@@ -44,7 +44,7 @@ flow(
 
     await press(page, /^#/);
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
-    await front(page).getByRole('button', { name: 'Back' }).first().click();
+    await front(page).getByRole('button', { name: 'Back' }).click();
     await front(page).getByRole('heading', { name: 'Hashtag your way to inspiration!' }).waitFor();
 
     const events = (await tourEvents(service, 8)).map(({ event, properties: { Origin } }) => [event, Origin]);

@@ -29,7 +29,7 @@ flow(
   { signedIn: true },
   async ({ page, service }) => {
     await card(page, 'Slow Mornings').click();
-    await page.getByRole('heading', { name: 'ArtTour' }).waitFor();
+    await page.getByRole('button', { name: 'Mute' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
 
     await service.fault({ path: '/channels/getChannelData', kind: 'notJson', times: 1 });

@@ -59,7 +59,10 @@ flow('art of one’s own becomes a playlist, and is put in order', { signedIn: t
   await button(app, 'Create Devozor').click();
   await page.getByText('Not today').waitFor();
   await button(app, 'Create Devozor').click();
-  await page.getByText(`Loaded 10 of ${total + 1} Playlists`).last().waitFor();
+  await page
+    .getByText(`Loaded 10 of ${total + 1} Playlists`)
+    .last()
+    .waitFor();
   const made = await lastSaved(app);
   assert.deepEqual(
     made.aws.map(({ order }) => order),

@@ -68,7 +68,7 @@ function PageList<Page>({
       // Pages are only added at the end, and one work can have several.
       keyExtractor={(_page, position) => `${position}`}
       renderItem={({ item, index: position }) => (
-        <View {...{ inert: position !== index }} style={[size, styles.page]}>
+        <View {...{ inert: position !== index }} aria-hidden={position !== index} style={[size, styles.page]}>
           {renderPage(item, position, size)}
         </View>
       )}

@@ -157,6 +157,9 @@ export function WorkPage({
           </View>
         )}
         <SensitiveContent source={view.image} contentRestricted={work.restricted} />
+        {isFill && !isBare && (
+          <LinearGradient colors={['rgba(0, 0, 0, 0.55)', 'transparent']} style={styles.topShade} />
+        )}
         <View style={styles.header}>{header}</View>
         <View
           style={[
@@ -249,6 +252,7 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
   veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: vs(130), pointerEvents: 'none' },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   film: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
   row: { flex: 1, flexDirection: 'row', gap: 20, marginBottom: vs(10) },
