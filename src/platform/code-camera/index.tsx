@@ -1,6 +1,6 @@
 /** The camera as a reader of QR codes. */
 import { Camera, CameraView } from 'expo-camera';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -28,14 +28,12 @@ interface CodeCameraProps {
 
 export function CodeCamera({ style, onCode }: CodeCameraProps) {
   const [zoom, setZoom] = useState(0);
-  const zoomAtStart = useRef(0);
+  const [zoomAtStart, setZoomAtStart] = useState(0);
   const pinch = Gesture.Pinch()
     .runOnJS(true)
-    .onStart(() => {
-      zoomAtStart.current = zoom;
-    })
+    .onStart(() => setZoomAtStart(zoom))
     .onUpdate(({ scale }) => {
-      setZoom(Math.min(1, Math.max(0, zoomAtStart.current + Math.log2(scale) * ZOOM_SPEED)));
+      setZoom(Math.min(1, Math.max(0, zoomAtStart + Math.log2(scale) * ZOOM_SPEED)));
     });
   return (
     // Android looks for gestures in each window by itself.
