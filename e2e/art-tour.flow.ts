@@ -44,6 +44,7 @@ flow(
 
     await press(page, /^#/);
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
+    await page.waitForTimeout(1000);
     await front(page).getByRole('button', { name: 'Back' }).click();
     await front(page).getByRole('heading', { name: 'Hashtag your way to inspiration!' }).waitFor();
 

@@ -48,8 +48,13 @@ flow(
 
     await swipe(page, [350, 400], [-300, 0]);
     await title(page, 'Silver Garden, 2018').waitFor();
-    await button(page, 'Show controls').click();
-    await button(page, 'Pause').click();
+    // The controls go by themselves, and a busy machine can be slower than they are.
+    while (!(await button(page, 'Play').isVisible())) {
+      if (await button(page, 'Show controls').isVisible()) await button(page, 'Show controls').click();
+      await button(page, 'Pause')
+        .click({ timeout: 1500 })
+        .catch(() => undefined);
+    }
     await button(page, 'Full screen').click();
     await page.getByRole('tab', { name: 'Search' }).waitFor({ state: 'detached' });
     await button(page, 'Next artwork').click();

@@ -58,8 +58,7 @@ flow(
     await isPlaying(page);
 
     // One that refuses leaves the work to the phone.
-    await tv.reload();
-    await tv.getByRole('radio', { name: 'Refuses' }).click();
+    await tv.goto(`${service.url}/cast?mood=refusing`);
     await player.getByText('Now Playing on Chromecast').waitFor();
     await page.getByText('Oops').first().waitFor();
     await isPlaying(page);

@@ -30,13 +30,15 @@ flow(
   async ({ page, service }) => {
     await card(page, 'Slow Mornings').click();
     await page.getByRole('button', { name: 'Mute' }).waitFor();
+    // On a page that still slides in, a press would scroll the tour.
+    await page.waitForTimeout(1000);
     await page.getByRole('button', { name: 'Back' }).click();
 
     await service.fault({ path: '/channels/getChannelData', kind: 'notJson', times: 1 });
     const playOnScreen = page.getByRole('button', { name: 'Play on Screen' }).first();
     await playOnScreen.click();
     await page.getByText('unexpected error').waitFor();
-    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
     await playOnScreen.click();
     await page.getByRole('heading', { name: 'Play on...' }).waitFor();
   },

@@ -30,8 +30,12 @@ async function waitForWork(story: Locator, place: number) {
   );
 }
 
-/** The tour holds the pages before and after the one that shows, too. */
-const leaveTour = (page: Page) => page.locator('[aria-label=Back]:not([inert] *)').click();
+/** On a page that still slides in, a press would scroll the tour. */
+async function leaveTour(page: Page) {
+  await page.getByRole('button', { name: 'Mute' }).waitFor();
+  await page.waitForTimeout(1000);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+}
 
 flow(
   'a story leafs through its works in a circle and leads to the art tour',
@@ -41,18 +45,19 @@ flow(
     const press = (name: string) => page.getByRole('button', { name }).first().click();
     const story = page.getByRole('button', { name: 'Art Tour: Slow Mornings' });
 
+    // The works that the list left out come a little later.
+    await page.getByRole('button', { name: '1 / 17' }).first().waitFor();
     await waitForWork(story, 1);
     await press('Next artwork');
     await waitForWork(story, 2);
     await press('Previous artwork');
     await press('Previous artwork');
-    await waitForWork(story, 10);
-    await press('4 / 10');
+    await waitForWork(story, 17);
+    await press('4 / 17');
     await waitForWork(story, 4);
 
     await story.click();
-    await page.getByRole('button', { name: 'Mute' }).waitFor();
-    await press('Back');
+    await leaveTour(page);
     await waitForWork(story, 4);
   },
 );

@@ -17,6 +17,8 @@ export const castPage = () =>
   const part = (id) => document.getElementById(id);
   const [film, picture] = [part('film'), part('picture')];
   const channel = new BroadcastChannel('orvo-cast');
+  const asked = document.querySelector('[name=mood][value="' + new URLSearchParams(location.search).get('mood') + '"]');
+  if (asked) asked.checked = true;
   const mood = () => document.querySelector('[name=mood]:checked').value;
   const tell = (word) => setTimeout(() => channel.postMessage(word), mood() === 'slow' ? 5000 : 1000);
   let state = 'idle';
