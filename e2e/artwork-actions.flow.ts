@@ -79,7 +79,7 @@ flow(
 
     const askedToSignIn = async () => {
       await page.getByText('This action is available to registered users only.').waitFor();
-      await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+      await page.getByRole('alertdialog').getByRole('button', { name: 'Close', exact: true }).click();
     };
     await page
       .getByRole('button', { name: /^Save Artwork: / })

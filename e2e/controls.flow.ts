@@ -10,7 +10,7 @@ flow(
     const menu = page.getByRole('dialog');
     // The cards above it move once, to show that there are more.
     await page.getByRole('button', { name: 'More: Gentle Chorus' }).tap();
-    await menu.getByRole('button', { name: 'Close' }).waitFor();
+    await menu.getByRole('button', { name: 'Close', exact: true }).waitFor();
     await page.touchscreen.tap(200, 300);
     await menu.waitFor({ state: 'detached' });
     await page.getByText('Today on Orvo').click({ trial: true });

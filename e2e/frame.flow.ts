@@ -37,7 +37,7 @@ flow('a lost connection is told each time, until the person closes it', { signed
   await page.context().setOffline(false);
   await page.waitForTimeout(500);
   assert.ok(await notice.isVisible());
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await notice.waitFor({ state: 'detached' });
 
   await page.context().setOffline(true);

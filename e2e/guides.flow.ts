@@ -41,7 +41,7 @@ flow(
   async ({ page }) => {
     await page.getByRole('button', { name: 'Join for free' }).click();
     await page.getByRole('link', { name: 'How does it work?' }).click();
-    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
     await page.getByRole('button', { name: 'Sign Up with Email' }).click({ trial: true });
   },
 );

@@ -50,7 +50,7 @@ flow(
 );
 
 flow('a modal of the header leaves the way free for the next one', { signedIn: true }, async ({ page }) => {
-  const close = page.getByRole('button', { name: 'Close' });
+  const close = page.getByRole('button', { name: 'Close', exact: true });
   for (let round = 0; round < 2; round++) {
     await page.getByRole('button', { name: 'Scan QR on TV' }).click();
     await close.click();

@@ -42,7 +42,7 @@ flow("only the service's own pages start an import", { signedIn: true }, async (
   const { page } = app;
   const { origin } = new URL(page.url());
   const content = page.frameLocator('iframe').locator('body');
-  const upload = page.getByRole('heading', { name: 'AWUploadWebView' });
+  const upload = content.getByRole('heading', { name: 'Import from your wallet' });
   const askForImport = () =>
     content.evaluate(() =>
       window.parent.postMessage(JSON.stringify({ action: 'openImportNFT', payload: '0xabc' }), '*'),

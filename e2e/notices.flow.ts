@@ -48,7 +48,7 @@ flow('a newer notice takes the place of the one before', { signedIn: true }, asy
   await notice('First').waitFor();
   await push(app, { type: 'general', title: 'Second' });
   await notice('Second').waitFor({ timeout: 3000 });
-  await notice('Second').getByRole('button', { name: 'Close' }).click();
+  await notice('Second').getByRole('button', { name: 'Close', exact: true }).click();
   await notice('Second').waitFor({ state: 'detached' });
   await push(app, { type: 'general', title: 'Third' });
   await notice('Third').waitFor({ timeout: 3000 });

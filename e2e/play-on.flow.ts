@@ -34,13 +34,13 @@ flow(
     await press(page, 'Play Now');
     await page.getByText('An unexpected error').waitFor();
     assert.equal(await page.getByText('Added to Apple TV playback queue').count(), 0);
-    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
 
     await openPlayOn(page);
     await display(page, 'Dining Room').click();
     await press(page, 'Clear Existing Queue and Play');
     await page.getByText('Sorry, you have an active schedule').waitFor();
-    await page.getByRole('button', { name: 'Close' }).last().click();
+    await page.getByRole('button', { name: 'Close', exact: true }).last().click();
 
     await service.forgetRequests();
     await display(page, 'Bedroom').click();
@@ -73,7 +73,7 @@ flow(
     for (const [name, answer] of answers) {
       await display(page, name).click();
       await page.getByText(answer).waitFor();
-      await page.getByRole('button', { name: 'Close' }).last().click();
+      await page.getByRole('button', { name: 'Close', exact: true }).last().click();
       await page.getByText(answer).waitFor({ state: 'detached' });
     }
     await press(page, 'Gallery');

@@ -49,7 +49,7 @@ flow(
     await guide.getByText('00:01').waitFor();
     await button(page, 'Speak').click();
     await guide.getByRole('button', { name: 'Play' }).waitFor();
-    await guide.getByRole('button', { name: 'Close' }).click();
+    await guide.getByRole('button', { name: 'Close', exact: true }).click();
     await guide.waitFor({ state: 'detached' });
 
     await button(page, 'Back').last().click();

@@ -5,6 +5,8 @@ const LEFT = 8;
 
 /** A finger that pulls a list down to refresh it; `top` lies within the list. */
 export async function pullDown(page: Page, top = 150) {
+  // A screen that has just come takes no touches yet.
+  await page.waitForTimeout(600);
   const touches = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     touches.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: LEFT, y }] : [] });
