@@ -51,7 +51,7 @@ flow(
     await page.getByRole('heading', { name: 'Purchase Complete' }).waitFor();
     assert.equal(await calls('/billing/payForItem'), 2);
     await press(page, 'Go to Vault');
-    await page.getByText('Purchased', { exact: true }).first().waitFor();
+    await page.locator('main:not([inert])').getByText('Purchased', { exact: true }).first().waitFor();
   },
 );
 

@@ -36,7 +36,10 @@ export function useSheet(position: SharedValue<number>, travel: number, canDrag:
   };
 
   useEffect(() => {
-    moveTo(isCollapsed ? 0 : 1);
+    const place = isCollapsed ? 0 : 1;
+    if (position.get() !== place) moveTo(place);
+    // Nothing to wait for: an end that is told later could undo what the person wants by then.
+    else if (isCollapsed) dispatch(setAnimationInColapsedPosition(true));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a new wish moves the sheet
   }, [isCollapsed]);
 
