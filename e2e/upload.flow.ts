@@ -38,14 +38,14 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
   await press('Close');
 
   await choose('Long way slow.svg', 'Sea.svg');
-  await page.getByText('Sea.svg').waitFor();
-  await page.getByRole('button', { name: 'Cancel' }).last().waitFor();
-  await page
-    .getByRole('progressbar', { name: 'Sea.svg' })
-    .and(page.locator('[aria-valuenow="100"]'))
-    .waitFor();
-  // The first of them is a failed one; the slow one is asked about once it moves.
-  await page.getByRole('button', { name: 'Cancel' }).first().click({ timeout: 30_000 });
+  const reaches = (name: string, percent: number) =>
+    page
+      .getByRole('progressbar', { name })
+      .and(page.locator(`[aria-valuenow="${percent}"]`))
+      .waitFor();
+  await reaches('Sea.svg', 100);
+  await reaches('Long way slow.svg', 15);
+  await press('Cancel');
   await press('Yes');
   await page.getByText('Successfully uploaded').waitFor();
   await page.getByText('Sea', { exact: true }).first().waitFor();

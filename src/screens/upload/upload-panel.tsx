@@ -46,7 +46,7 @@ function FileRow({ row, onCancelled }: { row: UploadRow; onCancelled: () => void
   const isCancelled = row.state === 'cancelled';
   const isDone = row.state === 'done';
   const progress = isCancelled ? 0 : row.progress;
-  const canCancel = !isCancelled && row.progress > 0 && (!isDone || isAsking);
+  const canCancel = !isCancelled && row.progress > 0 && (row.state === 'uploading' || isAsking);
 
   const cancel = async () => {
     if (isCancelling) return;
