@@ -49,7 +49,7 @@ flow(
     await swipe(page, [350, 400], [-300, 0]);
     await title(page, 'Silver Garden, 2018').waitFor();
     // The controls go by themselves, and a busy machine can be slower than they are.
-    while (!(await button(page, 'Play').isVisible())) {
+    while (!(await page.getByRole('button', { name: 'Play', exact: true }).isVisible())) {
       if (await button(page, 'Show controls').isVisible()) await button(page, 'Show controls').click();
       await button(page, 'Pause')
         .click({ timeout: 1500 })

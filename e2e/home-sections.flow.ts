@@ -94,7 +94,7 @@ flow(
     signedIn: true,
     prepare: async ({ fault }) => {
       await fault({ path: '/published/for-you-editorial-carousel.json', kind: 'notJson' });
-      await fault({ path: '/published/atmospheres.json', kind: 'notJson', times: 1 });
+      await fault({ path: '/published/atmospheres.json', kind: 'notJson' });
     },
   },
   async ({ page, service }) => {
@@ -127,6 +127,7 @@ flow(
     assert.equal(await page.getByRole('button', { name: /^Read Article/ }).count(), 0);
     assert.equal(await heading('Focus').count(), 0);
 
+    await service.mendFaults();
     await page.mouse.wheel(0, -100_000);
     await page.waitForTimeout(500);
     await pullDown(page);
