@@ -11,6 +11,8 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const latest = (page: Page, name: string | RegExp) => button(page, name).last();
 
 async function swipe(page: Page, from: [x: number, y: number], by: [x: number, y: number]) {
+  // A screen that has just come takes no touches yet.
+  await page.waitForTimeout(600);
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
     browser.send('Input.dispatchTouchEvent', {
