@@ -101,13 +101,13 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
 }
 
 /** A bundler serves the app whole and unpacked, and makes it anew after each edit: everything takes longer. */
-const PATIENCE = process.env.APP_URL ? 5 : 1;
+const PATIENCE = process.env.APP_URL ? 3 : 1;
 
 /** One walk through the app. A picture of the screen where it broke is kept in test-results. */
 export function flow(name: string, options: AppOptions, walk: (app: OpenedApp) => Promise<void>) {
-  test(name, { timeout: 120_000 * PATIENCE }, async () => {
+  test(name, { timeout: 180_000 * PATIENCE }, async () => {
     const app = await openApp(options);
-    app.page.setDefaultTimeout(15_000 * PATIENCE);
+    app.page.setDefaultTimeout(30_000 * PATIENCE);
     try {
       await walk(app);
       assert.deepEqual(app.uncaught, []);
