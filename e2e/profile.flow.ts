@@ -41,9 +41,8 @@ flow(
     await field(page, 'First Name').fill('');
     await page.getByText(/The field must contain at least 1 characters|Required field/).waitFor();
     assert.equal(await save.count(), 0);
-    // The dialog from before has a button of that name, too, until it has faded.
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
-    await press(page, 'Close');
+    // Works at Home, below, have such a word in their titles.
+    await page.locator('main:not([inert])').getByRole('button', { name: 'Close', exact: true }).click();
     await press(page, 'Stay on Page');
     await field(page, 'First Name').fill('Noé');
 
