@@ -10,7 +10,7 @@ import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 import type { TooltipsState } from '@/store/tooltips';
 
 import { toList } from './form';
-import { listsIn, page, readLists, type Lists } from './pages';
+import { listsIn, page, readList, type Lists } from './pages';
 import { get } from './post';
 import { isReply } from './reply';
 import { synced, syncFavoritesOfEach } from './synced';
@@ -32,8 +32,7 @@ const artworksOf =
     portrait: Portrait = null,
   ): Promise<Artwork[] | undefined> => {
     const fields = { portrait: portrait ?? undefined, theme: theme || undefined };
-    const { artworks } = await readLists(page(path, limit, offset, load), fields);
-    return synced(artworks, syncFavorites);
+    return synced(readList('artworks', page(path, limit, offset, load), fields), syncFavorites);
   };
 
 export const getArtworks = artworksOf('/artworks/getFeaturedArtworks', 99);
@@ -50,8 +49,7 @@ const catalogsOf =
     portrait: Portrait = null,
   ): Promise<Channel[] | undefined> => {
     const fields = { type: 'CT', theme: theme || undefined, portrait: portrait ?? undefined };
-    const { channels } = await readLists(page(path, limit, offset, load), fields);
-    return synced(channels, syncSubscriptions);
+    return synced(readList('channels', page(path, limit, offset, load), fields), syncSubscriptions);
   };
 
 export const getFeaturedCatalogsByParams = catalogsOf('/channels/getFeaturedChannels');
@@ -67,7 +65,7 @@ export async function getFeaturedArtcastsByParams(
   load = 1,
   limitForArtworks = 0,
 ): Promise<Channel[] | undefined> {
-  const { channels } = await readLists(page('/channels/getFeaturedChannels', limit, offset, load), {
+  const channels = readList('channels', page('/channels/getFeaturedChannels', limit, offset, load), {
     type: 'AC',
     theme: theme || undefined,
     portrait: portrait ?? undefined,
@@ -93,10 +91,8 @@ const RECOMMENDATIONS = '/recommendation/getRecommendations';
 const recommendedArtworks =
   (byType: 'user' | 'category' | 'genre') =>
   async (ids: Ids, limit = 10, offset = 0): Promise<Artwork[] | undefined> => {
-    const { artworks } = await readLists(page(RECOMMENDATIONS, limit, offset), {
-      json: { type: 'artworks', byType, followedIds: toList(ids) },
-    });
-    return synced(artworks, syncFavorites);
+    const json = { type: 'artworks', byType, followedIds: toList(ids) };
+    return synced(readList('artworks', page(RECOMMENDATIONS, limit, offset), { json }), syncFavorites);
   };
 
 export const getRecommendedArtworksByUser = recommendedArtworks('user');
@@ -104,9 +100,8 @@ export const getRecommendedArtworksByCategory = recommendedArtworks('category');
 export const getRecommendedArtworksByGenre = recommendedArtworks('genre');
 
 export async function getRecommendedArtcastsByGenre(ids: Ids, limit = 10, offset = 0, load = 2) {
-  const { channels } = await readLists(page(RECOMMENDATIONS, limit, offset, load), {
-    json: { type: 'artcasts', byType: 'genre', followedIds: toList(ids) },
-  });
+  const json = { type: 'artcasts', byType: 'genre', followedIds: toList(ids) };
+  const channels = readList('channels', page(RECOMMENDATIONS, limit, offset, load), { json });
   return synced(channels, syncLoadedFavorites(load));
 }
 

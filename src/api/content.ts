@@ -3,9 +3,10 @@ import type { ApiResponse, ServiceMessage } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
-import { syncFavorites, syncSubscriptions, watchOwnLists } from '@/store/sync-own-lists';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
+import { readList, readOne } from './pages';
 import { post } from './post';
 import { readRecord, readRecords } from './records';
 import { synced, syncFavoritesOfEach } from './synced';
@@ -13,13 +14,13 @@ import { synced, syncFavoritesOfEach } from './synced';
 type Id = number | string;
 
 /** Lists carry a work once more under its negative id. */
-export async function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = false) {
-  const reply = await post<ApiResponse<Artwork>>('/artworks/getArtworkData', {
+export function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = false) {
+  const artwork = readOne('artwork', '/artworks/getArtworkData', {
     artworkId: Math.abs(Number(artworkId)),
     channelId: channelId || undefined,
     isBuy: isBuy || undefined,
   });
-  return synced(readRecord('artwork', reply?.data), syncFavorites);
+  return synced(artwork, syncFavorites);
 }
 
 /** As `getArtworkData`; the service's refusal stands in place of a hidden or unknown work. */
@@ -35,8 +36,7 @@ export async function getArtworkOfLink(artworkId: Id): Promise<Artwork | Service
 /** The work at a position of the market; an empty record past its end. */
 export async function getArworkByMarketOrder(order = 0): Promise<Artwork | Record<string, never>> {
   const path = `/artworks/getMarketArtworks/1/${order}?load=1`;
-  const reply = await post<ApiResponse<{ artworks?: Artwork[] }>>(path);
-  return synced(readRecord('artwork', reply?.data?.artworks?.[0]), syncFavorites) ?? {};
+  return (await synced(readList('artworks', path), syncFavorites))?.[0] ?? {};
 }
 
 export async function getDeviceArtworksByRange(artworksRange: Id[]): Promise<Artwork[] | undefined> {
@@ -47,24 +47,19 @@ export async function getDeviceArtworksByRange(artworksRange: Id[]): Promise<Art
 }
 
 /** `url` is the name in the member's address. */
-export async function getUserData(url: string): Promise<Member | undefined> {
-  return readRecord('member', (await post<ApiResponse<Member>>('/users/getUserDetailsByUrl', { url }))?.data);
-}
+export const getUserData = (url: string): Promise<Member | undefined> =>
+  readOne('member', '/users/getUserDetailsByUrl', { url });
 
 /** Load level 1 brings the artworks along, 2 may leave them out. */
-export async function getChannelData(channelId: Id, load = 2): Promise<Channel | undefined> {
-  const isUpToDate = watchOwnLists();
-  const reply = await post<ApiResponse<Channel>>(`/channels/getChannelData?load=${load}`, {
-    json: { channelId: String(channelId), view: 'mobile' },
-  });
-  const channel = readRecord('channel', reply?.data);
-  return isUpToDate() ? synced(channel, syncFavorites, syncSubscriptions) : channel;
+export function getChannelData(channelId: Id, load = 2): Promise<Channel | undefined> {
+  const json = { channelId: String(channelId), view: 'mobile' };
+  const channel = readOne('channel', `/channels/getChannelData?load=${load}`, { json });
+  return synced(channel, syncFavorites, syncSubscriptions);
 }
 
-export async function getChannelsData(channelsRange: Id[], load = 2): Promise<Channel[] | undefined> {
-  const path = `/channels/getChannelsByRange?load=${load}`;
-  const reply = await post<ApiResponse<{ channels?: Channel[] }>>(path, { channelsRange });
-  return synced(readRecords('channel', reply?.data?.channels), syncFavoritesOfEach, syncSubscriptions);
+export function getChannelsData(channelsRange: Id[], load = 2): Promise<Channel[] | undefined> {
+  const channels = readList('channels', `/channels/getChannelsByRange?load=${load}`, { channelsRange });
+  return synced(channels, syncFavoritesOfEach, syncSubscriptions);
 }
 
 /** The service's refusal stands in place of a hidden or unknown channel. */

@@ -3,7 +3,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
-import { page, readLists } from './pages';
+import { page, readList } from './pages';
 import { synced } from './synced';
 
 export async function getArtworks(
@@ -13,7 +13,7 @@ export async function getArtworks(
   load = 1,
 ): Promise<Artwork[] | undefined> {
   const path = page('/portfolioArtworks/getPortfolioByUser', limit, offset, load);
-  return synced((await readLists(path, { userId })).artworks, syncFavorites);
+  return synced(readList('artworks', path, { userId }), syncFavorites);
 }
 
 export interface MemberChannels {
@@ -28,7 +28,7 @@ export async function getChannels(
   load = 2,
 ): Promise<MemberChannels | undefined> {
   const path = page('/channels/getChannelsByUser', limit, offset, load);
-  const channels = synced((await readLists(path, { userId })).channels, syncSubscriptions);
+  const channels = await synced(readList('channels', path, { userId }), syncSubscriptions);
   return (
     channels && {
       artcasts: channels.filter(({ type }) => type === 'AC'),

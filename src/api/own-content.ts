@@ -6,7 +6,7 @@ import type { Channel, ChannelType } from '@/models/channel';
 import type { Member, User } from '@/models/member';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
-import { page, readLists, type Lists } from './pages';
+import { page, readList, type Lists } from './pages';
 import { get, post } from './post';
 import { readRecords } from './records';
 import { says } from './reply';
@@ -17,8 +17,8 @@ import { synced } from './synced';
 /** `readyOnlyArtworks` leaves out works that can't be played yet. */
 const listOf =
   <Key extends 'artworks' | 'collections'>(key: Key, path: string) =>
-  async (limit = 15, offset = 0, load = 1, readyOnlyArtworks = false): Promise<Lists[Key]> =>
-    (await readLists(page(path, limit, offset, load), { json: { readyOnlyArtworks } }))[key];
+  (limit = 15, offset = 0, load = 1, readyOnlyArtworks = false): Promise<Lists[Key]> =>
+    readList(key, page(path, limit, offset, load), { json: { readyOnlyArtworks } });
 
 export const getPortfolio = listOf('artworks', '/portfolioArtworks/getPortfolioByUser');
 export const getConsigned = listOf('artworks', '/artworks/getConsignedByUser');
@@ -30,7 +30,7 @@ export const getVault = listOf('collections', '/collections/getVaultCollectionsB
 
 export async function getWishlist(limit = 15, offset = 0, load = 1): Promise<Artwork[] | undefined> {
   const path = page('/artworkWishlists/getWishlistArtworksByUser', limit, offset, load);
-  return synced((await readLists(path)).artworks, syncFavorites);
+  return synced(readList('artworks', path), syncFavorites);
 }
 
 const OWN = '/channels/getChannelsByUser';
@@ -38,8 +38,8 @@ const ADDED = '/channels/getSubscribedChannelsByUser';
 
 const channelsOf =
   (path: string, type?: ChannelType) =>
-  async (limit = 15, offset = 0, load = 2): Promise<Channel[] | undefined> =>
-    (await readLists(page(path, limit, offset, load), { type })).channels;
+  (limit = 15, offset = 0, load = 2): Promise<Channel[] | undefined> =>
+    readList('channels', page(path, limit, offset, load), { type });
 
 export const getArtcasts = channelsOf(OWN, 'AC');
 export const getCatalogs = channelsOf(OWN, 'CT');
@@ -49,8 +49,8 @@ export const getSubscribedCatalogs = channelsOf(ADDED, 'CT');
 export const getSubscribedChannels = (limit?: number, offset?: number, load?: number, type?: ChannelType) =>
   channelsOf(ADDED, type)(limit, offset, load);
 
-export const getChannels = async (limit?: number, offset?: number, load?: number) =>
-  synced(await channelsOf(OWN)(limit, offset, load), syncSubscriptions);
+export const getChannels = (limit?: number, offset?: number, load?: number) =>
+  synced(channelsOf(OWN)(limit, offset, load), syncSubscriptions);
 
 /** The person can have a work in several places; it counts once, where it comes first. */
 const joined = (artworks: Artwork[][], sets: ArtworkSet[]) =>

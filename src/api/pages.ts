@@ -5,7 +5,7 @@ import type { Member } from '@/models/member';
 
 import type { Fields } from './form';
 import { post } from './post';
-import { readRecords } from './records';
+import { type Kind, type Kinds, readRecord, readRecords } from './records';
 
 /** A page of a list: up to `limit` items (0 asks for all) after the first `offset`. */
 export const page = (path: string, limit: number, offset: number, load?: number) =>
@@ -26,5 +26,12 @@ export const listsIn = (reply: ApiResponse<Lists> | undefined): Lists => ({
   users: readRecords('member', reply?.data?.users),
 });
 
-export const readLists = async (path: string, fields?: Fields): Promise<Lists> =>
-  listsIn(await post<ApiResponse<Lists>>(path, fields));
+/** A single record; nothing after a failure, or when the service refuses it. */
+export const readOne = async <K extends Kind>(kind: K, path: string, fields?: Fields) =>
+  readRecord(kind, (await post<ApiResponse<Kinds[K]>>(path, fields))?.data);
+
+export const readList = async <Key extends keyof Lists>(
+  key: Key,
+  path: string,
+  fields?: Fields,
+): Promise<Lists[Key]> => listsIn(await post<ApiResponse<Lists>>(path, fields))[key];

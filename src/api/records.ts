@@ -8,7 +8,7 @@ import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import type { Member } from '@/models/member';
 import type { ArtTheme, Category } from '@/models/theme';
 
-interface Kinds {
+export interface Kinds {
   artwork: Artwork;
   set: ArtworkSet;
   channel: Channel;
@@ -19,7 +19,7 @@ interface Kinds {
   group: DisplayGroup;
 }
 
-type Kind = keyof Kinds;
+export type Kind = keyof Kinds;
 type Sent<Item> = Item | null | undefined;
 
 /** Stand in for fields that are missing or hold something else. */

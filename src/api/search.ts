@@ -7,7 +7,7 @@ import type { Channel } from '@/models/channel';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { toList } from './form';
-import { page, readLists, type Lists } from './pages';
+import { page, readList, type Lists } from './pages';
 import { synced } from './synced';
 
 type Id = number | string;
@@ -16,10 +16,8 @@ type Ids = Id | Id[];
 const ARTWORKS = '/artworks/searchArtworks';
 const CHANNELS = '/channels/searchChannels';
 
-async function findArtworks(json: object, limit = 0, offset = 0): Promise<Artwork[] | undefined> {
-  const { artworks } = await readLists(page(ARTWORKS, limit, offset), { json });
-  return synced(artworks, syncFavorites);
-}
+const findArtworks = (json: object, limit = 0, offset = 0): Promise<Artwork[] | undefined> =>
+  synced(readList('artworks', page(ARTWORKS, limit, offset), { json }), syncFavorites);
 
 /** `searchPortrait` null finds works of both orientations. */
 export const searchArtworksByCategoryWithParams = (
@@ -65,10 +63,8 @@ const channelSearch =
     offset = 0,
     load = 2,
   ): Promise<Channel[] | undefined> => {
-    const { channels } = await readLists(page(CHANNELS, limit, offset, load), {
-      json: { type, [subject]: toList(ids), searchFeatured },
-    });
-    return synced(channels, syncSubscriptions);
+    const json = { type, [subject]: toList(ids), searchFeatured };
+    return synced(readList('channels', page(CHANNELS, limit, offset, load), { json }), syncSubscriptions);
   };
 
 export const searchArtcastsByGenre = channelSearch('AC', 'searchGenres');
@@ -78,8 +74,8 @@ export const searchCatalogsByTheme = channelSearch('CT', 'searchThemes');
 
 const wordSearch =
   <Key extends keyof Lists>(key: Key, path: string, load?: number, type?: Channel['type']) =>
-  async (searchKeyword: string, limit = 8, offset = 0): Promise<Lists[Key]> =>
-    (await readLists(page(path, limit, offset, load), { searchKeyword, type }))[key];
+  (searchKeyword: string, limit = 8, offset = 0): Promise<Lists[Key]> =>
+    readList(key, page(path, limit, offset, load), { searchKeyword, type });
 
 export const searchMembers = wordSearch('users', '/users/searchUsers');
 export const searchArtcasts = wordSearch('channels', CHANNELS, 2, 'AC');
@@ -88,5 +84,5 @@ export const searchCatalogs = wordSearch('channels', CHANNELS, 2, 'CT');
 /** `prioritizeTags` puts works first that carry the word as a tag. */
 export async function searchArtworks(searchKeyword: string, limit = 8, offset = 0, prioritizeTags = false) {
   const fields = { searchKeyword, prioritizeTags: prioritizeTags || undefined };
-  return (await readLists(page(ARTWORKS, limit, offset), fields)).artworks;
+  return readList('artworks', page(ARTWORKS, limit, offset), fields);
 }

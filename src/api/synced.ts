@@ -1,17 +1,21 @@
 import type { Channel } from '@/models/channel';
-import { syncFavorites } from '@/store/sync-own-lists';
+import { type OwnListsThen, readOwnLists, syncFavorites } from '@/store/sync-own-lists';
+
+type Absent = null | undefined;
 
 /**
- * Hands on records that the service sent, once the person's own lists in the store follow their flags. Gives
- * nothing when there are none, or when they are too broken to be read.
+ * Hands on the records of a request that has just left, once the person's own lists in the store follow their flags.
+ * Gives nothing when there are none, or when they are too broken to be read.
  */
-export function synced<Records>(
-  records: Records | null | undefined,
-  ...synchronisers: ((records: Records) => void)[]
-): Records | undefined {
+export async function synced<Records>(
+  request: Promise<Records | Absent> | Records | Absent,
+  ...synchronisers: ((records: Records, then: OwnListsThen) => void)[]
+): Promise<Records | undefined> {
+  const then = readOwnLists();
+  const records = await request;
   if (!records) return undefined;
   try {
-    synchronisers.forEach((synchronise) => synchronise(records));
+    synchronisers.forEach((synchronise) => synchronise(records, then));
     return records;
   } catch {
     return undefined;
@@ -19,5 +23,5 @@ export function synced<Records>(
 }
 
 /** The works that the channels carry. */
-export const syncFavoritesOfEach = (channels: Channel[]) =>
-  channels.forEach((channel) => syncFavorites(channel));
+export const syncFavoritesOfEach = (channels: Channel[], then: OwnListsThen) =>
+  channels.forEach((channel) => syncFavorites(channel, then));

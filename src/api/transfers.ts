@@ -1,7 +1,6 @@
 /** Private links: what a received one offers and its acceptance, and the preparing and sending of one. */
 import type { ApiResponse } from '@/models/api-response';
-import type { Artwork, Edition } from '@/models/artwork';
-import type { Channel } from '@/models/channel';
+import type { Edition } from '@/models/artwork';
 import type {
   DownloadResolution,
   TransferAction,
@@ -10,8 +9,8 @@ import type {
 } from '@/models/transfer';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
+import { readOne } from './pages';
 import { post } from './post';
-import { readRecord } from './records';
 import { isReply } from './reply';
 import { synced } from './synced';
 import { addPriceTexts } from './transfer-prices';
@@ -55,29 +54,22 @@ export async function getEntityPresetActions(
   }
 }
 
-export async function getArtworkDataFromTransfer(artworkId: Id, publishUniqueSeq: string, password = '') {
-  const reply = await post<ApiResponse<Artwork>>('/artworks/getArtworkData', {
-    artworkId,
-    publishUniqueSeq,
-    password,
-  });
-  return synced(readRecord('artwork', reply?.data), syncFavorites);
-}
+export const getArtworkDataFromTransfer = (artworkId: Id, publishUniqueSeq: string, password = '') =>
+  synced(
+    readOne('artwork', '/artworks/getArtworkData', { artworkId, publishUniqueSeq, password }),
+    syncFavorites,
+  );
 
-export async function getChannelDataFromTransfer(
+export function getChannelDataFromTransfer(
   channelUrlName: string,
   publishUniqueSeq: string,
   password = '',
   isEdit = false,
   load = 1,
 ) {
-  const reply = await post<ApiResponse<Channel>>(`/channels/getChannelDataByUrlName?load=${load}`, {
-    channelUrlName,
-    isEdit,
-    publishUniqueSeq,
-    password,
-  });
-  return synced(readRecord('channel', reply?.data), syncSubscriptions);
+  const fields = { channelUrlName, isEdit, publishUniqueSeq, password };
+  const path = `/channels/getChannelDataByUrlName?load=${load}`;
+  return synced(readOne('channel', path, fields), syncSubscriptions);
 }
 
 /** `new_value` is true when the action holds now. */

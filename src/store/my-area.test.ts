@@ -17,7 +17,7 @@ import {
   subscribeToMember,
 } from './my-area';
 import { selectCatalogsByKey, selectFiltersForVault, selectVaultByKey } from './my-area-selectors';
-import { syncFavorites, syncSubscriptions } from './sync-own-lists';
+import { readOwnLists, syncFavorites, syncSubscriptions } from './sync-own-lists';
 import { reset, store, type AppAction, type RootState } from './store';
 
 const work = (id: number | string, fields?: Partial<Artwork>) => ({ id, ...fields }) as Artwork;
@@ -102,6 +102,14 @@ describe('replies of the service', () => {
     ]);
     expect(ids(area().subscribedArtcasts)).toEqual([2, 3]);
     expect(ids(area().subscribedCatalogs)).toEqual([4]);
+  });
+
+  test('know nothing of what the person did while they were on the way', () => {
+    dispatch(setWishlist([work(1, saved)]));
+    const then = readOwnLists();
+    dispatch(removeArtworkFromWishlist(1), addArtworkToWishlist(work(2)));
+    syncFavorites([work(1, saved), work(2), work(3, saved)], then);
+    expect(ids(area().wishlist)).toEqual([2, 3]);
   });
 
   test('that bring no news wake nobody', () => {

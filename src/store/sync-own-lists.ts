@@ -4,7 +4,7 @@ import type { Channel, ChannelType } from '@/models/channel';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 
 import { getStore } from './live-store';
-import { replaceOwnLists } from './my-area';
+import { type MyAreaState, replaceOwnLists } from './my-area';
 
 type Absent = null | undefined;
 
@@ -13,16 +13,27 @@ const isChannel = (record: Artwork | Channel): record is Channel =>
 
 type OwnRecord = { id: number };
 
-/** The list after the service said of single records whether they are in it; the same one without news. */
+/** What the person had saved and added at some moment. */
+export type OwnListsThen = Pick<MyAreaState, 'wishlist' | 'subscribedArtcasts' | 'subscribedCatalogs'>;
+
+export const readOwnLists = (): OwnListsThen => getStore().getState().myArea;
+
+/**
+ * The list after the service said of single records whether they are in it; the same one without news. What changed
+ * since the request left, when the list was `heldThen`, is newer than the reply.
+ */
 function inLine<Item extends OwnRecord>(
   held: Item[],
+  heldThen: Item[],
   seen: (Item | Absent)[],
   isHeld: (record: Item) => boolean | undefined,
 ): Item[] {
   const byId = new Map(held.map((record) => [record.id, record]));
+  const idsThen = held === heldThen ? byId : new Set(heldThen.map(({ id }) => id));
   let hasNews = false;
   for (const record of seen) {
     if (!record || Boolean(isHeld(record)) === byId.has(record.id)) continue;
+    if (byId.has(record.id) !== idsThen.has(record.id)) continue;
     hasNews = true;
     if (isHeld(record)) byId.set(record.id, record);
     else byId.delete(record.id);
@@ -34,7 +45,10 @@ function inLine<Item extends OwnRecord>(
  * Brings the saved artworks in line with what the service just said of these ones, so that a change made on
  * another device shows here. A list is always one of artworks; a channel stands for its own.
  */
-export function syncFavorites(content: Artwork | Channel | (Artwork | Absent)[] | Absent) {
+export function syncFavorites(
+  content: Artwork | Channel | (Artwork | Absent)[] | Absent,
+  then: OwnListsThen = readOwnLists(),
+) {
   if (!content) return;
   const artworks = Array.isArray(content)
     ? content
@@ -43,36 +57,27 @@ export function syncFavorites(content: Artwork | Channel | (Artwork | Absent)[] 
       : [content];
   const store = getStore();
   const held = store.getState().myArea.wishlist;
-  const wishlist = inLine(held, artworks, ({ in_wishlist }) => in_wishlist);
+  const wishlist = inLine(held, then.wishlist, artworks, ({ in_wishlist }) => in_wishlist);
   if (wishlist !== held) store.dispatch(replaceOwnLists({ wishlist }));
 }
 
 /** The same for the artcasts and the catalogues that the person subscribed to. */
-export function syncSubscriptions(content: Channel | (Channel | Absent)[] | Absent) {
+export function syncSubscriptions(
+  content: Channel | (Channel | Absent)[] | Absent,
+  then: OwnListsThen = readOwnLists(),
+) {
   const store = getStore();
   const channels = Array.isArray(content) ? content : [content];
   const { subscribedArtcasts, subscribedCatalogs } = store.getState().myArea;
-  const ofType = (held: Channel[], type: ChannelType) =>
+  const ofType = (held: Channel[], heldThen: Channel[], type: ChannelType) =>
     inLine(
       held,
+      heldThen,
       channels.filter((channel) => channel?.type === type),
       ({ is_subscribed }) => is_subscribed,
     );
-  const artcasts = ofType(subscribedArtcasts, 'AC');
-  const catalogs = ofType(subscribedCatalogs, 'CT');
+  const artcasts = ofType(subscribedArtcasts, then.subscribedArtcasts, 'AC');
+  const catalogs = ofType(subscribedCatalogs, then.subscribedCatalogs, 'CT');
   if (artcasts === subscribedArtcasts && catalogs === subscribedCatalogs) return;
   store.dispatch(replaceOwnLists({ subscribedArtcasts: artcasts, subscribedCatalogs: catalogs }));
-}
-
-/**
- * To be called as a request leaves. Tells later whether the person has saved and removed nothing since; else the
- * reply is older than what they did, and must not undo it.
- */
-export function watchOwnLists() {
-  const read = () => {
-    const { wishlist, subscribedArtcasts, subscribedCatalogs } = getStore().getState().myArea;
-    return [wishlist, subscribedArtcasts, subscribedCatalogs];
-  };
-  const before = read();
-  return () => read().every((list, index) => list === before[index]);
 }
