@@ -63,7 +63,7 @@ test('a stored price above the limit stays, a new one is refused with its reason
 
 test('a save keeps what nobody touched', () => {
   const untouched = toSaveRecord(artwork, toForm(artwork));
-  expect(untouched).toMatchObject({ creation_date: '05/2019', preview_wm: 1, price: '12.5' });
+  expect(untouched).toMatchObject({ creation_date: '05/2019', preview_wm: 1, price: 12.5, total_copies: 10 });
   const moved = toSaveRecord(artwork, edit({ year: '2021', terms: 'FRE', hidePrice: true }).values);
   expect(moved).toMatchObject({ creation_date: '05/2021', sale_type: 'FRE', hide_price: artwork.hide_price });
   expect(moved).not.toHaveProperty('price');

@@ -1,4 +1,6 @@
 /** What the editor of a work holds, and what it sends. */
+import isEqual from 'fast-deep-equal';
+
 import type { AgeRating, Artwork, DisplayGuidelines, Tag } from '@/models/artwork';
 import { translate } from '@/strings/translate';
 
@@ -119,7 +121,11 @@ export function judgeForm({ values, changed, invalid }: FormState) {
 export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
   const { extra_metadata: metadata, artist } = artwork;
   const isSold = isForSale(form);
-  const [month, year] = getMonthAndYear(artwork);
+  const [month] = getMonthAndYear(artwork);
+  const stored = toForm(artwork);
+  /** The form holds numbers as texts, and nothing as an empty one: what nobody touched goes back as it came. */
+  const sent = (field: keyof ArtworkForm, original: unknown, edited: unknown = form[field]) =>
+    isEqual(form[field], stored[field]) ? original : edited;
   return {
     artworkId: artwork.id,
     CollId: '0',
@@ -127,7 +133,7 @@ export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
     filename: artwork.filename,
     extra_metadata: {
       style: form.genre,
-      artists_proof: isSold ? form.artistProofs : metadata.artists_proof,
+      artists_proof: isSold ? sent('artistProofs', metadata.artists_proof) : metadata.artists_proof,
       medium_primary: metadata.medium_primary,
       medium_secondary: metadata.medium_secondary,
       medium_details: metadata.medium_details,
@@ -138,11 +144,11 @@ export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
       show_manual_duration: metadata.show_manual_duration,
       manual_duration: metadata.manual_duration,
     },
-    display_guidelines: form.guidelines,
+    display_guidelines: sent('guidelines', artwork.display_guidelines),
     coCreators: [],
     allow_videowall: artwork.allow_videowall,
     visible: form.visible,
-    preview_wm: artwork.preview_wm,
+    preview_wm: artwork.preview_wm ? 1 : 0,
     preview_qtype: artwork.preview_qtype,
     artworkType: artwork.uploader_type,
     artistFirstName: isArtistKnown(artwork) ? form.firstName : artist.first_name,
@@ -151,20 +157,20 @@ export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
     other_categorization_id: artwork.other_categorization_id,
     private_comments: artwork.private_comments,
     title: form.title,
-    description: form.description,
-    creation_date: form.year === year ? artwork.creation_date : `${month || '01'}/${form.year}`,
+    description: sent('description', artwork.description),
+    creation_date: sent('year', artwork.creation_date, `${month || '01'}/${form.year}`),
     category: form.category,
-    tags: form.tags,
+    tags: sent('tags', artwork.tags),
     restricted: form.restricted,
     sale_type: form.terms,
     currency: isSold ? form.currency : artwork.currency,
-    hide_price: isSold ? form.hidePrice : artwork.hide_price,
+    hide_price: isSold ? sent('hidePrice', artwork.hide_price) : artwork.hide_price,
     allowed_loans: artwork.allowed_loans,
     credit_line_1: artwork.credit_line_1,
     credit_line_2: artwork.credit_line_2,
     default_loan_price_level: artwork.default_loan_price_level,
     default_loan_period: artwork.default_loan_period,
-    link: form.link,
+    link: sent('link', artwork.link),
     additionalFiles: [],
     cloud_source: artwork.cloud_source,
     engine_tasks_priority: artwork.engine_tasks_priority,
@@ -182,6 +188,9 @@ export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
     coverFileType: null,
     coverPropertiesChanged: false,
     view: 'mobile',
-    ...(isSold && { price: form.price, total_copies: form.totalCopies }),
+    ...(isSold && {
+      price: sent('price', artwork.price),
+      total_copies: sent('totalCopies', artwork.total_copies),
+    }),
   };
 }
