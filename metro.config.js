@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { splitSharedCode } = require('./scripts/bundle/split-shared-code');
+
 const config = getDefaultConfig(__dirname);
 
 // A module is evaluated when it is first used, not when the app starts.
@@ -9,5 +11,12 @@ config.transformer.getTransformOptions = async () => ({
 
 // The reader of codes that browsers lack.
 config.resolver.assetExts.push('wasm');
+
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (...args) => {
+  const bundle = await serialize(...args);
+  const isWebBuild = args[2].transformOptions.platform === 'web' && bundle.artifacts;
+  return isWebBuild ? { ...bundle, artifacts: splitSharedCode(bundle.artifacts) } : bundle;
+};
 
 module.exports = config;

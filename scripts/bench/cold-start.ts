@@ -69,7 +69,7 @@ export async function benchColdStart(): Promise<string[]> {
 
   const ratio = median(times.app) / median(times.empty);
   return [
-    `first screen, cold: ${ratio.toFixed(1)} times an empty page (${Math.round(median(times.app))} ms; budget 3)`,
-    `JavaScript before the first screen: ${Math.round(script / 1000)} kB compressed (budget 600)`,
+    `first screen, cold: ${ratio.toFixed(1)} times an empty page (${Math.round(median(times.app))} ms; budget 2.5)`,
+    `JavaScript before the first screen: ${Math.round(script / 1000)} kB compressed (budget 450)`,
   ];
 }

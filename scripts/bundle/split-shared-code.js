@@ -1,0 +1,133 @@
+/**
+ * The bundler puts every module that two late parts of the app share into one file, `__common`, and the page
+ * loads it whole before anything shows. This cuts it into tiers, each loaded with the first part that needs it.
+ */
+const { createHash } = require('node:crypto');
+
+/** What shows first comes first. A tier holds what its parts need beyond the tiers before it; the last one, the rest. */
+const TIERS = [
+  ['src/screens/landing/landing.tsx'],
+  ['src/navigation/tabs.tsx', 'src/screens/home/home.tsx'],
+  [],
+];
+
+/** A module as the bundler writes it: its code, its number, and what it requires, by number. */
+const MODULE = /^__d\([^]*?,(\d+),(\[[\d,nul]*\]|\{(?:"\d+":(?:\d+|null),?)*(?:"paths":\{[^{}]*\})?\})\);$/gm;
+
+function modulesOf(source) {
+  return [...source.matchAll(MODULE)].map(([code, id, map]) => {
+    const { paths = {}, ...places } = JSON.parse(map);
+    return { id: Number(id), code, required: Object.values(places).filter((other) => !(other in paths)) };
+  });
+}
+
+const addressOf = ({ filename }) => `/${filename}`;
+
+/** Gives a changed file a new name, as browsers keep files for ever. */
+function rename(file, files) {
+  const hash = createHash('md5').update(file.source).digest('hex');
+  const before = file.filename;
+  file.filename = before.replace(/-[0-9a-f]{32}\.js$/, `-${hash}.js`);
+  for (const { metadata } of files) {
+    metadata.requires = metadata.requires?.map((name) => (name === before ? file.filename : name));
+  }
+}
+
+/** Which of the shared modules a file needs, directly or through others. */
+function sharedNeedsOf(file, shared) {
+  const needs = new Set();
+  const open = modulesOf(file.source).flatMap(({ required }) => required);
+  while (open.length) {
+    const id = open.pop();
+    if (needs.has(id) || !shared.has(id)) continue;
+    needs.add(id);
+    open.push(...shared.get(id).required);
+  }
+  return needs;
+}
+
+/**
+ * Runs in the browser, before the app. Tiers and part are run in their order: a module that ran before
+ * those it requires would stay broken.
+ */
+function loadTiersFirst(tiers, tiersBefore) {
+  let load;
+  const asked = new Set();
+  const fetchAhead = (href) => {
+    if (asked.has(href)) return;
+    asked.add(href);
+    document.head.append(
+      Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
+    );
+  };
+  const loadInOrder = (path) => {
+    const files = [...tiers.slice(0, tiersBefore[path]), path];
+    files.forEach(fetchAhead);
+    return files.reduce((before, file) => before.then(() => load(file)), Promise.resolve());
+  };
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => load && loadInOrder,
+    set: (value) => (load = value),
+  });
+}
+
+/** Cuts the shared modules into tiers, and tells in which one each is. */
+function makeTiers(common, shared, needs) {
+  const tierOf = new Map();
+  const tiers = TIERS.map((names, index) => {
+    const first = [...needs.keys()].filter(({ originFilename }) => names.includes(originFilename));
+    if (first.length !== names.length) throw new Error(`Each of these must be loaded late: ${names}`);
+    const wanted = names.length ? first.flatMap((part) => [...needs.get(part)]) : [...shared.keys()];
+    const ids = [...new Set(wanted)].filter((id) => !tierOf.has(id));
+    ids.forEach((id) => tierOf.set(id, index));
+    const source = ids.map((id) => shared.get(id).code).join('\n');
+    const tier = { ...common, source, metadata: { ...common.metadata, isAsync: true } };
+    rename(tier, []);
+    return tier;
+  });
+  return { tiers, tierOf };
+}
+
+/** What the first file requires of the shared modules it imports late, which so far needed no address. */
+function addAddresses(entry, tierOf, addresses) {
+  entry.source = entry.source.replace(MODULE, (code, id, map) => {
+    const { paths, ...places } = JSON.parse(map);
+    const late = Object.values(places).filter((other) => tierOf.has(other));
+    if (!late.length) return code;
+    const added = Object.fromEntries(late.map((other) => [other, addresses[tierOf.get(other)]]));
+    const addressed = JSON.stringify({ ...places, paths: { ...paths, ...added } });
+    return `${code.slice(0, code.length - map.length - 2)}${addressed});`;
+  });
+}
+
+/** Takes and gives the files of a finished build. */
+function splitSharedCode(files) {
+  const scripts = files.filter(({ type }) => type === 'js');
+  const named = (name) => scripts.find(({ filename }) => filename.includes(`/${name}-`));
+  const [common, runtime] = [named('__common'), named('__expo-metro-runtime')];
+  // Source maps know the lines of the one file only.
+  if (!common || !runtime || files.some(({ type }) => type === 'map')) return files;
+
+  const shared = new Map(modulesOf(common.source).map((module) => [module.id, module]));
+  if (shared.size !== common.source.match(/^__d\(/gm).length) throw new Error('A module has an unknown form');
+  const parts = scripts.filter(({ metadata }) => metadata.isAsync);
+  const needs = new Map(parts.map((part) => [part, sharedNeedsOf(part, shared)]));
+  const { tiers, tierOf } = makeTiers(common, shared, needs);
+  const addresses = tiers.map(addressOf);
+
+  const result = [...files.filter((file) => file !== common), ...tiers];
+  const entry = scripts.find(({ metadata }) => metadata.requires?.includes(common.filename));
+  entry.metadata.requires = entry.metadata.requires.filter((name) => name !== common.filename);
+  addAddresses(entry, tierOf, addresses);
+  rename(entry, result);
+
+  const tiersBefore = Object.fromEntries(addresses.map((address, index) => [address, index]));
+  for (const [part, ids] of needs) {
+    tiersBefore[addressOf(part)] = Math.max(0, ...[...ids].map((id) => tierOf.get(id) + 1));
+  }
+  runtime.source += `\n(${loadTiersFirst})(${JSON.stringify(addresses)},${JSON.stringify(tiersBefore)});`;
+  rename(runtime, result);
+  return result;
+}
+
+module.exports = { splitSharedCode };
