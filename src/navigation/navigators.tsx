@@ -2,7 +2,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
-import { PlaceholderScreen } from '@/components/placeholder-screen/placeholder-screen';
 import { leaveMovesToRoot } from '@/routes/moves';
 import type { ScreenName } from '@/routes/route-names';
 import type { Place, StackTable, TabsTable } from '@/routes/route-tree';
@@ -45,7 +44,7 @@ const made = new Map<Place, ComponentType | LazyScreen>();
 
 /** What shows a place of the route tree. Each navigator is made when a route that holds it first renders. */
 export function componentFor(place: Place): ComponentType | LazyScreen {
-  if (typeof place === 'string') return SCREENS[place as ScreenName] ?? PlaceholderScreen;
+  if (typeof place === 'string') return SCREENS[place as ScreenName];
   if (place.kind === 'pages') return componentFor(place.screen);
   const known = made.get(place);
   if (known) return known;

@@ -12,8 +12,7 @@ import { AppearanceProvider } from '@/theme/appearance';
 import { loadFirstScreen } from './preload';
 import { RootNavigator } from './root-navigator';
 
-// Every screen is the placeholder, which shows the name of its route.
-jest.mock('./screens', () => ({ SCREENS: {} }));
+jest.mock('./screens', () => jest.requireActual('./test-screens'));
 
 // The tabs come over `import()`; in the app they are fetched while people look at the first screen.
 beforeAll(() => loadFirstScreen('RootStack'));

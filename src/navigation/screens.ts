@@ -3,13 +3,13 @@
  *
  *   ScreenName: lazyScreen(() => import('@/screens/<area>/<screen>'), 'ExportedComponent'),
  *
- * A screen reads its parameters with `useRoute()`. Until it has its line, a placeholder stands in its place.
+ * A screen reads its parameters with `useRoute()`.
  */
 import type { ScreenName } from '@/routes/route-names';
 
 import { lazyScreen, type LazyScreen } from './lazy-screen';
 
-export const SCREENS: Partial<Record<ScreenName, LazyScreen>> = {
+export const SCREENS: Record<ScreenName, LazyScreen> = {
   AppleTVRemote: lazyScreen(() => import('@/screens/apple-tv-remote/apple-tv-remote'), 'AppleTVRemote'),
   AppleTVSettings: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/settings-menu'),

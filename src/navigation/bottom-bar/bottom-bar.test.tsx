@@ -13,7 +13,7 @@ import { AppearanceProvider } from '@/theme/appearance';
 import { loadFirstScreen } from '../preload';
 import { RootNavigator } from '../root-navigator';
 
-jest.mock('../screens', () => ({ SCREENS: {} }));
+jest.mock('../screens', () => jest.requireActual('../test-screens'));
 
 let player: MagnetVideoPlayerProps;
 jest.mock('@/components/magnet-video-player/magnet-video-player', () => ({

@@ -2,45 +2,31 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { loadSubscribedThemes, loadSuggestions } from '@/actions/load-tags';
 import { openArtTourWithTag } from '@/actions/open-art-tour';
-import { getSearchSuggestionsURL, readPublishedFile } from '@/api/configuration-files';
-import { getSubscribedThemes } from '@/api/themes';
 import { Icon } from '@/components/icon/icon';
 import { Loader } from '@/components/loader/loader';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { NavigationService } from '@/routes/navigation-service';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setSubscribedThemes } from '@/store/my-area';
-import { setSearchSuggestions } from '@/store/search';
-import { store } from '@/store/store';
+import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
 import { SIDE } from './layout';
 
-/** Reads both lists whenever the page comes up; what doesn't come leaves what is there. */
+/** Reads both lists whenever the page comes up. */
 function useTags(isActive: boolean) {
-  const dispatch = useAppDispatch();
   const suggestions = useAppSelector(({ search }) => search.searchSuggestions);
   const themes = useAppSelector(({ myArea }) => myArea.subscribedThemes);
   const [isLoading, setIsLoading] = useState(true);
 
   useEffect(() => {
     if (!isActive) return;
-    const loadSuggestions = async () => {
-      if (store.getState().search.searchSuggestions?.length) return;
-      const file = await readPublishedFile<{ suggestions?: string[] }>(getSearchSuggestionsURL());
-      if (file?.suggestions) dispatch(setSearchSuggestions(file.suggestions));
-    };
-    const loadThemes = async () => {
-      const list = await getSubscribedThemes();
-      if (list) dispatch(setSubscribedThemes(list));
-    };
-    void Promise.allSettled([loadSuggestions(), loadThemes()]).then(() => setIsLoading(false));
-  }, [isActive, dispatch]);
+    void Promise.allSettled([loadSuggestions(), loadSubscribedThemes()]).then(() => setIsLoading(false));
+  }, [isActive]);
 
   return { suggestions: suggestions ?? [], genres: themes.map(({ name }) => name), isLoading };
 }

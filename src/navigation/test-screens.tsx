@@ -1,0 +1,10 @@
+import { useRoute } from '@react-navigation/native';
+
+import { Text } from '@/components/text/text';
+
+/** For tests of the navigators: every screen shows the name of its route, as its heading. */
+function NamedScreen() {
+  return <Text role="heading">{useRoute().name}</Text>;
+}
+
+export const SCREENS = new Proxy({}, { get: () => NamedScreen });
