@@ -2,7 +2,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { attachDevice } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
-import { giveHaptic } from '@/platform/haptics';
+import { callAttention } from '@/platform/haptics';
 import { systemAlert } from '@/platform/system-alert';
 import { setCurrent, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
@@ -49,7 +49,7 @@ export async function pairDisplay({
     return undefined;
   }
 
-  giveHaptic('impactHeavy');
+  callAttention();
   // When the list can't be read, the one held serves until the service tells of the change.
   await loadDisplays();
   const isTvApp = detectTVType(display.platform).isNewTVPlatform;

@@ -62,6 +62,12 @@ test('an artwork plays on a TV app at once; from the tour the person stays for t
   expect(store.getState().remote.recentDevices).toEqual([5]);
 });
 
+test('the loose works of the phone’s queue are asked for as a queue, and are no channel to remember', async () => {
+  const loose = { name: 'Playback Queue', artworks: [artwork], isCustomQueue: true } as unknown as Channel;
+  await send('tvOS', { kind: 'channel', channel: loose });
+  expect(store.getState().modals.openedModal).toMatchObject({ type: 'PLAYBACK_QUEUE', data: undefined });
+});
+
 test.each<[string, PlayOnContent, number[]]>([
   ['a channel', { kind: 'channel', channel }, [0, 0, 20]],
   ['an artwork', { kind: 'artwork', artwork }, [7, 55, 20]],

@@ -72,10 +72,9 @@ function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: Display
     case 'artwork':
       return void sendArtworkToTv(display, content.artwork, shipment);
     case 'channel':
-      return ask(
-        content.channel.isCustomQueue ? SEND_ACTION_TYPES.PLAYBACK_QUEUE : SEND_ACTION_TYPES.CHANNEL,
-        content.channel,
-      );
+      return content.channel.isCustomQueue
+        ? ask(SEND_ACTION_TYPES.PLAYBACK_QUEUE)
+        : ask(SEND_ACTION_TYPES.CHANNEL, content.channel);
     case 'player':
       return ask(SEND_ACTION_TYPES.QUEUE);
   }

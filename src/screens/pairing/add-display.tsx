@@ -11,6 +11,7 @@ import type { DeviceParams } from '@/messaging/links/deep-link-handler';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { showShortToast } from '@/platform/short-toast';
+import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -33,7 +34,8 @@ interface AddDisplayParams {
 export function AddDisplay() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
-  const params = (useRoute().params ?? {}) as AddDisplayParams;
+  const route = useRoute();
+  const params = (route.params ?? {}) as AddDisplayParams;
   const { deviceParams, sendContentToDevice, isFromPlayOn = false, context } = params;
   const [isPairing, setIsPairing] = useState(false);
   const [typed, setTyped] = useState({ id: '', code: '' });
@@ -46,11 +48,13 @@ export function AddDisplay() {
 
     logPairedDisplaySuccessfully(method);
     const isTvApp = detectTVType(paired.platform).isNewTVPlatform;
-    if (context === 'ART_TOUR') navigation.goBack();
-    else goToPairedDisplay(paired, !(isTvApp && isFromPlayOn));
+    // Whoever went back meanwhile stays where they are now.
+    const isStillHere = isRouteOpen(route.key);
+    if (context === 'ART_TOUR') closeRoutes(({ key }) => key === route.key);
+    else if (isStillHere) goToPairedDisplay(paired, !(isTvApp && isFromPlayOn));
     const { pairedSuccessfully, pairingInitiated } = translate('toastMessages');
     if (!isTvApp) showShortToast(pairingInitiated);
-    else if (sendContentToDevice) showShortToast(pairedSuccessfully);
+    else if (sendContentToDevice || !isStillHere) showShortToast(pairedSuccessfully);
     if (sendContentToDevice) awaitDisplay(paired, sendContentToDevice);
   };
 
@@ -89,7 +93,7 @@ export function AddDisplay() {
   );
 }
 
-const SLIDES = { height: '100%' } as const;
+const FULL_HEIGHT = { height: '100%' } as const;
 
 /** Two slides side by side. People swipe, or press what leads to the other one. */
 function Slides({ children }: { children: React.ReactElement[] }) {
@@ -107,13 +111,13 @@ function Slides({ children }: { children: React.ReactElement[] }) {
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={SLIDES}
+      contentContainerStyle={FULL_HEIGHT}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
     >
       {children.map((slide, index) => (
-        <View key={index} {...{ inert: index !== shown }} style={{ width }}>
+        <View key={index} {...{ inert: index !== shown }} style={[FULL_HEIGHT, { width }]}>
           <OtherSlide value={showOther}>{slide}</OtherSlide>
         </View>
       ))}

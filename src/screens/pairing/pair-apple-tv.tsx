@@ -51,13 +51,14 @@ export function PairAppleTV() {
         <Step number={3} bold={texts.step3BoldText} text={texts.step3Text} isOneLine />
         <Step number={4} text={texts.step4Text} />
       </ScrollView>
-      <SubmitButton
-        title={texts.actionButton}
-        icon="qr-scan"
-        iconSize={24}
-        onPress={() => dispatch(openModal(MODAL_KEYS.QR_READER))}
-        style={[styles.button, { marginBottom: bottom + 20 }]}
-      />
+      <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+        <SubmitButton
+          title={texts.actionButton}
+          icon="qr-scan"
+          iconSize={24}
+          onPress={() => dispatch(openModal(MODAL_KEYS.QR_READER))}
+        />
+      </View>
     </View>
   );
 }
@@ -86,5 +87,5 @@ const createStyles = (colors: ThemeColors) =>
     frame: { marginHorizontal: 20, aspectRatio: 1.25, borderRadius: 12, overflow: 'hidden' },
     display: { flex: 1 },
     phone: { position: 'absolute', right: 10, bottom: 10, height: '55%', aspectRatio: 0.62 },
-    button: { width: '100%', maxWidth: MAX_SCREEN_WIDTH - 80, alignSelf: 'center' },
+    footer: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center', paddingHorizontal: 40 },
   });

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -12,6 +13,7 @@ import { SubmitButton } from '@/components/submit-button/submit-button';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';
+import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSubscribedArtcasts } from '@/store/my-area';
@@ -91,6 +93,7 @@ function Headline() {
 }
 
 function Buttons() {
+  const { key } = useRoute();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const [waiting, setWaiting] = useState<DeviceParams | 'none'>();
@@ -109,6 +112,8 @@ function Buttons() {
       type: deviceType,
     });
     setIsPairing(false);
+    // The person has gone on, or the session has ended.
+    if (!isRouteOpen(key)) return;
     // By hand it may still work.
     if (!display) return NavigationService.navigate('AddDisplay');
     NavigationService.back();
