@@ -116,7 +116,15 @@ flow(
     await tile(upright).click();
     await page.getByRole('heading', { name: upright.title }).first().waitFor();
     await goBack(page);
-    await button(page, 'Portrait').waitFor();
+
+    // Also a tab that doesn't show keeps what was chosen while another page lies above.
+    await tab(page, 'Artcasts').click();
+    await button(page, 'Landscape').waitFor();
+    await button(page, 'Collect').click();
+    await heading(page, 'Collect Art').waitFor();
+    await goBack(page);
+    await tab(page, 'Artworks').click();
+    await button(page, 'Portrait').and(page.locator('[aria-pressed=true]')).waitFor();
   },
 );
 

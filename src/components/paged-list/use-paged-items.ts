@@ -81,6 +81,8 @@ export function usePagedLists<Item extends Identified>({
   useDidUpdate(() => void init(), [filter]);
 
   const isBeginning = !isLoaded && !hasFailed;
+  // An earlier visit left something to show, but it could not be renewed.
+  const isStale = hasFailed && isFilled;
   return {
     items,
     filter,
@@ -89,8 +91,8 @@ export function usePagedLists<Item extends Identified>({
     isLoadingMore,
     hasEnded,
     hasFailed: hasFailed && !isFilled,
-    isPageMissing,
-    loadMore: () => void loadMore(),
+    isPageMissing: isPageMissing || isStale,
+    loadMore: () => void (isStale ? init() : loadMore()),
     refresh: () => void refresh(),
     reload: () => void init(),
   };

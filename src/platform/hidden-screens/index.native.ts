@@ -1,0 +1,2 @@
+/** Phones lay out hidden screens like any other. */
+export function keepSizesOfHiddenScreens() {}
