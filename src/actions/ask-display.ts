@@ -24,12 +24,13 @@ async function expire(mark: StatusMark) {
 export async function askDisplay(mark: StatusMark, send: () => Promise<boolean>): Promise<boolean> {
   store.dispatch(addMark(mark));
   const isTaken = await send();
+  const { current, status } = remote();
   if (!isTaken) {
     store.dispatch(removeMark(mark));
     showShortToast(translate('alerts').oopsSomethingWrong);
-  } else if (remote().current.devices) {
-    // A group reports nothing: what it was asked for is all there is to know.
-    store.dispatch(setStatus(remote().status));
+  } else if (current.devices || current.id === undefined) {
+    // Neither a group reports nor a display that nobody steers yet: what it was asked for is all there is to know.
+    store.dispatch(setStatus(status));
   } else {
     setTimeout(() => void expire(mark), PATIENCE);
   }

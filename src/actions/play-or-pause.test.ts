@@ -58,3 +58,17 @@ it('takes a refused tap back, and nothing else that was reported meanwhile', asy
   await playOrPause(tv);
   expect(status()).toBeUndefined();
 });
+
+it('remembers what a display was told that nobody steers yet, and so reports nothing', async () => {
+  jest.useFakeTimers();
+  jest.mocked(sendCommandToDevice).mockResolvedValue(true);
+  await playOrPause(display(1, 'tvOS'));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(status()?.isPaused).toBe(true);
+  await playOrPause(display(1, 'tvOS'));
+  expect(jest.mocked(sendCommandToDevice).mock.calls.map(([, command]) => command)).toEqual([
+    'PlayerPause',
+    'PlayerPlay',
+  ]);
+  jest.useRealTimers();
+});

@@ -52,4 +52,5 @@ test('a running preset sets the volume and nobody else can', () => {
   setClock('12:00');
   expect(getVolumeConfig(settings)).toEqual({ Volume: 70, VolumeMute: false, OnlineControlEnabled: true });
   expect(getVolumeConfig(null)).toEqual({});
+  expect(getVolumeConfig({ Info: settings.Info } as PlayerDeviceSettings)).toEqual({});
 });

@@ -36,7 +36,8 @@ export interface VolumeConfig {
 
 /** The volume of an older player as it is now; nothing without its settings. */
 export function getVolumeConfig(settings: PlayerDeviceSettings | null | undefined): Partial<VolumeConfig> {
-  if (!settings) return {};
+  // A player that has never been set up may report less than the whole record.
+  if (!settings?.Appearance) return {};
   const { Appearance, Schedule } = settings;
   const OnlineControlEnabled = Appearance.VolumeIsChecked === true;
   const preset = getCurrentSchedulePreset(Schedule);

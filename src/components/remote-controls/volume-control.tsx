@@ -50,7 +50,8 @@ export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: Volume
     OnlineControlEnabled,
     blockedBySchedule,
   } = getVolumeConfig(settings);
-  const isMute = Boolean(settings) && (VolumeMute || Volume === 0);
+  const isKnown = Boolean(settings?.Appearance);
+  const isMute = isKnown && (VolumeMute || Volume === 0);
 
   const open = () => {
     const { blockedBySchedule: blocked, onlineControlOff } = translate('screens.remote').volume;
@@ -70,11 +71,11 @@ export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: Volume
       >
         <Icon name={isMute ? 'volume-x' : 'volume-1'} size={32} color={isMute ? accentColor : colors.icon} />
         <View>
-          {settings && !isMute && <Text style={styles.value}>{Volume}</Text>}
+          {isKnown && !isMute && <Text style={styles.value}>{Volume}</Text>}
           {blockedBySchedule && <Icon name="clock-1-" size={12} color={colors.icon} />}
         </View>
       </RemoteLockTouchable>
-      {settings?.Appearance && (
+      {isKnown && (
         <VolumeBar
           isOpen={isOpen}
           // A display has an arrow there.

@@ -62,6 +62,8 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
     void playWork(work, place);
   };
   const toggleShown = () => void showOrHideWork(work, place, !checked);
+  const toggleOverlay = () => (isOpen ? close() : setOpened({ id, part: 'overlay' }));
+  const moreText = `${translate('controls').more}: ${name}`;
 
   return (
     <View style={[styles.card, { width }, isOpen && styles.front]}>
@@ -98,25 +100,30 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
         </RemoteLockTouchable>
         {loaded && (
           <PressableOpacity
-            aria-label={`${translate('controls').more}: ${name}`}
+            aria-label={moreText}
             aria-expanded={isOpen}
             hitSlop={10}
-            onPress={() => (isOpen ? close() : setOpened({ id, part: 'overlay' }))}
+            onPress={toggleOverlay}
             style={styles.more}
           >
             <Icon name="more-horizontal" size={30} color={colors.whiteText} style={styles.moreIcon} />
           </PressableOpacity>
         )}
-        {!fromDiscover && !checked && (
-          <RemoteLockTouchable
-            content
-            aria-label={`${texts.show}: ${name}`}
-            hitSlop={6}
-            onPress={toggleShown}
-            style={styles.badge}
-          >
-            <Icon name="eye-off" size={22} color={colors.icon} />
-          </RemoteLockTouchable>
+        {!fromDiscover && (
+          // It can't be seen on a work that the player shows; its place then does what the dots do.
+          <Animated.View style={[styles.badge, motion.fade, { opacity: checked ? 0 : 1 }]}>
+            <RemoteLockTouchable
+              content
+              aria-label={checked ? moreText : `${texts.show}: ${name}`}
+              aria-hidden={checked && loaded}
+              tabIndex={checked && loaded ? -1 : 0}
+              hitSlop={6}
+              onPress={checked ? toggleOverlay : toggleShown}
+              style={styles.badgeFace}
+            >
+              <Icon name="eye-off" size={22} color={colors.icon} />
+            </RemoteLockTouchable>
+          </Animated.View>
         )}
         {!scheduled && <Icon name="clock-1-off" size={26} color={accentColor} style={styles.clock} />}
         <WorkOverlay
@@ -179,10 +186,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     more: { position: 'absolute', right: 6, bottom: 2 },
     moreIcon: { textShadowColor: colors.shadowColor, textShadowRadius: 6 },
-    badge: {
-      position: 'absolute',
-      top: 6,
-      right: 6,
+    badge: { position: 'absolute', top: 6, right: 6 },
+    badgeFace: {
       alignItems: 'center',
       justifyContent: 'center',
       width: 32,
