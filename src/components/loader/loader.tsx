@@ -11,8 +11,8 @@ export type LoaderSize = keyof typeof BOX_SIZES | number;
 
 interface LoaderProps {
   size?: LoaderSize;
-  /** "pullToRefresh" lies over the top of the content instead of taking its place. */
-  type?: 'default' | 'pullToRefresh';
+  /** "inline" takes only the room that it needs; "pullToRefresh" lies over the top of the content. */
+  type?: 'default' | 'inline' | 'pullToRefresh';
   loaderColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -53,6 +53,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+  },
+  inline: {
+    alignItems: 'center',
   },
   pullToRefresh: {
     position: 'absolute',

@@ -12,6 +12,7 @@ interface PercentSliderProps {
   label: string;
   /** When the person lets go. */
   onChange: (value: number) => void;
+  onMove?: (value: number) => void;
   /** Belongs to the row above. */
   nested?: boolean;
   minValue?: number;
@@ -26,6 +27,7 @@ export function PercentSlider({
   value,
   label,
   onChange,
+  onMove,
   nested = false,
   minValue = 0,
   maxValue = 100,
@@ -52,7 +54,10 @@ export function PercentSlider({
         restColor={colors.easyGrey}
         label={label}
         valueText={text}
-        onMove={(moved) => setValue({ given, shown: moved })}
+        onMove={(moved) => {
+          setValue({ given, shown: moved });
+          onMove?.(moved);
+        }}
         onRelease={onChange}
         style={styles.slider}
       />

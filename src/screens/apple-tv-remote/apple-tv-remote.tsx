@@ -69,7 +69,7 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
       <AppleTVRemoteControls
         loadDeviceStatus={loadTvStatus}
         scrollQueueToIndex={scrollQueueToIndex}
-        isQueueEmpty={tvQueue.isEmpty}
+        isQueueEmpty={tvQueue.isEmpty || tvQueue.isUnread}
       />
       <Tabs queueCounter={count} toggleActionsModal={toggleMenu} toggleAddArtModal={toggleAddArtModal} />
       <AATVQueue

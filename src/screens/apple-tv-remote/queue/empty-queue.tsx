@@ -28,7 +28,7 @@ export function EmptyQueue({ isJustPaired, onAddArt }: EmptyQueueProps) {
 
   return (
     <View style={styles.content}>
-      {isWaiting && <Loader containerStyle={styles.loader} />}
+      {isWaiting && <Loader type="inline" />}
       <Text role="status" style={styles.text}>
         {isWaiting ? pairingYourDisplay : noContentToPlay}
       </Text>
@@ -47,7 +47,6 @@ export function EmptyQueue({ isJustPaired, onAddArt }: EmptyQueueProps) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     content: { alignItems: 'center', gap: vs(18), paddingVertical: vs(60), paddingHorizontal: 28 },
-    loader: { flex: 0 },
     text: { fontFamily: 'CentraNo2-Book', fontSize: vs(17), textAlign: 'center', color: colors.text },
     button: { width: '100%', maxWidth: 300 },
   });

@@ -3,6 +3,7 @@ import { translate } from '@/strings/translate';
 
 import { AGE_RESTRICTION_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
+import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
 import { useAppearance } from './use-settings';
 
@@ -25,6 +26,7 @@ export function AgeRestriction() {
         value={skipSensitiveContent}
         onChange={() => change({ skipSensitiveContent: !skipSensitiveContent })}
       />
+      <Separator />
     </SettingsPage>
   );
 }

@@ -2,6 +2,7 @@ import { translate } from '@/strings/translate';
 
 import { DISPLAY_ROTATION_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
+import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
 import { useAppearance } from './use-settings';
 
@@ -18,6 +19,7 @@ export function Appearance() {
         onSelect={(rotationDegrees) => change({ rotationDegrees })}
         loading={isSaving}
       />
+      <Separator />
     </SettingsPage>
   );
 }

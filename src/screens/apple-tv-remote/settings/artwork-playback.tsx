@@ -22,16 +22,30 @@ import { OptionsButton } from './pickers/options-button';
 import { OptionsWithColorPickerButton } from './pickers/options-with-color-picker-button';
 import { OptionsWithInputButton } from './pickers/options-with-input-button';
 import { OptionsWithSliderButton } from './pickers/options-with-slider-button';
+import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
 import { useAppearance } from './use-settings';
 
 const INDENT = hs(60);
+
+/** What the service says about playback times. People find their way without it. */
+function useHelp(): string {
+  const [help, setHelp] = useState('');
+  useEffect(() => {
+    readPublishedFile<{ playbackTimeSettingsDescription?: string }>(TV_TEXTS_GENERAL_URL).then(
+      (file) => setHelp(file?.playbackTimeSettingsDescription ?? ''),
+      () => {},
+    );
+  }, []);
+  return help;
+}
 
 /** Info, sound, order, times and mats. */
 export function ArtworkPlayback() {
   const { appearance, isSaving, change } = useAppearance();
   const { infoMode, muted = false, playbackMode, videoPlaybackDuration, matting } = appearance;
   const [isTimeOpen, setIsTimeOpen] = useState(false);
+  const help = useHelp();
   const texts = translate('appleTVRemote').settingsScreen.artworkPlaybackScreen;
   const common = { loading: isSaving };
   const hasMat = Boolean(matting?.enabled);
@@ -63,7 +77,7 @@ export function ArtworkPlayback() {
         selectedValue={videoPlaybackDuration ? formatPlaybackDuration(videoPlaybackDuration) : undefined}
         onPress={() => setIsTimeOpen(!isTimeOpen)}
       >
-        <PlaybackTimes />
+        <PlaybackTimes help={help} />
       </DropDownButton>
       {!isTimeOpen && (
         <>
@@ -95,18 +109,10 @@ export function ArtworkPlayback() {
   );
 }
 
-function PlaybackTimes() {
+function PlaybackTimes({ help }: { help: string }) {
   const [styles] = useStyles(createStyles);
   const { appearance, isSaving, change } = useAppearance();
   const texts = translate('appleTVRemote').settingsScreen.artworkPlaybackScreen;
-  const [help, setHelp] = useState('');
-  useEffect(() => {
-    readPublishedFile<{ playbackTimeSettingsDescription?: string }>(TV_TEXTS_GENERAL_URL).then(
-      (file) => setHelp(file?.playbackTimeSettingsDescription ?? ''),
-      // People find their way without it.
-      () => {},
-    );
-  }, []);
   const common = { options: PLAYBACK_DURATION_OPTIONS, loading: isSaving };
   return (
     <>
@@ -122,6 +128,7 @@ function PlaybackTimes() {
         selected={appearance.imagePlaybackDuration}
         onSelect={(seconds) => change({ imagePlaybackDuration: seconds })}
       />
+      <Separator />
       {help ? (
         <View style={styles.help}>
           <Text style={styles.helpText}>{help}</Text>

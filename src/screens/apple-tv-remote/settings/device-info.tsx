@@ -84,7 +84,7 @@ export function DeviceInfo() {
           style={styles.button}
         >
           {isSaving ? (
-            <Loader size={vs(34)} containerStyle={styles.loader} />
+            <Loader type="inline" size={vs(34)} />
           ) : (
             <Icon
               name={isChanged ? 'check' : draft === undefined ? 'edit-1' : 'x'}
@@ -153,7 +153,6 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: vs(18),
       backgroundColor: colors.componentBackground,
     },
-    loader: { flex: 0 },
     facts: { gap: vs(6), paddingTop: vs(8) },
     fact: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
   });

@@ -3,6 +3,7 @@ import { translate } from '@/strings/translate';
 
 import { AUTO_HIDE_DISPLAY_OPTIONS, DISCOVER_AREA_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
+import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
 import { useAppearance } from './use-settings';
 
@@ -35,6 +36,7 @@ export function ElementsOnScreen() {
         onSelect={(hideDiscover) => change({ hideDiscover })}
         loading={isSaving}
       />
+      <Separator />
     </SettingsPage>
   );
 }

@@ -14,6 +14,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 import { SaveBar } from './save-bar';
+import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
@@ -89,6 +90,7 @@ function LockForm({ stored }: { stored: Lock }) {
         value={lock.lockRemote}
         onChange={() => change({ lockRemote: !lock.lockRemote })}
       />
+      <Separator />
       {(lock.lockCode || lock.isLocked) && (
         <AccessCode
           code={lock.lockCode}

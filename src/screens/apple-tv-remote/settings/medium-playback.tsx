@@ -11,6 +11,7 @@ import {
 } from './options';
 import { DropDownButton } from './pickers/drop-down-button';
 import { OptionsButton } from './pickers/options-button';
+import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
 import { useAppearance } from './use-settings';
 
@@ -92,6 +93,7 @@ function MediumPlayback({ medium, texts, advancedTitle }: MediumPlaybackProps) {
           loading={isSaving}
           disabled={!pans || !zooms}
         />
+        <Separator />
       </DropDownButton>
     </SettingsPage>
   );

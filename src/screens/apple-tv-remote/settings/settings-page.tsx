@@ -39,7 +39,7 @@ export function Header({ title, withoutBack = false, loading = false }: HeaderPr
         </PressableOpacity>
       )}
       <ScreenTitle style={styles.title}>{title}</ScreenTitle>
-      {loading && <Loader size={vs(40)} containerStyle={styles.loader} />}
+      {loading && <Loader type="inline" size={vs(40)} />}
     </View>
   );
 }
@@ -103,6 +103,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.componentBackground,
     },
     title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(22), color: colors.title },
-    loader: { flex: 0 },
     content: { width: '100%', maxWidth: 700, alignSelf: 'center' },
   });

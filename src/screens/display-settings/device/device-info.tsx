@@ -75,7 +75,7 @@ export function DeviceInfo() {
         {draft ? (
           <View style={styles.apply}>
             {isSaving ? (
-              <Loader size={32} containerStyle={styles.loader} />
+              <Loader type="inline" size={32} />
             ) : (
               <RemoteCloseApplyButton
                 setting
@@ -219,7 +219,6 @@ const createStyles = (colors: ThemeColors) =>
     },
     dim: { opacity: 0.5 },
     apply: { alignItems: 'center', gap: 4, width: 34 },
-    loader: { flex: 0 },
     save: { fontFamily: 'CentraNo2-Bold', fontSize: 12, color: colors.accentColor },
     panel: { gap: 8 },
     storage: { flexDirection: 'row', gap: 14, paddingLeft: 20 },

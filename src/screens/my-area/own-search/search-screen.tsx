@@ -46,7 +46,7 @@ export function SearchScreen({
       return (
         <View style={styles.waiting}>
           <Text style={[styles.waitingText, { color: accentColor }]}>{waitingText}</Text>
-          <Loader size="medium" containerStyle={styles.loader} />
+          <Loader type="inline" size="medium" />
         </View>
       );
     }
@@ -90,7 +90,6 @@ const createStyles = (colors: ThemeColors) =>
     screen: { flex: 1, backgroundColor: colors.background },
     waiting: { alignItems: 'center', marginTop: '30%', paddingHorizontal: 40 },
     waitingText: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), textAlign: 'center' },
-    loader: { flex: 0 },
     lines: { gap: 4, paddingHorizontal: 10, paddingBottom: 16 },
     heading: { fontFamily: 'CentraNo2-Bold', fontSize: vs(24), color: colors.title },
     count: { fontFamily: 'CentraNo2-Book', fontSize: vs(16), color: colors.subtitle },

@@ -25,7 +25,6 @@ export function OptionsWithColorPickerButton({
   const [isCustom, setIsCustom] = useState(!current);
   const hasColor = selected.includes('#');
   const select = (value: string) => {
-    if (value === selected) return;
     setIsCustom(!options.some(({ key }) => key === value));
     setIsOpen(false);
     onSelect(value);
@@ -48,7 +47,7 @@ export function OptionsWithColorPickerButton({
           key={option.key}
           name={option.name}
           isChosen={!isCustom && option === current}
-          onPress={() => (option === current ? setIsCustom(false) : select(option.key))}
+          onPress={() => select(option.key)}
         />
       ))}
       <OptionRow
@@ -61,7 +60,7 @@ export function OptionsWithColorPickerButton({
         <MyColorPicker
           label={frame.title}
           value={hasColor ? selected : '#FFFFFF'}
-          onChange={(hex) => select(`#${hex}`)}
+          onChange={(hex) => `#${hex}` !== selected && select(`#${hex}`)}
         />
       )}
     </OptionsFrame>

@@ -28,7 +28,10 @@ export function OptionsWithSliderButton({
   const current = options.find(({ key }) => Number(key) === Number(selected));
   const [isCustom, setIsCustom] = useState(!current);
   const slid = useRef(0);
+  /** Where the slider is held. */
+  const [moved, setMoved] = useState<number>();
   const select = (value: string | number) => {
+    setMoved(undefined);
     setIsOpen(false);
     onSelect(value);
   };
@@ -43,7 +46,7 @@ export function OptionsWithSliderButton({
     <>
       <OptionsFrame
         {...frame}
-        value={current?.name ?? (size ? String(size) : '')}
+        value={current?.name ?? String(moved ?? (size || ''))}
         isOpen={isOpen}
         setIsOpen={setIsOpen}
       >
@@ -70,6 +73,7 @@ export function OptionsWithSliderButton({
             value={size}
             maxValue={HIGHEST}
             step={STEP}
+            onMove={setMoved}
             onChange={(value) => {
               if (value === size) return;
               slid.current = value;

@@ -30,7 +30,7 @@ export function EmptyQueue({ isEmpty, isSilent, isJustPaired, onRetry }: EmptyQu
   }
   return (
     <View style={styles.place}>
-      <Loader containerStyle={styles.loader} />
+      <Loader type="inline" />
       {isJustPaired && <Text style={styles.text}>{pairingYourDisplay}</Text>}
     </View>
   );
@@ -39,6 +39,5 @@ export function EmptyQueue({ isEmpty, isSilent, isJustPaired, onRetry }: EmptyQu
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     place: { paddingTop: 50 },
-    loader: { flex: 0 },
     text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, textAlign: 'center', color: colors.text },
   });
