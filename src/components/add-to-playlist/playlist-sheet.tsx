@@ -126,7 +126,7 @@ function Line() {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    loader: { flex: 0, height: 160 },
+    loader: { flex: -1, height: 160 },
     failure: { gap: 16, marginHorizontal: 40, marginVertical: 16 },
     choice: { flexShrink: 1, marginHorizontal: 28 },
     list: { flexGrow: 0, flexShrink: 1, marginTop: 8 },

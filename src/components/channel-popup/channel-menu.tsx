@@ -73,7 +73,7 @@ export function ChannelMenu(menu: ChPopupProps) {
             />
           );
         })}
-        {!isLoaded && <Loader size="small" containerStyle={styles.loader} />}
+        {!isLoaded && <Loader size={40} containerStyle={styles.loader} />}
       </ScrollView>
       <AWsAddToPlaylistModal
         isOpen={dialog === 'playlists'}
@@ -99,5 +99,5 @@ export function ChannelMenu(menu: ChPopupProps) {
 
 const styles = StyleSheet.create({
   rows: { flexGrow: 0, flexShrink: 1 },
-  loader: { flex: 0, height: 40 },
+  loader: { flex: -1, height: 40 },
 });

@@ -140,6 +140,6 @@ const createStyles = (colors: ThemeColors) =>
       textAlign: 'center',
       color: colors.title,
     },
-    more: { flex: 0, height: 60 },
+    more: { flex: -1, height: 60 },
     retry: { alignSelf: 'center', minWidth: 200, marginVertical: 10 },
   });
