@@ -9,6 +9,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 import { getArtworkImage } from '@/view-models/artwork-media';
+import { normilizeLink } from '@/view-models/media-links';
 
 import { type ContentItem, isSet, keyOf, pictureWork } from './channel-content';
 
@@ -43,9 +44,11 @@ export function SquarePicture({ item }: { item: ContentItem }) {
   );
 }
 
-/** A set lies on the edges of further pictures. */
+/** A set lies on the edges of further pictures, and may have a cover of its own. */
 export function WidePicture({ item }: { item: ContentItem }) {
   const [styles] = useStyles(createWideStyles);
+  const cover = isSet(item) && item.cover?.path;
+  const source = cover ? { uri: normilizeLink(cover) } : imageOf(item);
   return (
     <View>
       {isSet(item) && (
@@ -54,7 +57,7 @@ export function WidePicture({ item }: { item: ContentItem }) {
           <View style={[styles.picture, styles.below, { top: 2, left: 2 }]} />
         </>
       )}
-      <Picture source={imageOf(item)} recyclingKey={keyOf(item)} contentFit="cover" style={styles.picture} />
+      <Picture source={source} recyclingKey={keyOf(item)} contentFit="cover" style={styles.picture} />
     </View>
   );
 }

@@ -4,20 +4,7 @@ import type { Category } from '@/models/theme';
 
 import { type ContentItem, toPlaces } from './channel-content';
 
-/** What the service wants to hear beside what people can choose. */
-const UNCHOSEN = {
-  password: null,
-  curation_type_other: '',
-  price: null,
-  currency: null,
-  download_to_display: true,
-  coverFileUpload: false,
-  coverOriginalFilename: null,
-  coverFilename: null,
-  coverSize: null,
-  coverFileType: null,
-};
-
+/** All that the service wants to hear of a channel, in its order; some of it nobody can choose yet. */
 export const createForm = (type: ChannelType) => ({
   name: '',
   subtitle: '',
@@ -28,22 +15,28 @@ export const createForm = (type: ChannelType) => ({
   description: '',
   tags: [] as Tag[],
   categories: [] as Category[],
+  password: null,
   curated_by: '',
   curation_type: 'CB',
+  curation_type_other: '',
+  price: null,
+  currency: null,
   hide_prices: false,
+  download_to_display: true,
   display_guidelines: { landscape_mode: true, portrait_mode: false } as DisplayGuidelines,
   view_properties_json: {
     display_set_titles: false,
     display_artworks_numbers: false,
     artwork_sorting_type: 'artwork_order',
   } as ChannelViewProperties,
+  coverFileUpload: false,
+  coverOriginalFilename: null,
+  coverFilename: null,
+  coverSize: null,
+  coverFileType: null,
   content: [] as ContentItem[],
 });
 
 export type NewChannel = ReturnType<typeof createForm>;
 
-export const toRecord = ({ content, ...fields }: NewChannel) => ({
-  ...fields,
-  ...UNCHOSEN,
-  ...toPlaces(content),
-});
+export const toRecord = ({ content, ...fields }: NewChannel) => ({ ...fields, ...toPlaces(content) });

@@ -47,7 +47,7 @@ export function MemberHeader({ member }: { member: Member }) {
           >
             <Icon name="share" size={28} color={accentColor} />
           </PressableOpacity>
-          {visible && !isOwnPage && (
+          {Boolean(visible) && !isOwnPage && (
             <PressableOpacity
               aria-label={isFollowed ? unfollow : followMember}
               hitSlop={10}
@@ -65,7 +65,7 @@ export function MemberHeader({ member }: { member: Member }) {
       <View style={styles.member}>
         <Picture source={getProfileImage(profile_path, id)} contentFit="cover" style={styles.picture} />
         <View style={styles.names}>
-          {official_account && (
+          {Boolean(official_account) && (
             <View style={styles.verified}>
               <Text style={styles.verifiedText}>{translate('labels').verified}</Text>
               <Icon name="Verified" size={18} color={colors.verifyColor} />
