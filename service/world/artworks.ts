@@ -209,7 +209,6 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
       created: daysAgo((440 - index) * 1.6 + random.next()),
       creation_date: `${String(random.whole(1, 12)).padStart(2, '0')}/${random.whole(2012, new Date().getFullYear() - 1)}`,
       extra_metadata: {
-        created: daysAgo((440 - index) * 12),
         style: random.pick(GENRES),
         medium_primary: clip ? 'Digital video' : 'Digital print',
         manual_duration: 0,
@@ -222,6 +221,8 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
       visible: index % 37 !== 36,
       ...describeSale(random, index),
     };
+    const [month, year] = record.creation_date.split('/');
+    record.extra_metadata.created = `${year}-${month}-01 12:00:00`;
     if (clip) Object.assign(record, describeFilm(random, id, clip));
     if (index % 12 === 3) {
       record.educational_file = {

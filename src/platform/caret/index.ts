@@ -12,7 +12,8 @@ export function keepCaret(field: TextInput | null, change: () => void) {
   input.setSelectionRange(selectionStart, selectionEnd);
 }
 
-/** For a field that holds text when it is focused: browsers put the caret before it. */
+/** For a field that holds text when it is focused: browsers put the caret before it. What is selected stays so. */
 export function moveCaretToEnd(field: TextInput | null, text: string) {
-  (field as unknown as HTMLInputElement | null)?.setSelectionRange(text.length, text.length);
+  const input = field as unknown as HTMLInputElement | null;
+  if (input?.selectionEnd === 0) input.setSelectionRange(text.length, text.length);
 }
