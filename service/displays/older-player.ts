@@ -151,6 +151,18 @@ export function obeyWord(world: World, display: StoredDisplay, command: string):
   return player.reports !== before;
 }
 
+/** Leaves what its owner has taken off its list. Whether it had to. */
+export function followContent(world: World, display: StoredDisplay): boolean {
+  const { CurChannel, CurItem, CurContentType } = display.player.status;
+  const playlist = readPlaylist(world, display);
+  const isListed = playlist
+    .filter(({ original_id }) => original_id === CurChannel)
+    .some((channel) => worksOf(channel).some(({ work }) => work.original_id === CurItem));
+  if (isListed || CurContentType === 'discover' || !playlist.length) return false;
+  obeyWord(world, display, `JumpToCH ${playlist[0].original_id}`);
+  return true;
+}
+
 /** Begins the channel of a preset when its hours do. Whether it did. */
 export function followPreset(world: World, display: StoredDisplay): boolean {
   const { player, settings } = display;

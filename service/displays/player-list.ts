@@ -4,7 +4,7 @@ import type { StoredChannel } from '../world/channels';
 import { ownChannels } from '../world/find';
 import { presentArtworks } from '../world/present';
 import type { World } from '../world/world';
-import type { ContentChoice, StoredDisplay } from './displays';
+import { isTvApp, type ContentChoice, type StoredDisplay } from './displays';
 import { tvLibrary } from './library';
 
 /** A player is never done: it still fetches one work in so many, and its schedule leaves out others. */
@@ -14,10 +14,27 @@ const UNSCHEDULED = 23;
 export const followed = ({ accounts, channels }: World, owner: number) =>
   (accounts.get(owner)?.subscriptions ?? []).flatMap((id) => channels.get(id) ?? []);
 
-/** The channels that the player shows: the chosen ones, or all when none is. */
-function shownChannels(world: World, owner: number, { selectedChannelIds }: ContentChoice) {
+/** The channels that the player shows: the chosen ones, or all when nothing is chosen. */
+function shownChannels(world: World, owner: number, choice: ContentChoice) {
+  const { selectedChannelIds, selectedCollectionIds } = choice;
   const all = [...followed(world, owner), ...ownChannels(world, owner)];
-  return selectedChannelIds.length ? all.filter(({ record }) => selectedChannelIds.includes(record.id)) : all;
+  return selectedChannelIds.length + selectedCollectionIds.length
+    ? all.filter(({ record }) => selectedChannelIds.includes(record.id))
+    : all;
+}
+
+/** The players that follow the group; TV apps have settings and queues of their own. */
+export const playersOf = ({ displays }: World, group: string) =>
+  [...displays.values()].filter((display) => display.group === group && !isTvApp(display));
+
+/** Of what a group spreads over its screens, each of them takes its share. */
+function toShare(world: World, display: StoredDisplay) {
+  const isSpread = world.groups.find(({ id }) => id === display.group)?.content.distributed;
+  const screens = isSpread ? playersOf(world, display.group) : [display];
+  return (channel: PlaylistChannel): PlaylistChannel => {
+    const first = screens.indexOf(display) % channel.artworks.length;
+    return { ...channel, artworks: channel.artworks.filter((_, index) => index % screens.length === first) };
+  };
 }
 
 /** What the player calls the lists of its owner, which are no channels. */
@@ -32,7 +49,8 @@ const OWN_LISTS = [
   { id: 3, name: 'Wishlist', list: 'favourites', isShown: (choice: ContentChoice) => choice.displayWishlist },
 ] as const;
 
-export function readPlaylist(world: World, { owner = 0, content, player }: StoredDisplay): PlaylistChannel[] {
+export function readPlaylist(world: World, display: StoredDisplay): PlaylistChannel[] {
+  const { owner = 0, content, player } = display;
   const toWorks = (ids: readonly number[], channelId: number) =>
     presentArtworks(world, [...ids]).map(
       ({ id, title, artist, thumbnail_path, restricted }): PlaylistArtwork => {
@@ -73,16 +91,21 @@ export function readPlaylist(world: World, { owner = 0, content, player }: Store
 
   const member = world.accounts.get(owner);
   const library = member && tvLibrary(world, member);
-  const ownLists = OWN_LISTS.filter(({ isShown }) => isShown(content)).map(({ id, name, list }) => ({
+  const toList = (id: number, name: string, works: readonly number[]): PlaylistChannel => ({
     id,
     original_id: id,
     name,
-    artworks: toWorks(library?.list(list) ?? [], id),
-  }));
+    artworks: toWorks(works, id),
+  });
+  const sets = content.selectedCollectionIds.flatMap((id) => world.sets.get(id) ?? []);
+  const ownLists = OWN_LISTS.filter(({ isShown }) => isShown(content));
   return [
     ...shownChannels(world, owner, content).map(toChannel),
-    ...ownLists.filter(({ artworks }) => artworks.length),
-  ];
+    ...sets.map(({ id, name, artworks }) => toList(id, name, artworks)),
+    ...ownLists
+      .map(({ id, name, list }) => toList(id, name, library?.list(list) ?? []))
+      .filter(({ artworks }) => artworks.length),
+  ].map(toShare(world, display));
 }
 
 /** Every work of a channel in the order of play, with its set. */

@@ -7,13 +7,12 @@ import {
   unpair,
   type ContentChoice,
   type StoredDisplay,
-  type StoredGroup,
 } from '../displays/displays';
 import { playOwnersArt } from '../displays/first-content';
 import { tvLibrary } from '../displays/library';
-import { followPreset, obeyWord, readContent } from '../displays/older-player';
+import { followContent, followPreset, obeyWord, readContent } from '../displays/older-player';
 import { reportOf } from '../displays/player-clock';
-import { readPlaylist } from '../displays/player-list';
+import { playersOf, readPlaylist } from '../displays/player-list';
 import { reactions } from '../displays/reactions';
 import { appearanceOf, obey, originOf, rewriteQueue, type TvCommandData } from '../displays/tv-app';
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
@@ -44,16 +43,19 @@ export function displays({ world, hub }: Service): Endpoints {
   const ownGroup = (call: Call, id: unknown) =>
     world.groups.find((group) => group.id === String(id) && group.owner === call.member.user.id);
 
-  /** Those that follow the group; TV apps have settings and queues of their own. */
-  const members = ({ id }: StoredGroup) =>
-    [...world.displays.values()].filter((display) => display.group === id && !isTvApp(display));
-
   const { tellSoon, actLater } = reactions(hub);
 
   const chooseContent = (display: StoredDisplay, content: ContentChoice) => {
     display.content = content;
     display.player.reports++;
     tellSoon('updateContentSettings', display);
+    actLater(display, () => (followContent(world, display) ? ['updateStatus'] : []));
+  };
+
+  const saveSettings = (display: StoredDisplay, settings: StoredDisplay['settings']) => {
+    display.settings = settings;
+    tellSoon('updateSettings', display);
+    if (!isTvApp(display)) actLater(display, () => (followPreset(world, display) ? ['updateStatus'] : []));
   };
 
   /** It is gone for some seconds. */
@@ -219,11 +221,9 @@ export function displays({ world, hub }: Service): Endpoints {
       const { deviceId, settings } = call.json<{ deviceId: number; settings: StoredDisplay['settings'] }>();
       const display = ownDisplay(call, deviceId);
       if (!display || !settings) return refusal('This display is not yours.');
-      display.settings = settings;
+      saveSettings(display, settings);
       const { name, location } = settings.Info as PlayerDeviceSettings['Info'];
       Object.assign(display.device, name && { name }, location !== undefined && { location });
-      tellSoon('updateSettings', display);
-      if (!isTvApp(display)) actLater(display, () => (followPreset(world, display) ? ['updateStatus'] : []));
       return { settings };
     },
     'POST /devices/getGroupSettings': (call) => ({
@@ -235,10 +235,9 @@ export function displays({ world, hub }: Service): Endpoints {
       if (!group || !settings) return refusal('This group is not yours.');
       group.settings = settings;
       group.name = settings.Info.name ?? group.name;
-      members(group).forEach((display) => {
+      playersOf(world, group.id).forEach((display) => {
         // Each keeps its own name and what it tells of itself.
-        display.settings = { ...settings, Info: (display.settings as PlayerDeviceSettings).Info };
-        tellSoon('updateSettings', display);
+        saveSettings(display, { ...settings, Info: (display.settings as PlayerDeviceSettings).Info });
       });
       return { settings };
     },
@@ -267,7 +266,7 @@ export function displays({ world, hub }: Service): Endpoints {
       const group = ownGroup(call, request.groupId);
       if (!group) return refusal('This group is not yours.');
       group.content = { ...toChoice(request), distributed: Boolean(request.isDistributed) };
-      members(group).forEach((display) => {
+      playersOf(world, group.id).forEach((display) => {
         chooseContent(display, toChoice(request));
       });
       return {};

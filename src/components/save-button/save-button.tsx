@@ -28,6 +28,8 @@ interface SaveButtonProps {
   setting?: boolean;
   /** Says that the list goes on below. */
   isScrollHintShow?: boolean;
+  /** Leaves the text in its own letters. */
+  isPlain?: boolean;
 }
 
 /** The bar at the lower end of a settings screen of older players. It comes up while there is something to save. */
@@ -38,6 +40,7 @@ export function SaveButton({
   content,
   setting = true,
   isScrollHintShow = false,
+  isPlain = false,
 }: SaveButtonProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
@@ -73,7 +76,7 @@ export function SaveButton({
             {loading ? (
               <Loader size={SAVE_BUTTON_HEIGHT} loaderColor={colors.whiteText} />
             ) : (
-              <Text style={styles.text}>{saveSettings}</Text>
+              <Text style={[styles.text, !isPlain && styles.capitals]}>{saveSettings}</Text>
             )}
           </RemoteLockTouchable>
         )}
@@ -89,15 +92,16 @@ const createStyles = (colors: ThemeColors) =>
     text: {
       fontFamily: 'CentraNo2-Bold',
       fontSize: 18,
-      textTransform: 'uppercase',
       color: colors.whiteText,
     },
+    capitals: { textTransform: 'uppercase' },
     hint: {
       position: 'absolute',
-      bottom: 20,
+      bottom: 0,
       left: 0,
       right: 0,
       alignItems: 'center',
+      paddingBottom: 20,
       pointerEvents: 'none',
       backgroundColor: colors.background,
     },

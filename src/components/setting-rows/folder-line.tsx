@@ -63,9 +63,11 @@ export function FolderLine({
           <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.name, chosen]}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={[styles.creator, chosen]}>
-            {`${translate('placeholders').by} ${creator?.display_name}`}
-          </Text>
+          {creator?.display_name && (
+            <Text numberOfLines={1} style={[styles.creator, chosen]}>
+              {`${translate('placeholders').by} ${creator.display_name}`}
+            </Text>
+          )}
         </View>
       </PressableOpacity>
       {works.length > 0 && (

@@ -16,18 +16,27 @@ interface MyColorPickerProps {
   value: string;
   /** Six capital digits without "#". */
   onChange: (hex: string) => void;
+  /** Belongs to the row above. */
+  nested?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   titleStyles?: StyleProp<TextStyle>;
 }
 
 /** A colour among the settings of a display. */
-export function MyColorPicker({ label, value, onChange, containerStyles, titleStyles }: MyColorPickerProps) {
+export function MyColorPicker({
+  label,
+  value,
+  onChange,
+  nested = false,
+  containerStyles,
+  titleStyles,
+}: MyColorPickerProps) {
   const [styles] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);
   const color = value.includes('#') ? value : `#${value}`;
   const close = () => setIsOpen(false);
   return (
-    <View style={[styles.row, containerStyles]}>
+    <View style={[styles.row, nested && styles.nested, containerStyles]}>
       <Text style={[styles.title, titleStyles]}>{label}</Text>
       <RemoteLockTouchable
         setting
@@ -57,6 +66,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: hs(20),
       paddingVertical: vs(12),
     },
+    nested: { paddingLeft: hs(60) },
     title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
     swatch: { width: 40, height: 40, borderWidth: 1, borderRadius: 4, borderColor: colors.easyGrey },
   });

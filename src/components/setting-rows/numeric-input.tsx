@@ -35,8 +35,8 @@ export function NumericInput({ label, value, onChange, comment, hint, embedded =
   };
 
   return (
-    <View>
-      <View style={[rowStyles.row, embedded && rowStyles.nested]}>
+    <View style={rowStyles.block}>
+      <View style={[rowStyles.row, rowStyles.inBlock, embedded && rowStyles.nested]}>
         <Text style={[rowStyles.texts, rowStyles.label]}>{label}</Text>
         {hint ? <HintButton isShown={isHintShown} toggle={() => setIsHintShown(!isHintShown)} /> : null}
         <TextInput
@@ -72,7 +72,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     comment: {
       paddingHorizontal: 20,
-      paddingVertical: 6,
+      paddingBottom: 12,
       fontFamily: 'CentraNo2-BookItalic',
       fontSize: 14,
       textAlign: 'right',

@@ -78,7 +78,7 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.separator,
     },
     label: { flexBasis: '32%', fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
-    nested: { paddingLeft: hs(20) },
+    nested: { paddingLeft: hs(40) },
     slider: { flex: 1 },
     value: {
       minWidth: hs(46),

@@ -19,6 +19,9 @@ export const createRowStyles = (colors: ThemeColors) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separator,
     },
+    /** Around a row with lines of text below it. */
+    block: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.separator },
+    inBlock: { borderBottomWidth: 0 },
     nested: { paddingLeft: INDENT.nested },
     texts: { flex: 1, gap: 4 },
     label: { fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.text },

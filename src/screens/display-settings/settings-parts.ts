@@ -31,11 +31,12 @@ export const SCHEDULE: SettingsPart<{
   VolumeIsChecked: boolean | undefined;
 }> = {
   read: ({ Schedule, Appearance }) => ({ presets: Schedule, VolumeIsChecked: Appearance.VolumeIsChecked }),
-  write: (settings, { presets, VolumeIsChecked }) => ({
-    ...settings,
-    Schedule: presets,
-    Appearance: withFields(settings.Appearance, { VolumeIsChecked }),
-  }),
+  write: (settings, { presets, VolumeIsChecked }) => {
+    // Players know it as on or absent.
+    const { VolumeIsChecked: _, ...held } = settings.Appearance;
+    const Appearance: PlayerDeviceSettings['Appearance'] = held;
+    return { ...settings, Schedule: presets, Appearance: withFields(Appearance, { VolumeIsChecked }) };
+  },
   isEdited: (saved, edited) => !isEqual(saved.Schedule, edited.Schedule),
 };
 

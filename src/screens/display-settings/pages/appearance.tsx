@@ -182,11 +182,13 @@ function CoverColors({ cover, onChange }: { cover: Colors; onChange: (fields: Pa
   return (
     <>
       <MyColorPicker
+        nested
         label={texts.fontColor}
         value={cover.Color ?? 'FFFFFF'}
         onChange={(Color) => onChange({ Color })}
       />
       <MyColorPicker
+        nested
         label={texts.backgroundColor}
         value={cover.BGColor ?? '000000'}
         onChange={(BGColor) => onChange({ BGColor })}
@@ -209,6 +211,7 @@ function Matting({ matting }: { matting: Looks['ArtworkMatting'] }) {
       {matting?.IsChecked && (
         <>
           <MyColorPicker
+            nested
             label={texts.color}
             value={matting.Color ?? 'FFFFFF'}
             onChange={(Color) => change({ Color })}

@@ -39,7 +39,7 @@ export function ElementsOnScreen() {
           <Strip strip={strip} />
           {alwaysDisplayLogo && <LogoText title={logoTitle} />}
           {strip && strip.Mode !== 'NONE' && strip.Content?.Type?.includes('Q') && (
-            <QrCode strip={strip} size={QR?.size} />
+            <QrCode strip={strip} code={QR} />
           )}
         </>
       )}
@@ -119,11 +119,13 @@ function LogoText({ title }: { title: LogoTitle | undefined }) {
           <TextSetting label={texts.text} value={title.Text} onChange={(Text) => change({ Text })} />
           <TextSetting label={texts.font} value={title.Font} />
           <MyColorPicker
+            nested
             label={texts.fontColor}
             value={title.Color ?? '#FFFFFF'}
             onChange={(color) => change({ Color: `#${color}` })}
           />
           <MyColorPicker
+            nested
             label={texts.backgroundColor}
             value={title.BGColor ?? '#000000'}
             onChange={(color) => change({ BGColor: `#${color}` })}
@@ -143,8 +145,9 @@ function LogoText({ title }: { title: LogoTitle | undefined }) {
   );
 }
 
-function QrCode({ strip, size = 'S' }: { strip: CreditStrip; size?: 'S' | 'M' | 'L' }) {
+function QrCode({ strip, code }: { strip: CreditStrip; code: Appearance['QR'] }) {
   const texts = getTexts();
+  const { size = 'S' } = code ?? {};
   // The fields for an address of one's own stay while it is still empty.
   const [isCustom, setIsCustom] = useState(false);
   const { Url: address = '', Title: title } = strip.Content;
@@ -162,7 +165,7 @@ function QrCode({ strip, size = 'S' }: { strip: CreditStrip; size?: 'S' | 'M' | 
         options={sizes}
         selected={size}
         selectedText={sizes.find(({ key }) => key === size)?.label}
-        onChange={(chosen) => editAppearance({ QR: { size: chosen } })}
+        onChange={(chosen) => editAppearance({ QR: { ...code, size: chosen } })}
       />
       <LabelValueDropDown
         label={texts.qrCodeURL}

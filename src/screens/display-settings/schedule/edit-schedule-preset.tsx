@@ -54,10 +54,13 @@ function PresetEditor({ stored, place, settings, close }: PresetEditorProps) {
   const { saved } = usePlayerSettings();
   const { saved: content } = useDisplayContent();
   const { isSaving, save } = useSaving();
-  const [preset, setPreset] = useState(stored);
+  const [{ preset, base }, setDraft] = useState({ preset: stored, base: stored });
+  // What was changed elsewhere comes in beneath the edits.
+  if (!isEqual(base, stored)) setDraft({ preset: mergeEdits(preset, base, stored), base: stored });
   const [isVolumeOn, setIsVolumeOn] = useState(settings.Appearance.VolumeIsChecked === true);
   const [isListOpen, setIsListOpen] = useState(false);
-  const change = (fields: Partial<PlayerSchedulePreset>) => setPreset((held) => ({ ...held, ...fields }));
+  const change = (fields: Partial<PlayerSchedulePreset>) =>
+    setDraft((held) => ({ ...held, preset: { ...held.preset, ...fields } }));
   const channels = content ? getPlayedChannels(content) : [];
   const isLockChanged = isLockEdited(saved, settings);
 
@@ -97,6 +100,7 @@ function PresetEditor({ stored, place, settings, close }: PresetEditorProps) {
       title={getTexts().title}
       footer={
         <SaveButton
+          isPlain
           content={isLockChanged}
           show={!isEqual(preset, stored)}
           loading={isSaving}
