@@ -9,7 +9,7 @@ import { act, render } from '@testing-library/react';
 import { fakeService } from '@/api/testing/fake-service';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
-import { setArtcasts } from '@/store/my-area';
+import { setArtcasts, subscribeToArtcast } from '@/store/my-area';
 import { store } from '@/store/store';
 import { createChannel } from '@/view-models/testing/records';
 
@@ -37,6 +37,7 @@ test('nothing leads back to a deleted playlist, and what is open above it stays'
   );
   NavigationService.setTopLevelNavigator(navigator.current);
   store.dispatch(setArtcasts([playlist]));
+  store.dispatch(subscribeToArtcast(playlist));
   const service = fakeService();
   const confirm = async () => {
     askToDeleteChannel(playlist);
@@ -56,5 +57,7 @@ test('nothing leads back to a deleted playlist, and what is open above it stays'
     ['Devozor', { data: { id: 6 } }],
     ['Artwork', undefined],
   ]);
-  expect(store.getState().myArea.artcasts).toEqual([]);
+  const { myArea, contentCounters } = store.getState();
+  expect([...myArea.artcasts, ...myArea.subscribedArtcasts]).toEqual([]);
+  expect(contentCounters.subscribedArtcastsCounter).toBe(0);
 });

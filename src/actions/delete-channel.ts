@@ -1,9 +1,10 @@
 import { deleteChannel } from '@/api/editing';
+import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { closeRoutes } from '@/routes/close-routes';
-import { removeFromArtcasts, removeFromCatalogs } from '@/store/my-area';
+import { removeFromArtcasts, removeFromCatalogs, unsubscribeFromArtcast } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -14,11 +15,19 @@ const closePages = (id: Channel['id']) =>
       (name === 'Devozor' || name === 'Catalog') && (params as { data?: Channel }).data?.id === id,
   );
 
-async function remove({ id, type }: Channel, whenDeleted?: () => void) {
+/** People can save their own playlists, too. */
+function forget({ id, type }: Channel) {
+  if (type === 'CT') return store.dispatch(removeFromCatalogs(id));
+  store.dispatch(removeFromArtcasts(id));
+  if (holdsId(store.getState().myArea.subscribedArtcasts, id)) store.dispatch(unsubscribeFromArtcast(id));
+}
+
+async function remove(channel: Channel, whenDeleted?: () => void) {
+  const { id } = channel;
   const message = await deleteChannel(id);
   const texts = translate('alerts');
   if (message?.type === 'success') {
-    store.dispatch(type === 'CT' ? removeFromCatalogs(id) : removeFromArtcasts(id));
+    forget(channel);
     whenDeleted?.();
     closePages(id);
     showShortToast(message.text);
