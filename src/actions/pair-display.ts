@@ -1,10 +1,11 @@
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { attachDevice } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
+import { isDeviceAvailInList, withDisplay } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
 import { callAttention } from '@/platform/haptics';
 import { systemAlert } from '@/platform/system-alert';
-import { setCurrent, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
+import { setCurrent, setDevices, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
 import { loadDisplays } from './load-displays';
@@ -50,8 +51,12 @@ export async function pairDisplay({
   }
 
   callAttention();
-  // When the list can't be read, the one held serves until the service tells of the change.
   await loadDisplays();
+  const { devices } = store.getState().remote;
+  // A remote lets go of a display that is not in the list, also when no new list could be read.
+  if (devices && !isDeviceAvailInList(devices, display.id)) {
+    store.dispatch(setDevices(withDisplay(devices, display)));
+  }
   const isTvApp = detectTVType(display.platform).isNewTVPlatform;
   store.dispatch(setCurrent(isTvApp ? display : readOlderPlayer(display)));
   if (!isTvApp) store.dispatch(updateRecentDevices(display.id));

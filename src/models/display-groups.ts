@@ -16,6 +16,12 @@ export function getAllConnectedDevices(groups: Groups): DisplayDevice[] {
   );
 }
 
+/** The list with one more display, which is in no group. */
+export function withDisplay(groups: DisplayGroup[], display: DisplayDevice): DisplayGroup[] {
+  const loose = groups.find((group) => !isNamedGroup(group)) ?? { id: UNGROUPED, devices: [] };
+  return [{ ...loose, devices: [...loose.devices, display] }, ...groups.filter(isNamedGroup)];
+}
+
 /** The first display there is. */
 export function getFirstDevice(groups: Groups): DisplayDevice | null {
   const group = groups?.find(({ devices }) => devices?.length);

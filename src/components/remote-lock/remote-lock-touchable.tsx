@@ -9,6 +9,9 @@ import { PressableOpacity, type PressableOpacityProps } from '../pressable-opaci
 import { LockOverlay } from './lock-overlay';
 import { useDisplayLock } from './use-display-lock';
 
+/** As dim as while it is pressed: the press counts, once the settings are there. */
+const WAITING = { opacity: 0.4 };
+
 const AnimatedPressable = Animated.createAnimatedComponent(PressableOpacity);
 
 /** Without `content` and `setting` it never asks. */
@@ -42,6 +45,7 @@ function LockTouchable({
   animated = false,
   display,
   readsAhead,
+  style,
   ...rest
 }: LockTouchableProps) {
   const { press, isWaiting, lockModal } = useDisplayLock({
@@ -53,7 +57,7 @@ function LockTouchable({
   const Touchable = animated ? AnimatedPressable : PressableOpacity;
   return (
     <>
-      <Touchable {...rest} aria-busy={isWaiting} onPress={press} />
+      <Touchable {...rest} aria-busy={isWaiting} onPress={press} style={[style, isWaiting && WAITING]} />
       {lockModal}
     </>
   );

@@ -66,7 +66,7 @@ export function ScreenIsConnected() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     // Black in both themes, like a dimmed room.
-    screen: { flex: 1, backgroundColor: colors.black },
+    screen: { flex: 1, backgroundColor: colors.blackBackground },
     column: {
       flex: 1,
       width: '100%',
