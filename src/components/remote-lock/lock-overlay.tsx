@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     padding: 20,
-    backgroundColor: BASE_COLORS.opacityBackground,
+    // Dense enough for words over words.
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
   text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: BASE_COLORS.whiteText },
   button: { alignSelf: 'stretch' },
