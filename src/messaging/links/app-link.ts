@@ -32,6 +32,15 @@ export function readAppLink(link: string): AppLink | undefined {
   return { page, target, query: queries.filter(Boolean).map(readPair) };
 }
 
+/** People name their displays as they like: "50% off" is no encoding and stands for itself. */
+export function decodeName(name: string, decode: typeof decodeURI) {
+  try {
+    return decode(name);
+  } catch {
+    return name;
+  }
+}
+
 const SECRETS = new Set(['code', 'shortSecret', 'share', 'password', 'token']);
 
 /** A value can be a whole link, with secrets of its own: its "=" is then encoded, once or more. */

@@ -104,6 +104,8 @@ it('takes the values of a link as they stand, but for names', async () => {
   await setItem('token', 'abc');
   await open(`${WEB}/add-device?deviceId=5&shortSecret=a%20b==&deviceName=My%20TV%26`);
   expect(lastParams.deviceParams).toEqual({ deviceId: '5', shortSecret: 'a%20b==', deviceName: 'My TV%26' });
+  await open(`${WEB}/add-device?deviceId=5&deviceName=50%`);
+  expect(lastParams.deviceParams).toEqual({ deviceId: '5', deviceName: '50%' });
 
   await open(`${WEB}/member/jo%E2%80%8Be?utm_source=mail`);
   await open(`${WEB}/member/jo%E2%80%ABe`);

@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-import { APP_SCHEME, maskSecrets, readAppLink, type AppLink } from './app-link';
+import { APP_SCHEME, decodeName, maskSecrets, readAppLink, type AppLink } from './app-link';
 import { openArtworkLink, openChannelLink, openMemberLink } from './content-links';
 import { HOME_FIRST_ROUTES } from './home-first-routes';
 import { tvDeeplinkHandler } from './tv-login';
@@ -54,7 +54,8 @@ export interface DeviceParams {
 
 function openPairing({ query }: AppLink) {
   const deviceParams: DeviceParams = Object.fromEntries(query);
-  if (deviceParams.deviceName) deviceParams.deviceName = decodeURI(deviceParams.deviceName);
+  const { deviceName } = deviceParams;
+  if (deviceName) deviceParams.deviceName = decodeName(deviceName, decodeURI);
   setTimeout(() => NavigationService.navigateWithDeeplink('AddDisplay', { deviceParams }), PAIRING_DELAY);
 }
 

@@ -1,17 +1,9 @@
 import { PENDING_LINK, type DeviceParams } from '@/messaging/links/deep-link-handler';
-import { readAppLink } from '@/messaging/links/app-link';
+import { decodeName, readAppLink } from '@/messaging/links/app-link';
 import { UNIVERSAL_LINKS_PATHES } from '@/messaging/links/universal-links';
 import { getItem, removeItem } from '@/platform/storage';
 
 const { PAIRING, ART_GIFT } = UNIVERSAL_LINKS_PATHES;
-
-function decode(name: string) {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
-}
 
 /** The display whose code brought a newcomer here. The link waits no longer then; any other one stays. */
 export async function takePendingPairing(): Promise<DeviceParams | undefined> {
@@ -19,5 +11,6 @@ export async function takePendingPairing(): Promise<DeviceParams | undefined> {
   if (!link || !(link.includes(PAIRING) || link.includes(ART_GIFT))) return undefined;
   await removeItem(PENDING_LINK);
   const display: DeviceParams = Object.fromEntries(readAppLink(link)?.query ?? []);
-  return { ...display, ...(display.deviceName && { deviceName: decode(display.deviceName) }) };
+  const { deviceName } = display;
+  return { ...display, ...(deviceName && { deviceName: decodeName(deviceName, decodeURIComponent) }) };
 }
