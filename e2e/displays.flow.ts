@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
-import { DEMO_MEMBER } from './support/sign-in';
+import { callElsewhere } from './support/elsewhere';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, ...(typeof name === 'string' && { exact: true }) });
@@ -22,18 +22,8 @@ async function pressControl(page: Page, display: string, name: string): Promise<
   await control.click({ timeout: 4000 }).catch(() => pressControl(page, display, name));
 }
 
-/** As a colleague with another phone would. */
-async function deleteElsewhere({ service }: OpenedApp, ids: { devicesId?: number[]; groupsId?: string[] }) {
-  const { token } = await service.signIn(DEMO_MEMBER);
-  const form = new FormData();
-  form.append('json', JSON.stringify({ groupsId: [], devicesId: [], ...ids }));
-  const headers = { 'X-MyApiTokenHeader': token };
-  await fetch(`${service.url}/Server/devices/deleteGroupsAndDevices`, {
-    method: 'POST',
-    body: form,
-    headers,
-  });
-}
+const deleteElsewhere = ({ service }: OpenedApp, ids: { devicesId?: number[]; groupsId?: string[] }) =>
+  callElsewhere(service, '/devices/deleteGroupsAndDevices', { groupsId: [], devicesId: [], ...ids });
 
 /** Whom the last order to older players went to. */
 async function lastTargets({ service }: OpenedApp, word: string) {

@@ -6,6 +6,7 @@ import type { PlayerDeviceSettings } from '@/models/display';
 
 import { flow } from './support/app';
 import { openDisplay } from './support/displays';
+import { callElsewhere } from './support/elsewhere';
 import type { ServiceControl } from './support/service-control';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -98,8 +99,69 @@ flow('the presets of a locked player change with its code', { signedIn: true }, 
   assert.equal(await button(page, /^Morning, /).count(), 0);
   assert.equal((await sentPresets()).length, 7);
 
+  // Somebody else removes the one that is open.
+  await press(page, /^Noon, /);
+  await page.getByRole('textbox', { name: 'Name' }).waitFor();
+  const path = '/devices/saveDeviceSettings';
+  const sent = await lastSent<{ settings: PlayerDeviceSettings }>(service, path);
+  const Schedule = sent.settings.Schedule.filter(({ Name }) => Name !== 'Noon');
+  await callElsewhere(service, path, { ...sent, settings: { ...sent.settings, Schedule } });
+  await press(page, 'Update New Settings');
+  await button(page, /^Vernissage, /).waitFor();
+  assert.equal(await button(page, /^Noon, /).count(), 0);
+
   // What waited in the content still waits.
   await press(page, 'Back');
   await page.getByRole('radio', { name: 'Send Specific Content', checked: true }).waitFor();
   await button(page, 'Save Settings').waitFor();
+});
+
+flow('a group spreads one channel over its screens', { signedIn: true }, async ({ page, service }) => {
+  await page.getByRole('tab', { name: 'My Area' }).click();
+  await press(page, 'All Displays: My Displays');
+  await press(page, 'Gallery');
+  await page.getByText('Multi Screen Mode is currently OFF.').waitFor();
+  await press(page, 'Settings');
+  await choose(page, 'Send to Multi Screen');
+  await check(page, 'Common Ground').click();
+  await press(page, 'Save Settings');
+  await isSaved(page);
+  const { channelIds, ...choice } = await lastSent<{ channelIds: number[] }>(
+    service,
+    '/devices/updateGroupContent',
+  );
+  assert.deepEqual(choice, {
+    groupId: '711',
+    collectionIds: [],
+    displayVault: false,
+    displayPortfolio: false,
+    displayWishlist: false,
+    isDistributed: true,
+    view: 'mobile',
+  });
+
+  // Its presets play what the group does, and no other channel can be spread then.
+  await page.getByRole('tab', { name: 'Display Settings' }).click();
+  await press(page, 'Schedule Presets');
+  await press(page, 'Add New Schedule Preset');
+  await press(page, /^Schedule2, /);
+  await page.getByText('Play Channel or Set').click();
+  await button(page, 'Common Ground').waitFor();
+  await press(page, 'Save Settings');
+  await button(page, /^Schedule2, /).waitFor();
+  const { settings } = await lastSent<{ settings: PlayerDeviceSettings }>(
+    service,
+    '/devices/saveGroupSettings',
+  );
+  assert.deepEqual(settings.Schedule[1].Channels, channelIds);
+  await press(page, 'Back');
+  await page.getByRole('tab', { name: 'Content' }).click();
+  await check(page, 'Tides and Other Clocks').click();
+  await press(page, 'Got it');
+
+  await press(page, 'Back');
+  await page.getByText('Multi Screen Mode is currently ON.').waitFor();
+  await press(page, 'Gallery Left');
+  // Half of the channel, less what it still loads.
+  await page.getByText('7 Artworks', { exact: true }).waitFor();
 });
