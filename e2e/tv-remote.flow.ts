@@ -92,9 +92,10 @@ flow('an empty TV plays what it is sent, any other asks how', { signedIn: true }
   await openRemote(page, 'Kitchen');
   await page.getByText('Please add artworks for display').waitFor();
   const addSaved = async () => {
-    await page.getByRole('button', { name: 'Add Art' }).first().click();
+    // A double tap counts once.
+    await page.getByRole('button', { name: 'Add Art' }).first().dblclick();
     await page.getByRole('heading', { name: 'Send art from My Area' }).waitFor();
-    await press(page, /^My Saved Artworks/);
+    await page.getByRole('button', { name: /^My Saved Artworks/ }).dblclick();
   };
   await service.fault({ path: COMMAND, kind: 'status', times: 1 });
   await addSaved();

@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
   },
   text: {
     color: '#141414',
+    fontFamily: 'CentraNo2-Bold',
     fontSize: 15,
-    fontWeight: 'bold',
     textAlign: 'center',
     textTransform: 'uppercase',
   },

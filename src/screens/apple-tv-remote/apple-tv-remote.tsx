@@ -50,8 +50,7 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
   const list = useRef<FlatList<QueueRow>>(null);
   const count = countQueue(tvQueue.queue);
 
-  const toggleMenu = () => setIsMenuOpen((isOpen) => !isOpen);
-  const toggleAddArtModal = () => setIsAddingArt((isOpen) => !isOpen);
+  const openAddArtModal = () => setIsAddingArt(true);
   const toggleSimpleQueueMode = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsSimpleQueueMode((isSimple) => !isSimple);
@@ -71,21 +70,25 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
         scrollQueueToIndex={scrollQueueToIndex}
         isQueueEmpty={tvQueue.isEmpty || tvQueue.isUnread}
       />
-      <Tabs queueCounter={count} toggleActionsModal={toggleMenu} toggleAddArtModal={toggleAddArtModal} />
+      <Tabs
+        queueCounter={count}
+        openActionsModal={() => setIsMenuOpen(true)}
+        openAddArtModal={openAddArtModal}
+      />
       <AATVQueue
         tvQueue={tvQueue}
         isJustPaired={isJustPaired}
         isSimpleQueueMode={isSimpleQueueMode}
         toggleSimpleQueueMode={toggleSimpleQueueMode}
-        toggleAddArtModal={toggleAddArtModal}
+        openAddArtModal={openAddArtModal}
         listRef={list}
       />
       <TVRemoteActionsModal
         isOpened={isMenuOpen}
-        toggleModal={toggleMenu}
+        closeModal={() => setIsMenuOpen(false)}
         isSimpleQueueMode={isSimpleQueueMode}
         toggleSimpleQueueMode={toggleSimpleQueueMode}
-        toggleAddArtModal={toggleAddArtModal}
+        openAddArtModal={openAddArtModal}
         clearAllQueue={count > 1 ? askToClear : undefined}
       />
       {lockModal}

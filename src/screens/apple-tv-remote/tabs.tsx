@@ -12,28 +12,28 @@ import { NoCommunicationOverlay } from './no-communication-overlay';
 
 interface TabsProps {
   queueCounter: number;
-  toggleActionsModal: () => void;
-  toggleAddArtModal: () => void;
+  openActionsModal: () => void;
+  openAddArtModal: () => void;
 }
 
 /** Stands between the controls and the queue. */
-export function Tabs({ queueCounter, toggleActionsModal, toggleAddArtModal }: TabsProps) {
+export function Tabs({ queueCounter, openActionsModal, openAddArtModal }: TabsProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { queueTab, contentTab } = translate('appleTVRemote').tabs;
   return (
     <View style={styles.row}>
-      <PressableOpacity aria-haspopup="menu" onPress={toggleActionsModal} style={styles.queue}>
+      <PressableOpacity aria-haspopup="menu" onPress={openActionsModal} style={styles.queue}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.queueText}>
           {`${queueTab} (${queueCounter})`}
         </Text>
       </PressableOpacity>
-      <PressableOpacity onPress={toggleAddArtModal} style={styles.add}>
+      <PressableOpacity onPress={openAddArtModal} style={styles.add}>
         <Icon name="plus-circle" size={vs(20)} color={accentColor} />
         <Text numberOfLines={1} style={styles.addText}>
           {contentTab}
         </Text>
       </PressableOpacity>
-      <PressableOpacity aria-label={translate('controls').more} hitSlop={10} onPress={toggleActionsModal}>
+      <PressableOpacity aria-label={translate('controls').more} hitSlop={10} onPress={openActionsModal}>
         <Icon name="more-horizontal" size={28} color={colors.icon} />
       </PressableOpacity>
       <NoCommunicationOverlay />

@@ -13,10 +13,10 @@ import { hs, vs } from '@/theme/metrics';
 
 interface TVRemoteActionsModalProps {
   isOpened: boolean;
-  toggleModal: () => void;
+  closeModal: () => void;
   isSimpleQueueMode: boolean;
   toggleSimpleQueueMode: () => void;
-  toggleAddArtModal: () => void;
+  openAddArtModal: () => void;
   /** Absent while there is nothing to clear. */
   clearAllQueue?: () => void;
 }
@@ -24,23 +24,23 @@ interface TVRemoteActionsModalProps {
 /** What can be done with the whole queue of a TV. */
 export function TVRemoteActionsModal({
   isOpened,
-  toggleModal,
+  closeModal,
   isSimpleQueueMode,
   toggleSimpleQueueMode,
-  toggleAddArtModal,
+  openAddArtModal,
   clearAllQueue,
 }: TVRemoteActionsModalProps) {
   const [styles, , colors] = useStyles(createStyles);
   const texts = translate('buttons');
   // What follows may be a dialog of its own.
   const closing = (action: () => void) => () => {
-    toggleModal();
+    closeModal();
     setTimeout(action, CLOSING_TIME);
   };
   return (
-    <AdaptedModal isOpen={isOpened} onClose={toggleModal} label={translate('appleTVRemote').tabs.queueTab}>
+    <AdaptedModal isOpen={isOpened} onClose={closeModal} label={translate('appleTVRemote').tabs.queueTab}>
       <View style={styles.rows}>
-        <Row icon="plus-circle" text={texts.addArt} onPress={closing(toggleAddArtModal)} isLight />
+        <Row icon="plus-circle" text={texts.addArt} onPress={closing(openAddArtModal)} isLight />
         <Row
           icon="edit-1"
           text={isSimpleQueueMode ? texts.editQueue : texts.backToSimpleMode}
@@ -48,7 +48,7 @@ export function TVRemoteActionsModal({
         />
         {clearAllQueue && <Row icon="delete" text={texts.clearAllQueue} onPress={closing(clearAllQueue)} />}
       </View>
-      <PressableOpacity aria-label={texts.close} hitSlop={10} onPress={toggleModal} style={styles.close}>
+      <PressableOpacity aria-label={texts.close} hitSlop={10} onPress={closeModal} style={styles.close}>
         <Icon name="x" size={26} color={colors.icon} />
       </PressableOpacity>
     </AdaptedModal>
@@ -66,7 +66,8 @@ function Row({ icon, text, onPress, isLight = false }: RowProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const color = isLight ? accentColor : colors.title;
   return (
-    <PressableOpacity onPress={onPress} style={[styles.row, isLight && styles.light]}>
+    // While the menu closes, it can still be pressed.
+    <PressableOpacity withDebounce onPress={onPress} style={[styles.row, isLight && styles.light]}>
       <Icon name={icon} size={vs(24)} color={color} />
       <Text style={[styles.text, { color }]}>{text}</Text>
       <Icon name="chevron-right" size={vs(22)} color={color} />

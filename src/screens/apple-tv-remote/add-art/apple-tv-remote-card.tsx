@@ -38,6 +38,8 @@ export function AppleTvRemoteCard({
   return (
     <PressableOpacity
       aria-label={[title, subtitle].filter(Boolean).join(', ')}
+      // A double tap would send it twice.
+      withDebounce
       onPress={onPress}
       style={[styles.card, { width: cardWidth, height: cardWidth }, containerStyles]}
     >

@@ -34,7 +34,7 @@ interface AATVQueueProps {
   isJustPaired: boolean;
   isSimpleQueueMode: boolean;
   toggleSimpleQueueMode: () => void;
-  toggleAddArtModal: () => void;
+  openAddArtModal: () => void;
   listRef: Ref<FlatList<QueueRow>>;
 }
 
@@ -64,7 +64,7 @@ export function AATVQueue({
   isJustPaired,
   isSimpleQueueMode,
   toggleSimpleQueueMode,
-  toggleAddArtModal,
+  openAddArtModal,
   listRef,
 }: AATVQueueProps) {
   const { queue, isRefreshing, refresh } = tvQueue;
@@ -104,11 +104,11 @@ export function AATVQueue({
             <QueueFooter
               isSimpleQueueMode={isSimpleQueueMode}
               toggleSimpleQueueMode={toggleSimpleQueueMode}
-              toggleAddArtModal={toggleAddArtModal}
+              openAddArtModal={openAddArtModal}
             />
           ) : null
         }
-        empty={<EmptyQueue isJustPaired={isJustPaired} onAddArt={toggleAddArtModal} />}
+        empty={<EmptyQueue isJustPaired={isJustPaired} onAddArt={openAddArtModal} />}
       />
       <RemoteLockTouchable isOverlay content />
     </View>

@@ -12,19 +12,15 @@ import { hs, vs } from '@/theme/metrics';
 interface QueueFooterProps {
   isSimpleQueueMode: boolean;
   toggleSimpleQueueMode: () => void;
-  toggleAddArtModal: () => void;
+  openAddArtModal: () => void;
 }
 
-export function QueueFooter({
-  isSimpleQueueMode,
-  toggleSimpleQueueMode,
-  toggleAddArtModal,
-}: QueueFooterProps) {
+export function QueueFooter({ isSimpleQueueMode, toggleSimpleQueueMode, openAddArtModal }: QueueFooterProps) {
   const [styles] = useStyles(createStyles);
   const { addArt, editQueue, backToSimpleMode } = translate('buttons');
   return (
     <View style={styles.footer}>
-      <FooterButton icon="plus-circle" text={addArt} onPress={toggleAddArtModal} />
+      <FooterButton icon="plus-circle" text={addArt} onPress={openAddArtModal} />
       <FooterButton
         icon="edit-1"
         text={isSimpleQueueMode ? editQueue : backToSimpleMode}
