@@ -46,6 +46,7 @@ export function RemoteDeviceButton({
       content={withLock}
       deviceData={data}
       disabled={isDisabled}
+      withDebounce
       aria-label={[name, `#${id}`, state].filter(Boolean).join(', ')}
       onPress={() => onPress(data)}
       style={[isDisabled && styles.disabled, containerStyle]}
