@@ -9,6 +9,8 @@ import { Loader } from '@/components/loader/loader';
 import { PopupHead } from '@/components/popup-head/popup-head';
 import { ShareQRModal } from '@/components/share-qr-modal/share-qr-modal';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import type { Channel } from '@/models/channel';
+import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
 import { useAppSelector } from '@/store/hooks';
 import { selectSubscribedChannelIds } from '@/store/my-area-selectors';
 import { translate } from '@/strings/translate';
@@ -23,11 +25,15 @@ import { useWholeChannel } from './use-whole-channel';
 /** The dialog over the menu goes first. */
 const CLOSE_DELAY = 100;
 
-/** A queue's section may have lost works, or got others: then it isn't the channel that its page would show. */
-const isSameList = (listed: { id: number }[] = [], whole: { id: number }[] = []) => {
-  const ids = new Set(listed.map(({ id }) => id));
-  return listed.length === whole.length && whole.every(({ id }) => ids.has(id));
-};
+/**
+ * A queue's section may have lost works, or got others: then it isn't the channel that its page would show. Queues
+ * also take sets apart, so all works count, wherever they stand.
+ */
+function holdSameWorks(section?: Channel, whole?: Channel) {
+  const queued = new Set(getUnsortedChannelAWIds(section));
+  const ids = getUnsortedChannelAWIds(whole);
+  return queued.size === ids.length && ids.every((id) => queued.has(id));
+}
 
 export function ChannelMenu(menu: ChPopupProps) {
   const { isOpen, onClose, data, player, isAATV } = menu;
@@ -46,7 +52,7 @@ export function ChannelMenu(menu: ChPopupProps) {
   const isDisabled = (row: MenuRow) =>
     row === 'channelPage' &&
     Boolean(isInQueue) &&
-    (!isLoaded || !isSameList(data.artworks, channel?.artworks));
+    (!isLoaded || !holdSameWorks('id' in data ? data : undefined, channel));
 
   const image = channel ? getChannelImage(channel) : getArtworkImage(artworks[0]?.thumbnail_path);
   const curator = channel?.creator?.display_name;
