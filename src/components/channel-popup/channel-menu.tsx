@@ -9,8 +9,6 @@ import { Loader } from '@/components/loader/loader';
 import { PopupHead } from '@/components/popup-head/popup-head';
 import { ShareQRModal } from '@/components/share-qr-modal/share-qr-modal';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
-import type { Channel } from '@/models/channel';
-import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
 import { useAppSelector } from '@/store/hooks';
 import { selectSubscribedChannelIds } from '@/store/my-area-selectors';
 import { translate } from '@/strings/translate';
@@ -21,19 +19,10 @@ import type { ChPopupProps } from './channel-popup';
 import { describeRow, getMenuRows, type MenuRow } from './menu-rows';
 import { entityOf, getRowActions, type MenuDialog } from './row-actions';
 import { useWholeChannel } from './use-whole-channel';
+import { holdSameWorks } from './works-off-the-queue';
 
 /** The dialog over the menu goes first. */
 const CLOSE_DELAY = 100;
-
-/**
- * A queue's section may have lost works, or got others: then it isn't the channel that its page would show. Queues
- * also take sets apart, so all works count, wherever they stand.
- */
-function holdSameWorks(section?: Channel, whole?: Channel) {
-  const queued = new Set(getUnsortedChannelAWIds(section));
-  const ids = getUnsortedChannelAWIds(whole);
-  return queued.size === ids.length && ids.every((id) => queued.has(id));
-}
 
 export function ChannelMenu(menu: ChPopupProps) {
   const { isOpen, onClose, data, player, isAATV } = menu;

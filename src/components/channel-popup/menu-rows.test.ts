@@ -2,7 +2,7 @@ import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import type { ChPopupProps } from './channel-popup';
 import { getMenuRows } from './menu-rows';
-import { withoutPlaying } from './works-off-the-queue';
+import { holdSameWorks, withoutPlaying } from './works-off-the-queue';
 
 const artworks = [createArtwork({ id: 1 }), createArtwork({ id: 2 })];
 const artcast = createChannel({ type: 'AC', artworks });
@@ -86,4 +86,15 @@ it('keeps the playing work in the queue, also when ids come as texts', () => {
   expect(left(9, { artworkId: '2', channelId: '9' })).toEqual([1]);
   expect(left(9, { artworkId: 2, channelId: null })).toEqual([1, 2]);
   expect(left(undefined, { artworkId: 2, channelId: null })).toEqual([1]);
+});
+
+it('knows a channel again whose sets the queue took apart, but not one that lost works', () => {
+  const [work, studyOfSet] = artworks;
+  const stored = {
+    ...artcast,
+    artworks: [work],
+    collections: [{ id: 1, name: 'Studies', artworks: [studyOfSet] }],
+  };
+  expect(holdSameWorks({ ...stored, artworks, collections: [] }, stored)).toBe(true);
+  expect(holdSameWorks({ ...stored, collections: [] }, stored)).toBe(false);
 });
