@@ -39,6 +39,13 @@ export function DeviceInfo() {
   const { isSaving, rename } = useRename();
   const texts = getTexts();
   const isChanged = draft !== undefined && draft !== storedName;
+  const { save, close } = translate('buttons');
+  const editLabel =
+    draft === undefined
+      ? `${translate('actionButtons').edit}: ${texts.deviceName}`
+      : isChanged
+        ? save
+        : close;
 
   const type = (text: string) => {
     const fits = text.length <= LONGEST_NAME;
@@ -76,9 +83,7 @@ export function DeviceInfo() {
         )}
         <RemoteLockTouchable
           setting={isChanged}
-          aria-label={
-            isChanged ? translate('buttons').save : `${translate('actionButtons').edit}: ${texts.deviceName}`
-          }
+          aria-label={editLabel}
           disabled={isSaving}
           onPress={() => void press()}
           style={styles.button}
