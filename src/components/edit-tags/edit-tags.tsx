@@ -7,6 +7,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { AddCloseButton } from '../add-close-button/add-close-button';
+import { FormHeading } from '../form/form-heading';
 import { Icon } from '../icon/icon';
 import { PressableOpacity } from '../pressable-opacity/pressable-opacity';
 import { Text } from '../text/text';
@@ -51,7 +52,7 @@ export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: Ed
 
   return (
     <View style={containerStyles}>
-      <Text style={styles.title}>{title}</Text>
+      <FormHeading>{title}</FormHeading>
       <View style={styles.chips}>
         {tags.map((tag, index) => {
           const isMarked = tag.text === marked?.text;
@@ -91,13 +92,6 @@ const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.ease
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: {
-      marginBottom: 12,
-      fontFamily: 'CentraNo2-Medium',
-      fontSize: 14.5,
-      lineHeight: 20,
-      color: colors.inputLabel,
-    },
     chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
     chip: {
       maxWidth: '100%',

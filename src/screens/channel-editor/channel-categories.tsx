@@ -81,6 +81,6 @@ export function ChannelCategories({ title, data, setData }: ChannelCategoriesPro
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  chip: { height: 32, marginHorizontal: 0 },
+  chip: { height: 32, marginHorizontal: 0, paddingHorizontal: 14, borderWidth: 0 },
   example: { opacity: 0.5 },
 });
