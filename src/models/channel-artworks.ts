@@ -11,11 +11,22 @@ const byNumber =
   (a: Item, b: Item) =>
     (read(a) ?? 0) - (read(b) ?? 0);
 
-/** Records that carry their tags already stay the same, so a list that is expanded again costs no copies. */
-function tag(artwork: Artwork, tags: Pick<ChannelArtwork, 'channelID' | 'collectionID'>): ChannelArtwork {
-  const { channelID, collectionID } = artwork as Partial<ChannelArtwork>;
-  const isTagged = channelID === tags.channelID && collectionID === (tags.collectionID ?? collectionID);
-  return isTagged ? (artwork as ChannelArtwork) : { ...artwork, ...tags };
+const taggedCopies = new WeakMap<Artwork, ChannelArtwork>();
+
+/** A list that is expanded again gives the same records: whoever shows thousands of them sees that nothing changed. */
+function tag(
+  artwork: Artwork & Partial<ChannelArtwork>,
+  channelID: Channel['id'],
+  collectionID = artwork.collectionID,
+): ChannelArtwork {
+  const isTagged = (record?: Partial<ChannelArtwork>): record is ChannelArtwork =>
+    record?.channelID === channelID && record.collectionID === collectionID;
+  if (isTagged(artwork)) return artwork;
+  const known = taggedCopies.get(artwork);
+  if (isTagged(known)) return known;
+  const copy = { ...artwork, channelID, ...(collectionID !== undefined && { collectionID }) };
+  taggedCopies.set(artwork, copy);
+  return copy;
 }
 
 function expand(
@@ -25,8 +36,8 @@ function expand(
 ): ChannelArtwork[] {
   const artworks = entries.flatMap((entry) =>
     isSet(entry)
-      ? membersOf(entry).map((artwork) => tag(artwork, { channelID: channel.id, collectionID: entry.id }))
-      : tag(entry, { channelID: channel.id }),
+      ? membersOf(entry).map((artwork) => tag(artwork, channel.id, entry.id))
+      : tag(entry, channel.id),
   );
   return uniqueById(artworks);
 }

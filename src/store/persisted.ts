@@ -2,9 +2,8 @@ import type { Reducer } from 'redux';
 import { persistReducer, type PersistConfig } from 'redux-persist';
 import type { PersistPartial } from 'redux-persist/es/persistReducer';
 
-import { getItem, removeItem, setItem } from '@/platform/storage';
-
 import type { AppAction } from './build-slice';
+import { createStoredFields } from './stored-fields';
 
 interface Options<S> {
   /** Only these fields outlive the app; all when absent. */
@@ -19,38 +18,23 @@ export function persisted<S extends object>(
   reducer: Reducer<S, AppAction>,
   { fields, isWholesale }: Options<S> = {},
 ): Reducer<S, AppAction> {
+  const device = createStoredFields(`persist:${key}`);
   const config: PersistConfig<S> = {
     key,
-    storage: { getItem, setItem: storeFields(), removeItem },
-    // `storeFields` does it.
+    storage: {
+      getItem: device.read,
+      setItem: (_, state: Record<string, unknown>) => device.write(state),
+      removeItem: device.remove,
+    },
+    // It takes and gives the fields as they are.
     serialize: false,
+    getStoredState: () => device.read() as Promise<S & PersistPartial>,
     whitelist: fields,
     // A slow device must not lose what it holds: after a timeout the initial state would be written over it.
     timeout: 0,
     ...(isWholesale && { stateReconciler: (stored) => stored }),
   };
   return withoutBookkeeping(persistReducer(config, reducer));
-}
-
-/**
- * Each field is JSON text inside the record's own. Only those that changed are written out anew: a queue of
- * thousands of works takes far longer than telling which one plays.
- */
-function storeFields() {
-  const written = new Map<string, { value: unknown; text: string }>();
-  const textOf = (name: string, value: unknown) => {
-    const last = written.get(name);
-    if (last && last.value === value) return last.text;
-    const text = JSON.stringify(JSON.stringify(value));
-    written.set(name, { value, text });
-    return text;
-  };
-  return (key: string, fields: Record<string, unknown>) => {
-    const texts = Object.entries(fields).map(
-      ([name, value]) => `${JSON.stringify(name)}:${textOf(name, value)}`,
-    );
-    return setItem(key, `{${texts.join()}}`);
-  };
 }
 
 /**

@@ -10,17 +10,20 @@ import { PressableOpacity } from '@/components/pressable-opacity/pressable-opaci
 import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
 import { Text } from '@/components/text/text';
 import { giveHaptic } from '@/platform/haptics';
+import type { QueuedArtwork, QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
 import { LockLayer } from './lock-layer';
-import { ARTWORK_ITEM_HEIGHT, type ArtworkRow, ITEM_SEPARATOR_HEIGHT } from './queue-rows';
+import { ARTWORK_ITEM_HEIGHT, ITEM_SEPARATOR_HEIGHT } from './queue-rows';
 import { LEAVING_MS } from './use-queue-removal';
 
 interface ArtworkItemProps {
-  row: ArtworkRow;
+  artwork: QueuedArtwork;
+  /** Null for a loose artwork. */
+  channelID: QueueEntry['channelID'];
   /** It plays now: it stays where it is. */
   isCurrent: boolean;
   isChecked: boolean;
@@ -29,14 +32,18 @@ interface ArtworkItemProps {
   isSimple: boolean;
   isLocked: boolean;
   clock?: 'clock-1-' | 'clock-1-off';
-  onPress: (row: ArtworkRow) => void;
-  onCheck: (key: string) => void;
-  onMenu: (row: ArtworkRow) => void;
+  onPress: (entry: QueueEntry) => void;
+  onCheck: (entry: QueueEntry) => void;
+  onMenu: (entry: QueueEntry) => void;
 }
 
-/** One work of a queue. A queue has thousands, so a row draws anew only when something about it has changed. */
+/**
+ * One work of a queue. Every edit of a queue makes new rows of it, so this takes what outlives them, and draws anew only
+ * when something about the work has changed.
+ */
 export const ArtworkItem = memo(function ArtworkItem({
-  row,
+  artwork,
+  channelID,
   isCurrent,
   isChecked,
   isLeaving,
@@ -48,7 +55,8 @@ export const ArtworkItem = memo(function ArtworkItem({
   onMenu,
 }: ArtworkItemProps) {
   const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
-  const { title, artist, creation_date, thumbnail_path, restricted, downloaded } = row.artwork;
+  const { title, artist, creation_date, thumbnail_path, restricted, downloaded } = artwork;
+  const entry = { id: artwork.id, channelID };
   const image = getArtworkImage(thumbnail_path);
   const year = creation_date?.split('/')[1] ?? '';
   const texts = translate('controls');
@@ -71,7 +79,7 @@ export const ArtworkItem = memo(function ArtworkItem({
           role="checkbox"
           aria-checked={isChecked}
           aria-label={`${texts.selectArtwork}: ${title}`}
-          onPress={() => onCheck(row.key)}
+          onPress={() => onCheck(entry)}
           style={styles.tick}
         >
           <RoundCheckbox checked={isChecked} scale={0.8} />
@@ -81,15 +89,20 @@ export const ArtworkItem = memo(function ArtworkItem({
         aria-label={`${title}, ${artist.display_name}`}
         aria-current={isCurrent}
         delayLongPress={500}
-        onPress={() => onPress(row)}
+        onPress={() => onPress(entry)}
         onLongPress={() => {
           giveHaptic('impactLight');
-          onMenu(row);
+          onMenu(entry);
         }}
         style={[styles.work, isSimple && styles.first]}
       >
         <View style={styles.picture}>
-          <Picture source={image} contentFit="cover" recyclingKey={row.key} style={StyleSheet.absoluteFill} />
+          <Picture
+            source={image}
+            contentFit="cover"
+            recyclingKey={`${artwork.id}`}
+            style={StyleSheet.absoluteFill}
+          />
           <SensitiveContent source={image} contentRestricted={restricted} blurOnly />
           {downloaded && (
             <Icon name="downloaded" size={20} color={colors.whiteText} style={styles.downloaded} />
@@ -114,7 +127,7 @@ export const ArtworkItem = memo(function ArtworkItem({
         <PressableOpacity
           aria-label={`${texts.more}: ${title}`}
           hitSlop={10}
-          onPress={() => onMenu(row)}
+          onPress={() => onMenu(entry)}
           style={styles.more}
         >
           <Icon name="more-horizontal" size={28} color={isDarkTheme ? colors.whiteText : colors.grey} />

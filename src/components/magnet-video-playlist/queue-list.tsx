@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 
 import { ArtworkItem } from './artwork-item';
 import { MagnetVideoArtworksArrayActions } from './magnet-video-artworks-array-actions';
-import { QueueMenu } from './queue-menu';
+import { type MenuPlace, QueueMenu } from './queue-menu';
 import {
   type ArtworkRow,
   entryOf,
@@ -79,7 +79,8 @@ export function QueueList({
   if (source !== queue) setShown({ rows: toQueueRows(queue), source: queue });
   const [headerHeight, setHeaderHeight] = useState(0);
   const places = layOutRows(rows, headerHeight);
-  const [menu, setMenu] = useState<{ row: QueueRow; isOpen: boolean } | null>(null);
+  const [menu, setMenu] = useState<{ key: string; place: MenuPlace; isOpen: boolean } | null>(null);
+  const menuRow = menu && rows.find(({ key }) => key === menu.key);
 
   const selection = useQueueSelection(rows);
   if (isSimple && selection.keys.size) selection.clear();
@@ -102,30 +103,31 @@ export function QueueList({
     onReorder(next.queue);
   };
 
-  const openMenu = (row: QueueRow) => setMenu({ row, isOpen: true });
-  const play = (row: ArtworkRow) => onPlay(entryOf(row));
+  const openMenu = (key: string, place: MenuPlace = 'row') => setMenu({ key, place, isOpen: true });
+  const openArtworkMenu = (entry: QueueEntry) => openMenu(keyOfEntry(entry));
 
   const openPlayingMenu = () => {
     const playing = rows.find((row) => isArtworkRow(row) && plays(row));
-    if (playing) openMenu(playing);
+    if (playing) openMenu(playing.key, 'top');
   };
 
   const renderRow = ({ item: row }: { item: QueueRow }) =>
     isArtworkRow(row) ? (
       <ArtworkItem
-        row={row}
+        artwork={row.artwork}
+        channelID={row.channel?.id ?? null}
         isCurrent={plays(row)}
         isChecked={selection.keys.has(row.key)}
         isLeaving={removal.leaving.has(row.key)}
         isSimple={isSimple}
         isLocked={isLocked(schedule, row.channel)}
         clock={clockOf(schedule, row.channel)}
-        onPress={play}
+        onPress={onPlay}
         onCheck={selection.toggle}
-        onMenu={openMenu}
+        onMenu={openArtworkMenu}
       />
     ) : (
-      <SectionHeader row={row} isLocked={isLocked(schedule, row.channel)} onMenu={openMenu} />
+      <SectionHeader row={row} isLocked={isLocked(schedule, row.channel)} onMenu={() => openMenu(row.key)} />
     );
 
   return (
@@ -162,20 +164,21 @@ export function QueueList({
             ? (removable) => removal.ask(removable.map(entryOf), true)
             : undefined
         }
-        onMenu={openMenu}
+        onMenu={({ key }) => openMenu(key, 'ticked')}
         onClear={selection.clear}
       />
-      {menu && (
+      {menuRow && (
         <QueueMenu
-          key={menu.row.key}
-          row={menu.row}
+          key={menuRow.key}
+          row={menuRow}
+          place={menu.place}
           isOpen={menu.isOpen}
           onClose={() => setMenu({ ...menu, isOpen: false })}
           isTV={isTV}
           selection={selection}
           isSimple={isSimple}
           onRemove={
-            isRemovable(schedule, menu.row.channel) && !(isArtworkRow(menu.row) && plays(menu.row))
+            isRemovable(schedule, menuRow.channel) && !(isArtworkRow(menuRow) && plays(menuRow))
               ? removal.ask
               : undefined
           }

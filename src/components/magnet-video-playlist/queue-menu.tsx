@@ -6,8 +6,12 @@ import { entryOf, isArtworkRow, type QueueRow } from './queue-rows';
 import { sectionName } from './section-header';
 import type { QueueSelection } from './use-queue-selection';
 
+/** Where it was opened: on the row, above the list for what plays, or for the one ticked work. */
+export type MenuPlace = 'row' | 'top' | 'ticked';
+
 interface QueueMenuProps {
   row: QueueRow;
+  place: MenuPlace;
   isOpen: boolean;
   onClose: () => void;
   isTV: boolean;
@@ -21,6 +25,7 @@ interface QueueMenuProps {
 /** What can be done with one work of a queue, or with one of its sections. */
 export function QueueMenu({
   row,
+  place,
   isOpen,
   onClose,
   isTV,
@@ -46,7 +51,9 @@ export function QueueMenu({
         awInfo={row.artwork}
         chInfo={channel ?? undefined}
         aaTVPlayer={isTV}
-        removeArtworkFromQueue={onRemove && (() => onRemove([entryOf(row)]))}
+        toggleSectionArtworks={place === 'top' && !channel ? undefined : common.toggleSectionArtworks}
+        // Beside the menu for ticked works stands a button that removes them.
+        removeArtworkFromQueue={place === 'row' && onRemove ? () => onRemove([entryOf(row)]) : undefined}
       />
     );
   }

@@ -13,7 +13,7 @@ import { SECTION_HEADER_HEIGHT, SECTION_MARGIN_TOP, type SectionRow } from './qu
 interface SectionHeaderProps {
   row: SectionRow;
   isLocked: boolean;
-  onMenu: (row: SectionRow) => void;
+  onMenu: () => void;
 }
 
 export function sectionName({ channel }: SectionRow): string {
@@ -41,11 +41,7 @@ export function SectionHeader({ row, isLocked, onMenu }: SectionHeaderProps) {
           {describe(row)}
         </Text>
       </View>
-      <PressableOpacity
-        aria-label={`${translate('controls').more}: ${name}`}
-        hitSlop={10}
-        onPress={() => onMenu(row)}
-      >
+      <PressableOpacity aria-label={`${translate('controls').more}: ${name}`} hitSlop={10} onPress={onMenu}>
         <Icon name="more-horizontal" size={28} color={colors.icon} />
       </PressableOpacity>
       {isLocked && <LockLayer />}

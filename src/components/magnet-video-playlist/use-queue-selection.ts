@@ -3,8 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { ARTWORK_ACTIONS } from '@/messaging/analytics/names';
 import { logSelectArtworks } from '@/messaging/analytics/playback-events';
 import type { Channel } from '@/models/channel';
+import type { QueueEntry } from '@/store/video-player';
 
-import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
+import { type ArtworkRow, isArtworkRow, keyOfEntry, type QueueRow } from './queue-rows';
 
 const NOTHING: ReadonlySet<string> = new Set();
 
@@ -23,7 +24,8 @@ export function useQueueSelection(rows: QueueRow[]) {
     keys,
     /** In the order of the queue. */
     selected: keys.size ? works.filter(({ key }) => keys.has(key)) : [],
-    toggle: (key: string) => {
+    toggle: (entry: QueueEntry) => {
+      const key = keyOfEntry(entry);
       const next = new Set(latest.current);
       if (!next.delete(key)) next.add(key);
       setKeys(next);

@@ -1,13 +1,24 @@
 /** What the app keeps on the device between starts. On phones, secrets lie in the secure store. */
 import { jsonStorage } from './json-storage';
 
-// Local storage ends at some five million characters, and a long queue has more. What it refuses goes to a
-// database, and this stands in its place.
+// Local storage ends at some five million characters, and holds up the app while it writes a long text. Such a text, and
+// what else it refuses, goes to a database, and this stands in its place.
 const IN_DATABASE = '(in the database)';
+const LONG = 1_000_000;
 const database = () => import('./large-texts');
 
 /** The newest write of each key: one that took longer must not win over it. */
 const newestWrites = new Map<string, symbol>();
+
+function writeShort(key: string, text: string): boolean {
+  if (text.length > LONG) return false;
+  try {
+    window.localStorage.setItem(key, text);
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 export async function getItem(key: string): Promise<string | null> {
   const text = window.localStorage.getItem(key);
@@ -18,9 +29,7 @@ export async function setItem(key: string, text: string): Promise<void> {
   const write = Symbol(key);
   newestWrites.set(key, write);
   const wasLarge = window.localStorage.getItem(key) === IN_DATABASE;
-  try {
-    window.localStorage.setItem(key, text);
-  } catch {
+  if (!writeShort(key, text)) {
     const { writeLarge } = await database();
     await writeLarge(key, text);
     if (newestWrites.get(key) === write) window.localStorage.setItem(key, IN_DATABASE);

@@ -1,5 +1,7 @@
 /** A database for texts that the browser's local storage has no room for. */
 const STORE = 'texts';
+/** Each part is written by itself, so that the app can answer in between. */
+const PART = 500_000;
 
 let opening: Promise<IDBDatabase> | undefined;
 
@@ -15,17 +17,34 @@ function open(): Promise<IDBDatabase> {
   return opening;
 }
 
-async function run<T>(mode: IDBTransactionMode, act: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
+/** Resolves once everything that `act` has begun is done. */
+async function run(mode: IDBTransactionMode, act: (store: IDBObjectStore) => void): Promise<void> {
   const transaction = (await open()).transaction(STORE, mode);
-  const request = act(transaction.objectStore(STORE));
+  act(transaction.objectStore(STORE));
   return new Promise((resolve, reject) => {
-    transaction.oncomplete = () => resolve(request.result);
+    transaction.oncomplete = () => resolve();
     transaction.onabort = () =>
       reject(transaction.error ?? new Error('The browser refused to store a text.'));
   });
 }
 
-export const readLarge = async (key: string) =>
-  (await run<string | undefined>('readonly', (store) => store.get(key))) ?? null;
-export const writeLarge = (key: string, text: string) => run('readwrite', (store) => store.put(text, key));
-export const removeLarge = (key: string) => run('readwrite', (store) => store.delete(key));
+const partsOf = (key: string) => IDBKeyRange.bound([key, 0], [key, Infinity]);
+
+export async function readLarge(key: string): Promise<string | null> {
+  let parts: IDBRequest<string[]> | undefined;
+  await run('readonly', (store) => (parts = store.getAll(partsOf(key))));
+  return parts?.result.join('') || null;
+}
+
+export const writeLarge = (key: string, text: string) =>
+  run('readwrite', (store) => {
+    store.delete(partsOf(key));
+    const writeFrom = (start: number) => {
+      if (start >= text.length) return;
+      const part = store.put(text.slice(start, start + PART), [key, start]);
+      part.onsuccess = () => writeFrom(start + PART);
+    };
+    writeFrom(0);
+  });
+
+export const removeLarge = (key: string) => run('readwrite', (store) => store.delete(partsOf(key)));

@@ -1,0 +1,42 @@
+import { AppState } from 'react-native';
+
+/** Half a frame: a tap in between is answered at once. */
+const LONGEST_STRETCH_MS = 8;
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+const isListOfRecords = (value: unknown): value is unknown[] => Array.isArray(value) && isRecord(value[0]);
+
+/** The JSON text of a value, in pieces as long as the records that it lists. */
+function* toPieces(value: unknown): Generator<string> {
+  if (isListOfRecords(value)) {
+    for (const [index, entry] of value.entries()) {
+      yield index ? ',' : '[';
+      yield* toPieces(entry);
+    }
+    yield ']';
+  } else if (isRecord(value) && Object.values(value).some(isListOfRecords)) {
+    let opening = '{';
+    for (const [name, field] of Object.entries(value)) {
+      if (field === undefined) continue;
+      yield `${opening}${JSON.stringify(name)}:`;
+      yield* toPieces(field);
+      opening = ',';
+    }
+    yield '}';
+  } else {
+    yield JSON.stringify(value) ?? 'null';
+  }
+}
+
+/** Like `JSON.stringify`, with pauses: thousands of works would hold up the app. Out of sight nobody waits for it. */
+export async function stringifySlowly(value: unknown): Promise<string> {
+  let text = '';
+  let begin = performance.now();
+  for (const piece of toPieces(value)) {
+    text += piece;
+    if (performance.now() - begin < LONGEST_STRETCH_MS || AppState.currentState !== 'active') continue;
+    await new Promise((resolve) => setTimeout(resolve));
+    begin = performance.now();
+  }
+  return text;
+}
