@@ -67,7 +67,7 @@ export function PlaylistSheet({
       closeText={translate('buttons').close}
     >
       {!playlists || isAdding ? (
-        <Loader size="small" containerStyle={styles.loader} />
+        <Loader type="inline" size="small" containerStyle={styles.loader} />
       ) : playlists === 'failed' ? (
         <View style={styles.failure}>
           <Text style={styles.text}>{translate('alerts').oopsSomethingWrong}</Text>
@@ -126,7 +126,7 @@ function Line() {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    loader: { flex: -1, height: 160 },
+    loader: { justifyContent: 'center', height: 160 },
     failure: { gap: 16, marginHorizontal: 40, marginVertical: 16 },
     choice: { flexShrink: 1, marginHorizontal: 28 },
     list: { flexGrow: 0, flexShrink: 1, marginTop: 8 },

@@ -68,7 +68,7 @@ export function ChannelMenu(menu: ChPopupProps) {
             />
           );
         })}
-        {!isLoaded && <Loader size={40} containerStyle={styles.loader} />}
+        {!isLoaded && <Loader type="inline" size={40} />}
       </ScrollView>
       <AWsAddToPlaylistModal
         isOpen={dialog === 'playlists'}
@@ -94,5 +94,4 @@ export function ChannelMenu(menu: ChPopupProps) {
 
 const styles = StyleSheet.create({
   rows: { flexGrow: 0, flexShrink: 1 },
-  loader: { flex: -1, height: 40 },
 });

@@ -85,7 +85,7 @@ export function PagedList<Item>({
     return empty ?? (emptyText === null ? null : <Text style={styles.empty}>{emptyText}</Text>);
   };
   const renderFoot = () => {
-    if (paging.isLoadingMore) return <Loader size={50} containerStyle={styles.more} />;
+    if (paging.isLoadingMore) return <Loader type="inline" size={50} containerStyle={styles.more} />;
     if (paging.isPageMissing) {
       return (
         <SubmitButton title={translate('buttons').tryAgain} onPress={paging.loadMore} style={styles.retry} />
@@ -140,6 +140,6 @@ const createStyles = (colors: ThemeColors) =>
       textAlign: 'center',
       color: colors.title,
     },
-    more: { flex: -1, height: 60 },
+    more: { height: 60 },
     retry: { alignSelf: 'center', minWidth: 200, marginVertical: 10 },
   });
