@@ -9,7 +9,7 @@ import { isAccepted } from '@/api/reply';
 import { getPlayerAddress } from '@/models/display-groups';
 import { isTizenPlayer } from '@/models/display-platforms';
 import { showShortToast } from '@/platform/short-toast';
-import { setCurrentStatus, type StatusMark } from '@/store/remote';
+import { setCurrentStatus, type CurrentDisplay, type StatusMark } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -18,9 +18,13 @@ import { isDisplayPaused, playOrPause } from './play-or-pause';
 
 const remote = () => store.getState().remote;
 
-/** A group answers for many displays, so nothing is said about what it was told. */
-function confirm(text: keyof ReturnType<typeof translate<'screens.remote.toasts'>>) {
-  if (!remote().current.devices) showShortToast(translate('screens.remote.toasts')[text]);
+/**
+ * Says that a display took an order, while it is still the one in hand. A group answers for many, so nothing is said
+ * about what it was told.
+ */
+function confirm(asked: CurrentDisplay, text: keyof ReturnType<typeof translate<'screens.remote.toasts'>>) {
+  if (asked.devices || remote().current.id !== asked.id) return;
+  showShortToast(translate('screens.remote.toasts')[text]);
 }
 
 const STEPS = {
@@ -38,13 +42,14 @@ async function order(send: (typeof STEPS)['nextAW'], mark: StatusMark = []) {
 
 /** The artwork or the channel beside the one that the steered older player or group shows. */
 export async function stepPlayer(step: keyof typeof STEPS) {
-  if (await order(STEPS[step])) confirm(step);
+  const { current } = remote();
+  if (await order(STEPS[step])) confirm(current, step);
 }
 
 export async function playOrPausePlayer() {
   const { current } = remote();
   const wasPaused = isDisplayPaused(current);
-  if (await playOrPause(current)) confirm(wasPaused ? 'play' : 'pause');
+  if (await playOrPause(current)) confirm(current, wasPaused ? 'play' : 'pause');
 }
 
 /** Samsung's older player has no sidebar: the same order leads back there. */
@@ -52,6 +57,6 @@ export async function togglePlayerSidebar() {
   const { current, status } = remote();
   const isOpen = Boolean(status.current_status?.IsSidebarOpen);
   if (!(await order(deviceToggleSidebar, [setCurrentStatus({ IsSidebarOpen: !isOpen })]))) return;
-  if (isTizenPlayer(current)) confirm('backToPreviousScreen');
-  else confirm(isOpen ? 'closeSB' : 'openSB');
+  if (isTizenPlayer(current)) confirm(current, 'backToPreviousScreen');
+  else confirm(current, isOpen ? 'closeSB' : 'openSB');
 }
