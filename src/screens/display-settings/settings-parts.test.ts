@@ -1,6 +1,6 @@
 import type { PlayerDeviceSettings } from '@/models/display';
 
-import { AGE_RESTRICTION, LOCK_AND_CONTROLS, POWER, STORAGE } from './settings-parts';
+import { AGE_RESTRICTION, LOCK_AND_CONTROLS, POWER, SCHEDULE, STORAGE } from './settings-parts';
 import { hasEdits } from './unsaved-settings';
 
 const settings = {
@@ -40,4 +40,10 @@ test('the free space that a player reports is no edit', () => {
   const reported = { ...settings, DeviceStorage: { ...DeviceStorage, StorageOptions: [] } };
   expect(hasEdits(settings, reported)).toBe(false);
   expect(hasEdits(settings, { ...settings, Info: { name: 'Den' } })).toBe(true);
+});
+
+test('presets are saved with the control of the volume, also once that was switched off', () => {
+  const saved = { ...settings, Schedule: [], Appearance: { VolumeIsChecked: true, Volume: 35 } };
+  const edited = { ...saved, Appearance: { Volume: 35 } };
+  expect(SCHEDULE.write(saved, SCHEDULE.read(edited))).toStrictEqual(edited);
 });
