@@ -23,6 +23,25 @@ flow('the tabs switch and show where one is', { signedIn: true }, async ({ page 
   }
 });
 
+flow('the browser’s way back closes what lies in front', { signedIn: true }, async ({ page }) => {
+  const shown = (name: string) =>
+    page.locator('main:not([inert])').getByRole('heading', { name, exact: true });
+  await page.getByRole('button', { name: 'Settings', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Edit Profile' }).first().click();
+  await page.getByRole('textbox', { name: 'City' }).fill('Kiruna');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Back to Form' }).waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Back to Form' }).waitFor({ state: 'detached' });
+  await shown('Edit Profile').waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Discard & Continue' }).click();
+  await shown('Edit Profile').waitFor({ state: 'detached' });
+  await page.goBack();
+  await page.getByText('Today on Orvo').waitFor();
+  await tab(page, 'For You', true).waitFor();
+});
+
 /** The last step of the start that asks the service something. */
 async function waitForStart({ page, service }: OpenedApp) {
   while (!(await service.requests()).some(({ path }) => path === VERSIONS)) await page.waitForTimeout(100);

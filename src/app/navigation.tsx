@@ -2,11 +2,17 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/
 
 import { RootNavigator } from '@/navigation/root-navigator';
 import { hideSplash } from '@/platform/splash';
+import { followWayBack } from '@/platform/way-back';
 import { NavigationService } from '@/routes/navigation-service';
 import type { AreaName } from '@/routes/route-names';
 import { useAppearance } from '@/theme/appearance';
 
 const { setTopLevelNavigator } = NavigationService;
+
+const renewWayBack = followWayBack(
+  () => NavigationService.getNavigator()?.canGoBack() ?? false,
+  NavigationService.back,
+);
 
 function recordVisit() {
   const route = NavigationService.getCurrentRoute();
@@ -35,7 +41,10 @@ export function Navigation({ initialArea, onReady }: NavigationProps) {
         hideSplash();
         onReady();
       }}
-      onStateChange={recordVisit}
+      onStateChange={() => {
+        renewWayBack();
+        recordVisit();
+      }}
     >
       <RootNavigator initialArea={initialArea} />
     </NavigationContainer>

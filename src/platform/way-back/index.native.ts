@@ -1,0 +1,4 @@
+/** The navigators follow a phone's own way back by themselves. */
+export function followWayBack(_canGoBack: () => boolean, _goBack: () => void): () => void {
+  return () => undefined;
+}
