@@ -23,6 +23,8 @@ interface ResultTabsProps {
   subject: string;
   sources: Sources;
   initialTab?: 'Artworks' | 'Artcasts' | 'Catalogs';
+  /** In place of the usual colours of the labels. */
+  labelColors?: { active: string; inactive: string };
   /** Stands below each list once there is no more to come. */
   endNote?: ReactElement;
 }
@@ -32,7 +34,7 @@ const ROOM_ABOVE = 20;
 const from = translate('buttons').back;
 
 /** The works, artcasts and catalogues of one subject. */
-export function ResultTabs({ subject, sources, initialTab, endNote }: ResultTabsProps) {
+export function ResultTabs({ subject, sources, initialTab, labelColors, endNote }: ResultTabsProps) {
   const { width } = useDebouncedWindowDimensions();
   const tabBar = useTabBar(width / 3);
   const { artworks, artcasts, catalogs } = translate('screens').search;
@@ -44,7 +46,15 @@ export function ResultTabs({ subject, sources, initialTab, endNote }: ResultTabs
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   return (
-    <Tabs.Navigator screenOptions={tabBar}>
+    <Tabs.Navigator
+      screenOptions={{
+        ...tabBar,
+        ...(labelColors && {
+          tabBarActiveTintColor: labelColors.active,
+          tabBarInactiveTintColor: labelColors.inactive,
+        }),
+      }}
+    >
       <Tabs.Screen name="Artworks" options={{ title: artworks }}>
         {() => <ArtworkResults {...list} source={sources.artworks} />}
       </Tabs.Screen>

@@ -5,6 +5,7 @@ import { searchArtcasts, searchArtworks, searchCatalogs } from '@/api/search';
 import { ExploreThemes, toThemeParams } from '@/components/explore-themes/explore-themes';
 import type { ArtTheme } from '@/models/theme';
 import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
 
 import { ResultScreen } from './result-screen';
 import { ResultTabs } from './result-tabs';
@@ -26,6 +27,7 @@ const FIRST_TABS: Partial<Record<string, 'Artcasts' | 'Catalogs'>> = {
 /** What there is of a theme, found by its name. */
 export function ResultsByTheme() {
   const navigation = useNavigation();
+  const { colors } = useAppearance();
   const { data: theme, backButton, from = '' } = useRoute().params as ThemeParams;
   const { name } = theme;
   return (
@@ -38,6 +40,7 @@ export function ResultsByTheme() {
           catalogs: (limit, offset) => searchCatalogs(name, limit, offset),
         }}
         initialTab={FIRST_TABS[from]}
+        labelColors={{ active: colors.text, inactive: colors.dark }}
         endNote={
           <ExploreThemes
             selectedThemeID={theme.id}
