@@ -50,23 +50,28 @@ export function ArtTour() {
   );
 
   const goTo = (next: number) => {
-    session.countPage();
+    if (pages[next]) session.countPage();
     cameFrom.current = index;
     setIndex(next);
     const channel = channelOf(pages[next]);
     if (channel && channel.id !== channelOf(pages[index])?.id) showArtTourToast(channel);
   };
 
-  if (!pages.length && hasFailed) return <ScreenLoadFailure onRetry={() => void tour.see(index)} />;
-  if (!pages.length) {
-    return (
-      <View style={[styles.screen, styles.waiting]}>
-        {hasEnded ? <TagsListFooter isActive /> : <Loader loaderColor={BASE_COLORS.whiteText} />}
-      </View>
-    );
-  }
+  const wait = hasFailed ? (
+    <ScreenLoadFailure onRetry={() => void tour.see(index)} />
+  ) : (
+    <View style={[styles.screen, styles.waiting]}>
+      <Loader loaderColor={BASE_COLORS.whiteText} />
+    </View>
+  );
+  // The pager opens at the chosen page, which must have come by then.
+  const canOpen = hasEnded || index < pages.length;
+  const [isOpen, setIsOpen] = useState(canOpen);
+  if (canOpen && !isOpen) setIsOpen(true);
+  if (!isOpen) return wait;
+  if (!pages.length) return <TagsListFooter isActive />;
 
-  const shown = Math.min(index, pages.length - 1);
+  const shown = hasEnded ? Math.min(index, pages.length - 1) : index;
   const originOf = (position: number) => {
     const before = cameFrom.current;
     return before === undefined ? params.origin : position > before ? 'Next' : 'Previous';
@@ -75,11 +80,14 @@ export function ArtTour() {
     <View style={styles.screen}>
       <StatusBar style="light" animated />
       <TourPager
-        pages={pages}
+        // Whoever is quicker than the service waits on a page of their own, which the next work takes over.
+        pages={hasEnded ? pages : [...pages, undefined]}
         index={shown}
         onIndexChange={goTo}
         renderPage={(page, position, size) =>
-          isTagsFooter(page) ? (
+          !page ? (
+            wait
+          ) : isTagsFooter(page) ? (
             <TagsListFooter isActive={position === shown && isFocused} />
           ) : (
             <WorkPage

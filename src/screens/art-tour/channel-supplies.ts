@@ -46,6 +46,7 @@ function worksOf(nextChannel: ChannelSupply): Supply {
 /** One featured artcast at a time, from these places of their list, without those that were shown. */
 function featuredAt(nextOffset: () => number, shown: Channel['id'][]): ChannelSupply {
   const known = new Set(shown);
+  let repeated = 0;
   let offset: number | undefined;
   const next: ChannelSupply = async () => {
     offset ??= nextOffset();
@@ -54,7 +55,8 @@ function featuredAt(nextOffset: () => number, shown: Channel['id'][]): ChannelSu
     offset = undefined;
     const [artcast] = artcasts;
     if (!artcast) return 'end';
-    if (known.has(artcast.id)) return next();
+    // A list that only repeats itself has come to its end too.
+    if (known.has(artcast.id)) return (repeated += 1) > known.size ? 'end' : next();
     known.add(artcast.id);
     return artcast;
   };

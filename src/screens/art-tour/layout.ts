@@ -7,6 +7,9 @@ export const SIDE = hs(20);
 export const BUTTON_SIZE = vs(40);
 export const TAG_HEIGHT = vs(28);
 export const NOTICE_HEIGHT = vs(32);
+export const NOTICE_GAP = vs(6);
+/** What others leave free for the notice. */
+export const NOTICE_ROOM = NOTICE_HEIGHT + NOTICE_GAP;
 /** With the button that sends the work to a screen; upright only. */
 export const BOTTOM_BAR_HEIGHT = vs(78);
 

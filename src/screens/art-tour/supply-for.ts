@@ -7,15 +7,13 @@ import { store } from '@/store/store';
 
 import { featuredArtcasts, followingMoods, randomArtcasts } from './channel-supplies';
 import { type ArtTourParams, TAGS_FOOTER, type TourPage, type TourWork } from '@/models/art-tour-params';
-import { chain, endless, held, listed, type Supply } from './supply';
-
-const MARKET_STEP = 5;
+import { chain, endless, held, listed, PAGE_SIZE, type Supply } from './supply';
 
 /** Works of the market at shuffled places. */
 function atRandom(offsets: number[]) {
   const order = [...offsets];
   return async (): Promise<TourWork[] | undefined> => {
-    const places = order.slice(0, MARKET_STEP);
+    const places = order.slice(0, PAGE_SIZE);
     const replies = await Promise.all(places.map((offset) => getAllArtworks(1, offset)));
     if (!replies.some(Boolean)) return undefined;
     order.splice(0, places.length);
@@ -31,18 +29,13 @@ async function getMoodIds() {
 
 /** The search tells by a short page that it has found no more. */
 function search(tag: string, shown: TourPage[]): Supply {
-  const pageSize = 5;
   let hasEnded = false;
-  return listed(
-    async (limit, offset) => {
-      if (hasEnded) return [];
-      const works = await searchArtworks(tag, limit, offset, true);
-      hasEnded = works !== undefined && works.length < pageSize;
-      return works;
-    },
-    shown,
-    pageSize,
-  );
+  return listed(async (limit, offset) => {
+    if (hasEnded) return [];
+    const works = await searchArtworks(tag, limit, offset, true);
+    hasEnded = works !== undefined && works.length < limit;
+    return works;
+  }, shown);
 }
 
 /** Where the pages come from depends on where the person came from. */
@@ -64,7 +57,7 @@ export function supplyFor(params: ArtTourParams): Supply {
       return endless(
         chain(
           held(given),
-          listed((limit, offset) => read(limit, offset), given),
+          listed((limit, offset) => read(limit, offset), given, given.length),
         ),
       );
     }

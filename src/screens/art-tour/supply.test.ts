@@ -41,3 +41,12 @@ test('an endless tour begins anew, unless there is nothing to show', async () =>
   await empty.see(0);
   expect(empty.getState()).toMatchObject({ pages: [], hasEnded: true });
 });
+
+test('a service that only repeats itself is not asked for ever', async () => {
+  const read = jest.fn().mockResolvedValue(works(1, 2, 3, 4, 5));
+  const tour = new Tour(listed(read));
+  await tour.see(4);
+  expect(idsOf(tour)).toEqual([1, 2, 3, 4, 5]);
+  expect(tour.getState().hasEnded).toBe(true);
+  expect(read).toHaveBeenCalledTimes(2);
+});

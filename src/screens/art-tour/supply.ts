@@ -29,20 +29,23 @@ export const held = (pages: TourPage[]): Supply => {
   };
 };
 
-const PAGE_SIZE = 5;
+export const PAGE_SIZE = 5;
 
-/** Pages through a list of the service and leaves out what has been shown. */
+/** Pages through a list of the service, from this place on, and leaves out what has been shown. */
 export function listed(
   read: (limit: number, offset: number) => Promise<TourWork[] | undefined>,
   shown: TourPage[] = [],
-  pageSize = PAGE_SIZE,
+  start = 0,
 ): Supply {
   const known = new Set(shown.map((page) => 'id' in page && page.id));
-  let offset = 0;
+  const received = new Set<TourWork['id']>();
+  let offset = start;
   const next: Supply = async () => {
-    const works = await read(pageSize, offset);
+    const works = await read(PAGE_SIZE, offset);
     if (!works) return undefined;
-    if (!works.length) return 'end';
+    // A list that only repeats itself has come to its end too.
+    if (works.every(({ id }) => received.has(id))) return 'end';
+    works.forEach(({ id }) => received.add(id));
     offset += works.length;
     const fresh = works.filter(({ id }) => !known.has(id));
     fresh.forEach(({ id }) => known.add(id));

@@ -51,9 +51,7 @@ export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeader
       {!isBare && (
         <>
           <View style={styles.middle}>
-            {channel?.type === 'AC' && !tag && !title && (
-              <Text style={styles.label}>{translate('screensNames').artcast}</Text>
-            )}
+            {channel?.type === 'AC' && <Text style={styles.label}>{translate('screensNames').artcast}</Text>}
             {tag ? (
               <ScreenTitle numberOfLines={1} style={styles.tag}>
                 #{tag}

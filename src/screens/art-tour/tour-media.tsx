@@ -33,13 +33,12 @@ interface TourMediaProps {
 }
 
 /** Whether something else plays, here or on a TV. */
-export function useIsSilenced() {
+function useIsSilenced() {
   const isCaptured = useIsCaptured();
-  return useAppSelector(({ videoPlayer: { paused, collapsed, currentArtwork, airplayConnected } }) => {
-    if (airplayConnected && !isCaptured) return 'casting';
-    if (!paused && currentArtwork) return 'playing';
-    return collapsed ? undefined : 'open';
-  });
+  return useAppSelector(
+    ({ videoPlayer: { paused, collapsed, currentArtwork, airplayConnected } }) =>
+      (airplayConnected && !isCaptured) || (!paused && Boolean(currentArtwork)) || !collapsed,
+  );
 }
 
 /** The work itself, fitted into its place or covering it. */
@@ -100,7 +99,7 @@ function CurrentMedia({
 }: TourMediaProps & { onLoaded: () => void }) {
   const isMuted = useAppSelector(({ artTour }) => artTour.muted);
   const usesTourFilm = useAppSelector(({ settings }) => settings.isArtTourHLSEnabled);
-  const isSilenced = Boolean(useIsSilenced());
+  const isSilenced = useIsSilenced();
   const position = useRef(0);
   const uri = getArtTourPreviewFile(work, usesTourFilm);
   const shared = {
@@ -142,7 +141,7 @@ function CurrentMedia({
         onError={onLoaded}
         onProgress={(seconds) => {
           // A position that falls is a new round.
-          if (seconds > position.current) onPlayed(seconds - position.current);
+          onPlayed(seconds < position.current ? seconds : seconds - position.current);
           position.current = seconds;
           if (seconds > HAS_BEGUN) onLoaded();
         }}

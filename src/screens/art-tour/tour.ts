@@ -7,7 +7,7 @@ const AHEAD = 5;
 interface TourState {
   pages: TourPage[];
   hasEnded: boolean;
-  /** The service doesn't answer; the next swipe, or the person, asks again. */
+  /** The service didn't answer; the next swipe, or the person, asks again. */
   hasFailed: boolean;
 }
 
@@ -45,9 +45,10 @@ export class Tour {
     if (this.isLoading) return;
     this.isLoading = true;
     while (this.isShort) {
+      if (this.state.hasFailed) this.set({ hasFailed: false });
       const pages = await this.supply().catch(() => undefined);
-      if (pages === 'end') this.set({ hasEnded: true, hasFailed: false });
-      else if (pages) this.set({ pages: [...this.state.pages, ...pages], hasFailed: false });
+      if (pages === 'end') this.set({ hasEnded: true });
+      else if (pages) this.set({ pages: [...this.state.pages, ...pages] });
       else {
         this.set({ hasFailed: true });
         break;

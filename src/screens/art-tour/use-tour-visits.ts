@@ -5,6 +5,7 @@ import { logStartArtTour, logViewArtworkArtTourAnalytics } from '@/messaging/ana
 import { ANALYTICS_EVENTS } from '@/messaging/analytics/names';
 
 import type { TourWork } from '@/models/art-tour-params';
+import { isVideoInArtTour } from '@/view-models/artwork-media';
 
 /** One look at a tour: from its first page on until the person leaves it, whatever the order of the signals. */
 export class TourSession {
@@ -62,7 +63,8 @@ export function useWorkVisit({ work, index, isCurrent, origin, session }: WorkVi
         ...(channel && { index }),
       });
       const startedAt = Date.now();
-      played.current = undefined;
+      // A film counts for as long as it has played.
+      played.current = isVideoInArtTour(work) ? 0 : undefined;
       return () => leave({ totalDuration: played.current ?? Math.floor((Date.now() - startedAt) / 1000) });
     },
     leaveEvent: ANALYTICS_EVENTS.LEAVE_ARTWORK_ART_TOUR,

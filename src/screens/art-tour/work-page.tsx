@@ -5,24 +5,24 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openArtTourWithTag } from '@/actions/open-art-tour';
-import { Icon } from '@/components/icon/icon';
-import { MarqueeText } from '@/components/marquee-text/marquee-text';
 import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
 import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
 import { SubmitButton } from '@/components/submit-button/submit-button';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
+import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, isIOS, vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 
-import { BOTTOM_BAR_HEIGHT, BUTTON_SIZE, NOTICE_HEIGHT, SIDE, TAG_HEIGHT } from './layout';
+import { BOTTOM_BAR_HEIGHT, BUTTON_SIZE, NOTICE_GAP, NOTICE_ROOM, SIDE, TAG_HEIGHT } from './layout';
 import type { TourWork } from '@/models/art-tour-params';
 import { playOnDisplay, TourActions } from './tour-actions';
 import { TourHeader } from './tour-header';
-import { TourMedia, useIsSilenced } from './tour-media';
+import { TourMedia } from './tour-media';
+import { TourNotice, useNotice } from './tour-notice';
 import type { PageSize } from './tour-pager';
 import { ArtistBlock, Description } from './tour-words';
 import { useWorkVisit, type TourSession } from './use-tour-visits';
@@ -30,7 +30,7 @@ import { useWorkVisit, type TourSession } from './use-tour-visits';
 /** Held sideways, a work that fills the page is left alone after a while. */
 const BARE_AFTER = 2000;
 const DOUBLE_TAP = 200;
-const MS_PER_LETTER = 300;
+const TAGS_OF_UNTAGGED = ['VR', 'Motion', 'Abstract', 'Winter'];
 
 interface WorkPageProps {
   work: TourWork;
@@ -97,6 +97,8 @@ export function WorkPage({
   const tap = useTaps(onSwitchMode);
   const view = formatArtwork(work);
   const isActive = isCurrent && isInFocus;
+  const notice = useNotice(work);
+  const hasPlayer = useAppSelector(({ videoPlayer }) => Boolean(videoPlayer.currentArtwork));
 
   const bottomBar = isLandscape ? 0 : BOTTOM_BAR_HEIGHT + insets.bottom;
   const place = { width: size.width, height: size.height - bottomBar };
@@ -110,11 +112,13 @@ export function WorkPage({
     <ScrollView
       {...{ dataSet: { scrolls: '' } }}
       style={styles.fill}
-      contentContainerStyle={styles.words}
+      contentContainerStyle={styles.scrolled}
       showsVerticalScrollIndicator={false}
     >
-      <ArtistBlock work={work} />
-      <Description work={work} isActive={isActive} />
+      <Pressable role="none" accessible={false} tabIndex={-1} onPress={tap} style={styles.words}>
+        <ArtistBlock work={work} />
+        <Description work={work} isActive={isActive} />
+      </Pressable>
     </ScrollView>
   );
 
@@ -142,18 +146,22 @@ export function WorkPage({
           <View style={[styles.fill, { marginTop: insets.top + vs(80) }]}>
             <View style={styles.film}>{media}</View>
             {words}
-            <Tags work={work} />
+            <Tags work={work} isAboveNotice={Boolean(notice)} />
           </View>
         )}
         {isFill && !isBare && (
           <View
-            style={[styles.info, { left: insets.left, bottom: isLandscape ? insets.bottom + vs(10) : 0 }]}
+            style={[
+              styles.info,
+              { paddingLeft: insets.left },
+              isLandscape && { paddingBottom: insets.bottom + (notice ? NOTICE_ROOM : 0) },
+            ]}
           >
             <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.65)']} style={styles.shade} />
-            <View style={styles.infoWords}>
+            <Pressable role="none" accessible={false} tabIndex={-1} onPress={tap} style={styles.infoWords}>
               <ArtistBlock work={work} />
-            </View>
-            {!isLandscape && <Tags work={work} />}
+            </Pressable>
+            {!isLandscape && <Tags work={work} isAboveNotice={Boolean(notice)} />}
           </View>
         )}
         <SensitiveContent source={view.image} contentRestricted={work.restricted} />
@@ -169,16 +177,30 @@ export function WorkPage({
         >
           <TourActions work={work} isBare={isBare} isLandscape={isLandscape} />
         </View>
-        {isCurrent && !isBare && <Notice />}
+        {notice && !isBare && (
+          <View
+            style={[
+              styles.notice,
+              {
+                left: insets.left + hs(10),
+                right: insets.right + BUTTON_SIZE + SIDE + hs(10),
+                bottom: isLandscape ? insets.bottom : NOTICE_GAP,
+              },
+            ]}
+          >
+            <TourNotice text={notice} />
+          </View>
+        )}
       </View>
       {!isLandscape && (
-        <View style={styles.bottomBar}>
+        <View style={[styles.bottomBar, hasPlayer && styles.besidePlayer]}>
           <SubmitButton
             title={translate('buttons').sendToScreen}
             icon="send-to-screen"
             iconSize={vs(26)}
             onPress={() => playOnDisplay(work)}
-            style={styles.playButton}
+            style={hasPlayer ? styles.shortPlayButton : styles.playButton}
+            titleStyle={styles.playText}
           />
         </View>
       )}
@@ -208,39 +230,22 @@ function Background({ work }: { work: TourWork }) {
   );
 }
 
-function Tags({ work: { tags } }: { work: TourWork }) {
-  if (!tags?.length) return null;
+function Tags({ work, isAboveNotice }: { work: TourWork; isAboveNotice: boolean }) {
+  const tags = work.tags?.map(({ text }) => text) ?? TAGS_OF_UNTAGGED;
+  if (!tags.length) return null;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.tags}
+      style={[styles.tags, isAboveNotice && styles.tagsAboveNotice]}
       contentContainerStyle={styles.tagRow}
     >
-      {tags.map(({ text }, position) => (
+      {tags.map((text, position) => (
         <PressableOpacity key={`${position}`} onPress={() => openArtTourWithTag(text)} style={styles.tag}>
           <Text style={styles.tagText}>#{text}</Text>
         </PressableOpacity>
       ))}
     </ScrollView>
-  );
-}
-
-/** Why the film stands still. */
-function Notice() {
-  const silencedBy = useIsSilenced();
-  const { castingPlaceholder, playbackPlaceholder } = translate('artTour');
-  if (!silencedBy || silencedBy === 'open') return null;
-  const text = silencedBy === 'casting' ? castingPlaceholder : playbackPlaceholder;
-  return (
-    <View role="status" style={styles.notice}>
-      <Icon name="info" size={vs(22)} color={BASE_COLORS.whiteText} />
-      <MarqueeText duration={MS_PER_LETTER * text.length}>
-        <Text numberOfLines={1} style={styles.noticeText}>
-          {text}
-        </Text>
-      </MarqueeText>
-    </View>
   );
 }
 
@@ -257,13 +262,22 @@ const styles = StyleSheet.create({
   film: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
   row: { flex: 1, flexDirection: 'row', gap: 20, marginBottom: vs(10) },
   half: { flex: 1 },
-  words: { gap: vs(20), paddingTop: vs(24), paddingBottom: vs(24), paddingLeft: SIDE, paddingRight: hs(90) },
-  info: { position: 'absolute', right: 0, pointerEvents: 'box-none' },
+  scrolled: { flexGrow: 1 },
+  words: {
+    flexGrow: 1,
+    gap: vs(20),
+    paddingTop: vs(24),
+    paddingBottom: vs(24),
+    paddingLeft: SIDE,
+    paddingRight: hs(90),
+  },
+  info: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
   // White words on a white work would be lost.
   shade: { position: 'absolute', top: -vs(60), left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   infoWords: { paddingLeft: SIDE, paddingRight: 3 * SIDE + BUTTON_SIZE, paddingBottom: vs(12) },
   actions: { position: 'absolute' },
   tags: { flexGrow: 0, height: TAG_HEIGHT, marginBottom: vs(15), marginRight: hs(90) },
+  tagsAboveNotice: { marginBottom: NOTICE_ROOM + vs(12) },
   tagRow: { gap: vs(10), paddingLeft: SIDE },
   tag: {
     height: TAG_HEIGHT,
@@ -273,21 +287,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   tagText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: BASE_COLORS.whiteText },
-  notice: {
-    position: 'absolute',
-    left: SIDE / 2,
-    right: 2 * SIDE + BUTTON_SIZE,
-    bottom: vs(6),
-    height: NOTICE_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 8,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  noticeText: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: BASE_COLORS.whiteText },
+  notice: { position: 'absolute' },
   bottomBar: { height: BOTTOM_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   playButton: { width: hs(334) },
+  // The player of the app covers the right half.
+  besidePlayer: { alignItems: 'flex-start', paddingLeft: SIDE / 2 },
+  shortPlayButton: { width: hs(190), paddingHorizontal: 0 },
+  playText: { textTransform: 'none' },
 });

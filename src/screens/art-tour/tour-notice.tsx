@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { MarqueeText } from '@/components/marquee-text/marquee-text';
+import { Text } from '@/components/text/text';
+import type { TourWork } from '@/models/art-tour-params';
+import { useIsCaptured } from '@/platform/screen-capture';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+import { isVideoInArtTour } from '@/view-models/artwork-media';
+
+import { NOTICE_HEIGHT } from './layout';
+
+const MS_PER_LETTER = 300;
+
+/** Why films stand still, where that isn't plain to see. */
+export function useNotice(work: TourWork) {
+  const isCaptured = useIsCaptured();
+  const { castingPlaceholder, playbackPlaceholder } = translate('artTour');
+  return useAppSelector(({ videoPlayer }) => {
+    const { airplayConnected, googleCastConnected, currentArtwork, paused } = videoPlayer;
+    const isOnTv = airplayConnected && !isCaptured && !googleCastConnected;
+    if (isOnTv && isVideoInArtTour(work)) return castingPlaceholder;
+    return currentArtwork && !paused ? playbackPlaceholder : undefined;
+  });
+}
+
+export function TourNotice({ text }: { text: string }) {
+  return (
+    <View role="status" style={styles.notice}>
+      <Icon name="info" size={vs(22)} color={BASE_COLORS.whiteText} />
+      <View style={styles.line}>
+        <MarqueeText duration={MS_PER_LETTER * text.length}>
+          <Text numberOfLines={1} style={styles.text}>
+            {text}
+          </Text>
+        </MarqueeText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    height: NOTICE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  line: { flex: 1 },
+  text: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: BASE_COLORS.whiteText },
+});
