@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
 
 import { isServicePage, sessionScript } from './session-script';
 
@@ -14,19 +16,19 @@ interface ServicePageProps extends Pick<
   url: string;
   /** Covers the view until its first page has loaded. */
   loadingCover: ReactNode;
-  /** One of the service's own pages has loaded. */
+  /** One of the service's own addresses shows, also one that a page gave itself without loading another. */
   onServicePage?: (url: string) => void;
 }
 
 /** A web page of the service inside the app, which knows who is signed in here. */
 export function ServicePage({ view, url, loadingCover, onServicePage, ...page }: ServicePageProps) {
+  const [styles] = useStyles(createStyles);
   const ownView = useRef<WebViewHandle>(null);
   const shownView = view ?? ownView;
   const [hasLoaded, setHasLoaded] = useState(false);
 
   const handlePageLoaded = async (address: string) => {
     if (!isServicePage(address)) return;
-    onServicePage?.(address);
     const script = await sessionScript(url);
     shownView.current?.run(script);
   };
@@ -41,12 +43,18 @@ export function ServicePage({ view, url, loadingCover, onServicePage, ...page }:
         onLoadingChange={(isLoading) => {
           if (!isLoading) setHasLoaded(true);
         }}
+        onPageChange={(shown) => isServicePage(shown?.url) && onServicePage?.(shown!.url)}
         onPageLoaded={(address) => void handlePageLoaded(address)}
         renderError={(description) => <BrowserErrorPage errorText={description} />}
       />
-      {!hasLoaded && <View style={StyleSheet.absoluteFill}>{loadingCover}</View>}
+      {!hasLoaded && <View style={styles.cover}>{loadingCover}</View>}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    page: { flex: 1 },
+    // Opaque: an empty page is white, also in the dark theme.
+    cover: { position: 'absolute', inset: 0, backgroundColor: colors.background },
+  });

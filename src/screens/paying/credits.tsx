@@ -11,6 +11,7 @@ import { Text } from '@/components/text/text';
 import { useUserBalance } from '@/hooks/use-user-balance';
 import { getFormattedDate, getFormattedTime } from '@/messaging/analytics/dates';
 import type { CreditMovement } from '@/models/credits';
+import { parseToUTCDate } from '@/models/display-contact';
 import { isStoreAvailable } from '@/platform/store-purchases';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -88,9 +89,12 @@ function BalanceHeader({ hasHistory }: { hasHistory: boolean }) {
   );
 }
 
+/** The service's clock shows UTC, and says so only in the standard form. */
+const readMoment = (text: string) => (/^[\d-]+ [\d:]+$/.test(text) ? parseToUTCDate(text)! : new Date(text));
+
 function MovementRow({ movement: { created, price } }: { movement: CreditMovement }) {
   const [styles] = useStyles(createStyles);
-  const date = new Date(created);
+  const date = readMoment(created);
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{getFormattedDate(date)}</Text>

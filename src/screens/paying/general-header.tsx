@@ -23,14 +23,20 @@ export function GeneralHeader({ title, backTitle, closeButton = false }: General
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top || 10 }]}>
-      <View style={styles.side}>
+      {/* Leads back without words, too. Screen readers have the button that closes. */}
+      <PressableOpacity
+        onPress={NavigationService.back}
+        hitSlop={10}
+        style={[styles.side, styles.back]}
+        {...(!backTitle && { 'aria-hidden': true, tabIndex: -1 })}
+      >
         {backTitle && (
-          <PressableOpacity onPress={NavigationService.back} hitSlop={10} style={styles.back}>
+          <>
             <Icon name="chevron-left" size={26} color={accentColor} />
             <Text style={styles.backTitle}>{backTitle}</Text>
-          </PressableOpacity>
+          </>
         )}
-      </View>
+      </PressableOpacity>
       {title && (
         <ScreenTitle numberOfLines={1} style={styles.title}>
           {title}
@@ -61,7 +67,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingBottom: 10,
       backgroundColor: colors.background,
     },
-    side: { flex: 1, alignItems: 'flex-start' },
+    side: { flex: 1, minHeight: 26 },
     end: { alignItems: 'flex-end' },
     back: { flexDirection: 'row', alignItems: 'center' },
     backTitle: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },

@@ -5,6 +5,7 @@ import { ActionButton } from '@/components/action-button/action-button';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
+import { TextLink } from '@/components/text/text-link';
 import { openSupportMessenger } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -17,14 +18,20 @@ export const PaymentFailure = () => (
   <PaymentNotDone
     texts={translate('screens.paymentFailure')}
     onKeepDiscovering={NavigationService.back}
-    onGoToVault={() => NavigationService.navigate('MyArea')}
+    onGoToVault={() => NavigationService.navigate('MyAreaTabs')}
   />
 );
+
+function goHome() {
+  // To its tab first, which may show another page, then to the start of the tab.
+  NavigationService.navigate('Home');
+  NavigationService.navigate('Home');
+}
 
 export const PaymentPending = () => (
   <PaymentNotDone
     texts={translate('screens.paymentPending')}
-    onKeepDiscovering={() => NavigationService.navigate('Home')}
+    onKeepDiscovering={goHome}
     onGoToVault={() => NavigationService.navigate('MyVault')}
   />
 );
@@ -49,9 +56,9 @@ function PaymentNotDone({ texts, onKeepDiscovering, onGoToVault }: PaymentNotDon
         <ScreenTitle style={styles.title}>{texts.title}</ScreenTitle>
         <Text style={styles.text}>
           {texts.message}
-          <Text role="button" onPress={() => void openSupportMessenger()} style={styles.link}>
+          <TextLink onPress={() => void openSupportMessenger()} style={styles.link}>
             {texts.touchableText}
-          </Text>
+          </TextLink>
         </Text>
       </View>
       <ActionButton
@@ -72,7 +79,14 @@ const createStyles = (colors: ThemeColors) =>
     title: { fontFamily: 'CentraNo2-Medium', fontSize: 24, textAlign: 'center', color: colors.accentColor },
     text: { fontFamily: 'CentraNo2-Light', fontSize: 20, textAlign: 'center', color: colors.text },
     link: { color: colors.accentColor },
-    button: { height: 52, alignSelf: 'stretch', marginHorizontal: 34 },
+    button: {
+      position: 'relative',
+      width: 'auto',
+      height: 52,
+      paddingVertical: 0,
+      alignSelf: 'stretch',
+      marginHorizontal: 34,
+    },
     vault: { height: 52, alignItems: 'center', justifyContent: 'center' },
     vaultText: {
       fontFamily: 'CentraNo2-Bold',

@@ -90,8 +90,8 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     title: { fontFamily: 'CentraNo2-Bold', fontSize: 26, color: colors.title },
     text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
-    frame: { aspectRatio: 16 / 9, marginBottom: 15, borderRadius: 10, overflow: 'hidden' },
-    picture: { position: 'absolute', inset: 0 },
+    frame: { aspectRatio: 16 / 9, marginBottom: 15 },
+    picture: { position: 'absolute', inset: 0, borderRadius: 10 },
     artist: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
     line: { fontFamily: 'CentraNo2-LightItalic', fontSize: 14, color: colors.text },
   });

@@ -64,7 +64,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       justifyContent: 'flex-end',
       gap: 12,
       paddingBottom: 160,
-      backgroundColor: isDarkTheme ? colors.modalBlackBackground : colors.loaderBackground,
+      backgroundColor: isDarkTheme ? colors.opacityBackground : colors.loaderBackground,
     },
     loadingText: { fontFamily: 'CentraNo2-Medium', fontSize: 24, color: colors.accentColor },
   });
