@@ -1,3 +1,4 @@
+import * as shortToast from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
@@ -19,6 +20,14 @@ it('opens the carousel of the works that are ready, at this one', () => {
     ['ArtworksCarousel', expect.objectContaining({ artworks: [first, last], index: 1 })],
     ['ArtworksCarousel', expect.objectContaining({ index: 0 })],
   ]);
+});
+
+it('says of a list without a ready work that it is not ready yet', () => {
+  const say = jest.spyOn(shortToast, 'showShortToast').mockImplementation();
+  push.mockClear();
+  openArtwork(pending, { artworks: [pending] });
+  expect(say).toHaveBeenCalledWith('Artwork will be available once processing complete.');
+  expect(push).not.toHaveBeenCalled();
 });
 
 it('opens the work alone without a list, over the expanded player from its queue', () => {

@@ -1,9 +1,11 @@
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
+import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
+import { translate } from '@/strings/translate';
 import { isProcessing } from '@/view-models/artwork-media';
 
 export interface ArtworkPlace {
@@ -24,6 +26,7 @@ export function openArtwork(artwork: Artwork, { artworks, channel, from, context
   if (!artworks?.length) return NavigationService.push('Artwork', { data: artwork, from, channel });
 
   const ready = artworks.filter(({ status }) => !isProcessing(status));
+  if (!ready.length) return showShortToast(translate('alerts').processingArtwork);
   NavigationService.push('ArtworksCarousel', {
     artworks: ready,
     index: Math.max(
