@@ -13,7 +13,9 @@ import { usePlayerPresence } from './use-player-presence';
 
 /** The tabs, and what floats above them on every screen: the player, or else the display button. */
 export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
-  const isArtTour = findFocusedRoute(state)?.name === 'ArtTour';
+  const routeName = findFocusedRoute(state)?.name;
+  const isArtTour = routeName === 'ArtTour';
+  const isLocked = routeName === 'TransferPassword';
   const player = usePlayerPresence(isArtTour);
   const isPlayerEmpty = useAppSelector(({ videoPlayer }) => !videoPlayer.currentArtwork);
   const isPlayerFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
@@ -21,12 +23,16 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   const expansion = useSharedValue(0);
   // Above the tabs lies at times a remote, a form or another screen of the app.
   const isInFront = useIsFocused();
-  const isScreenFree = !isArtTour && !isPreviewFullscreen;
+  const isScreenFree = !isArtTour && !isLocked && !isPreviewFullscreen;
 
   return (
     <>
       {player.isMounted && (
-        <MagnetVideoPlayer animationNode={expansion} hide={player.isHidden} artTourMode={isArtTour} />
+        <MagnetVideoPlayer
+          animationNode={expansion}
+          hide={player.isHidden || isLocked}
+          artTourMode={isArtTour}
+        />
       )}
       {isScreenFree && isPlayerEmpty && isInFront && <BottomBarRecentDevice />}
       <CastAnchor />
