@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 import type { Artwork } from '../../src/models/artwork';
 import type { Channel } from '../../src/models/channel';
 import type { OpenedApp } from './app';
@@ -23,8 +25,8 @@ export const readArtworks = async (app: OpenedApp, artworksRange: number[]) =>
 export const readChannel = async (app: OpenedApp, channelId: number) =>
   (await ask<{ data: Channel }>(app, '/channels/getChannelData?load=1', { channelId: `${channelId}` })).data;
 
-/** Starts the app anew with a queue that an earlier run has left. */
-export async function restartWithQueue({ page }: OpenedApp, queue: StoredQueue) {
+/** Leaves a queue on the device, as an earlier run would have; the next start finds it. */
+export async function storeQueue(page: Page, queue: StoredQueue) {
   const { artworks = [], channels = [] } = queue;
   const fields = {
     playlist: { artworks, channels },
@@ -36,6 +38,28 @@ export async function restartWithQueue({ page }: OpenedApp, queue: StoredQueue) 
   const record = Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)]),
   );
-  await page.evaluate((text) => localStorage.setItem('persist:videoPlayer', text), JSON.stringify(record));
+  await page.evaluate(async (text) => {
+    const key = 'persist:videoPlayer';
+    try {
+      localStorage.setItem(key, text);
+    } catch {
+      // Thousands of works lie in the app's database.
+      const database = await new Promise<IDBDatabase>((resolve) => {
+        const request = indexedDB.open('large-texts', 1);
+        request.onupgradeneeded = () => request.result.createObjectStore('texts');
+        request.onsuccess = () => resolve(request.result);
+      });
+      const transaction = database.transaction('texts', 'readwrite');
+      transaction.objectStore('texts').put(text, [key, 0]);
+      await new Promise((resolve) => (transaction.oncomplete = resolve));
+      database.close();
+      localStorage.setItem(key, '(in the database)');
+    }
+  }, JSON.stringify(record));
+}
+
+/** Starts the app anew with a queue that an earlier run has left. */
+export async function restartWithQueue({ page }: OpenedApp, queue: StoredQueue) {
+  await storeQueue(page, queue);
   await page.reload();
 }

@@ -2,12 +2,13 @@
 import { APP, benchColdStart, build } from './cold-start';
 import { benchGrid } from './grid';
 import { benchHome } from './home';
+import { benchQueue } from './queue';
 import { benchStore } from './store';
 
 async function main() {
   console.log(`Building ${APP} …`);
   build();
-  for (const bench of [benchColdStart, benchHome, benchGrid, benchStore]) {
+  for (const bench of [benchColdStart, benchHome, benchQueue, benchGrid, benchStore]) {
     for (const line of await bench()) console.log(line);
   }
 }

@@ -39,12 +39,14 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
 
   return (
     <>
-      <RotatableImage
-        {...turn}
-        source={getArtworkImage(artwork.thumbnail_path, !isFilm, artwork.status)}
-        contentFit="contain"
-        disableRotation={Boolean(artwork.cover_file)}
-      />
+      {(artwork.thumbnail_path || !address) && (
+        <RotatableImage
+          {...turn}
+          source={getArtworkImage(artwork.thumbnail_path, !isFilm, artwork.status)}
+          contentFit="contain"
+          disableRotation={Boolean(artwork.cover_file)}
+        />
+      )}
       {address && !isFilm && (
         <RotatableImage
           {...turn}
