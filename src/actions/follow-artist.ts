@@ -17,13 +17,13 @@ export const canFollowArtist = ({ artist, uploader }: Artwork, userId?: number) 
 
 const onceForEach = oneAtATime();
 
-/** Follows a work's artist, or asks whether to stop. */
-export const followArtist = ({ uploader }: Artwork) =>
+/** Follows a work's artist, or asks whether to stop. The context says where the toast leads from. */
+export const followArtist = ({ uploader }: Artwork, context?: string) =>
   onceForEach(uploader.user_id, async () => {
     const member = uploader.url ? await getUserData(uploader.url) : undefined;
     if (!member) return showShortToast(translate('alerts').someErrorHappened);
     if (!member.visible && !isAdmin(store.getState().userData.role_id)) {
       return systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivateFollow);
     }
-    await toggleSubscribedMember({ ...member, id: uploader.user_id });
+    await toggleSubscribedMember({ ...member, id: uploader.user_id }, false, context);
   });

@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native
 import { StatusBar } from 'expo-status-bar';
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showArtTourToast } from '@/alerts/toast-presets';
 import { ArtTourHints } from '@/components/art-tour-hints/art-tour-hints';
@@ -13,6 +14,8 @@ import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orien
 import { BASE_COLORS } from '@/theme/colors';
 
 import { type ArtTourParams, isTagsFooter, type TourPage } from '@/models/art-tour-params';
+import { BackButton } from './back-button';
+import { SIDE } from './layout';
 import { supplyFor } from './supply-for';
 import { TagsListFooter } from './tags-list-footer';
 import { Tour } from './tour';
@@ -29,6 +32,7 @@ export function ArtTour() {
   const { pages, hasEnded, hasFailed } = useSyncExternalStore(tour.subscribe, tour.getState);
   const [index, setIndex] = useState(params.index ?? 0);
   const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
   const session = useTourSession(params.origin);
   const cameFrom = useRef<number>(undefined);
 
@@ -40,12 +44,17 @@ export function ArtTour() {
     setIsFill(!isFill);
   };
 
+  const [hasLeft, setHasLeft] = useState(false);
+
   useEffect(() => void tour.see(index), [tour, index]);
   // The tour turns with the device; what lies around it may not.
   useFocusEffect(
     useCallback(() => {
       unlockOrientation();
-      return setDefaultDeviceOrientation;
+      return () => {
+        setDefaultDeviceOrientation();
+        setHasLeft(true);
+      };
     }, []),
   );
 
@@ -61,6 +70,7 @@ export function ArtTour() {
     <ScreenLoadFailure onRetry={() => void tour.see(index)} />
   ) : (
     <View style={[styles.screen, styles.waiting]}>
+      <BackButton style={[styles.back, { top: top + SIDE }]} />
       <Loader loaderColor={BASE_COLORS.whiteText} />
     </View>
   );
@@ -106,7 +116,8 @@ export function ArtTour() {
           )
         }
       />
-      <ArtTourHints />
+      {/* Once is enough; browsers would play them again whenever the tour comes back into view. */}
+      {!hasLeft && <ArtTourHints />}
     </View>
   );
 }
@@ -114,4 +125,5 @@ export function ArtTour() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'black' },
   waiting: { justifyContent: 'center' },
+  back: { position: 'absolute', left: SIDE / 2 },
 });

@@ -13,6 +13,9 @@ export const NOTICE_ROOM = NOTICE_HEIGHT + NOTICE_GAP;
 /** With the button that sends the work to a screen; upright only. */
 export const BOTTOM_BAR_HEIGHT = vs(78);
 
+/** Films have whole, mostly even sides, so their ratio is a little off; else a dark line shows at an edge. */
+const ROUNDING = 1.01;
+
 /** How much a work that is fitted into the place must grow to cover it. */
 export function coveringScale(
   {
@@ -26,5 +29,6 @@ export function coveringScale(
   const placeRatio = isAwRotated(display_guidelines)
     ? place.height / place.width
     : place.width / place.height;
-  return Math.max(placeRatio / ratio, ratio / placeRatio);
+  const scale = Math.max(placeRatio / ratio, ratio / placeRatio);
+  return scale > 1 ? scale * ROUNDING : 1;
 }

@@ -4,17 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { loadSubscribedThemes, loadSuggestions } from '@/actions/load-tags';
 import { openArtTourWithTag } from '@/actions/open-art-tour';
-import { Icon } from '@/components/icon/icon';
 import { Loader } from '@/components/loader/loader';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
-import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
+import { BackButton } from './back-button';
 import { SIDE } from './layout';
 
 /** Reads both lists whenever the page comes up. */
@@ -39,14 +38,7 @@ export function TagsListFooter({ isActive }: { isActive: boolean }) {
   const isEmpty = !suggestions.length && !genres.length;
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <PressableOpacity
-        aria-label={translate('buttons').back}
-        hitSlop={10}
-        onPress={NavigationService.back}
-        style={styles.back}
-      >
-        <Icon name="chevron-left" size={30} color={BASE_COLORS.whiteText} />
-      </PressableOpacity>
+      <BackButton style={styles.back} />
       <ScrollView
         {...{ dataSet: { scrolls: '' } }}
         showsVerticalScrollIndicator={false}

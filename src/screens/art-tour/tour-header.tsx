@@ -13,6 +13,7 @@ import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
+import { BackButton } from './back-button';
 import { HEADER_HEIGHT, SIDE } from './layout';
 import type { TourWork } from '@/models/art-tour-params';
 
@@ -40,14 +41,7 @@ export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeader
 
   return (
     <View style={[styles.header, { marginTop: top }]}>
-      <PressableOpacity
-        aria-label={translate('buttons').back}
-        hitSlop={10}
-        onPress={NavigationService.back}
-        style={styles.back}
-      >
-        <Icon name="chevron-left" size={30} color={BASE_COLORS.whiteText} />
-      </PressableOpacity>
+      <BackButton style={styles.back} />
       {!isBare && (
         <>
           <View style={styles.middle}>

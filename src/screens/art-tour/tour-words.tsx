@@ -10,6 +10,7 @@ import { PressableOpacity } from '@/components/pressable-opacity/pressable-opaci
 import { Text } from '@/components/text/text';
 import { useIsFollowed } from '@/hooks/use-is-saved';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -35,7 +36,10 @@ export function ArtistBlock({ work }: { work: TourWork }) {
           </Text>
         </PressableOpacity>
         {canFollowArtist(work, userId) && (
-          <PressableOpacity onPress={() => void followArtist(work)} style={styles.follow}>
+          <PressableOpacity
+            onPress={() => void followArtist(work, APP_CONTEXTS.ART_TOUR)}
+            style={styles.follow}
+          >
             <Text style={styles.followText}>{isFollowed ? following : follow}</Text>
           </PressableOpacity>
         )}

@@ -95,6 +95,8 @@ export function WorkPage({
   const isCovered = useIsSensitive(work.restricted);
   const onPlayed = useWorkVisit({ work, index, isCurrent, origin, session });
   const tap = useTaps(onSwitchMode);
+  // For the finger only.
+  const tappable = { role: 'none', accessible: false, tabIndex: -1, onPress: tap } as const;
   const view = formatArtwork(work);
   const isActive = isCurrent && isInFocus;
   const notice = useNotice(work);
@@ -103,7 +105,7 @@ export function WorkPage({
   const bottomBar = isLandscape ? 0 : BOTTOM_BAR_HEIGHT + insets.bottom;
   const place = { width: size.width, height: size.height - bottomBar };
   const media = (
-    <Pressable role="none" accessible={false} tabIndex={-1} onPress={tap} style={styles.fill}>
+    <Pressable {...tappable} style={styles.fill}>
       <TourMedia {...{ work, isCurrent, isInFocus, isCovered, isFill, place, onSwitchMode, onPlayed }} />
     </Pressable>
   );
@@ -115,7 +117,7 @@ export function WorkPage({
       contentContainerStyle={styles.scrolled}
       showsVerticalScrollIndicator={false}
     >
-      <Pressable role="none" accessible={false} tabIndex={-1} onPress={tap} style={styles.words}>
+      <Pressable {...tappable} style={styles.words}>
         <ArtistBlock work={work} />
         <Description work={work} isActive={isActive} />
       </Pressable>
@@ -158,17 +160,12 @@ export function WorkPage({
             ]}
           >
             <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.65)']} style={styles.shade} />
-            <Pressable role="none" accessible={false} tabIndex={-1} onPress={tap} style={styles.infoWords}>
+            <Pressable {...tappable} style={styles.infoWords}>
               <ArtistBlock work={work} />
             </Pressable>
             {!isLandscape && <Tags work={work} isAboveNotice={Boolean(notice)} />}
           </View>
         )}
-        <SensitiveContent source={view.image} contentRestricted={work.restricted} />
-        {isFill && !isBare && (
-          <LinearGradient colors={['rgba(0, 0, 0, 0.55)', 'transparent']} style={styles.topShade} />
-        )}
-        <View style={styles.header}>{header}</View>
         <View
           style={[
             styles.actions,
@@ -177,6 +174,11 @@ export function WorkPage({
         >
           <TourActions work={work} isBare={isBare} isLandscape={isLandscape} />
         </View>
+        <SensitiveContent source={view.image} contentRestricted={work.restricted} />
+        {isFill && !isBare && (
+          <LinearGradient colors={['rgba(0, 0, 0, 0.55)', 'transparent']} style={styles.topShade} />
+        )}
+        <View style={styles.header}>{header}</View>
         {notice && !isBare && (
           <View
             style={[

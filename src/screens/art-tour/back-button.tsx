@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/icon/icon';
+import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+
+/** The way out of the tour, on each of its pages. */
+export const BackButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <PressableOpacity
+    aria-label={translate('buttons').back}
+    hitSlop={10}
+    onPress={NavigationService.back}
+    style={style}
+  >
+    <Icon name="chevron-left" size={30} color={BASE_COLORS.whiteText} />
+  </PressableOpacity>
+);
