@@ -56,6 +56,27 @@ flow(
 );
 
 flow(
+  'credits that were paid for and got lost come at the next start, and the next pack is bought anew',
+  { signedIn: true, storage: { sellsCredits: 'yes' }, path: '/artwork/1007' },
+  async ({ page, service }) => {
+    await press(page, /^Buy \$350/);
+    await press(page, 'Top-Up Credits');
+    await press(page, '$250');
+    await service.fault({ path: '/credits/add', kind: 'notJson', times: 1 });
+    await answerStore(page, 'Purchase', 'Buy');
+    await page.getByText('Purchase Failed').waitFor();
+
+    await page.reload();
+    await page.getByText('added $250 in credits').waitFor();
+    await press(page, 'Continue');
+    await press(page, 'Get App Credits');
+    await press(page, '$100');
+    await answerStore(page, 'Purchase', 'Cancel');
+    await page.getByText('Purchase Cancelled').waitFor();
+  },
+);
+
+flow(
   "the payment page knows who pays, and the buyer's bank doesn't",
   { signedIn: true, path: '/artwork/1003?share=demo-buy' },
   async ({ page }) => {

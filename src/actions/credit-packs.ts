@@ -1,6 +1,7 @@
 /** Buying credits in the store, and getting them credited by the service. */
 import { showAlert } from '@/alerts/alert-presets';
 import { addCredits, getProducts } from '@/api/credits';
+import type { ArtworkPayload } from '@/models/artwork-payload';
 import type { CreditProduct } from '@/models/credits';
 import {
   buy,
@@ -50,6 +51,7 @@ interface Report {
 const reports = new Map<StorePurchase['transactionId'], Promise<Report>>();
 /** Paid for, but not credited yet. */
 const uncredited = new Map<StorePurchase['transactionId'], StorePurchase>();
+const credited = new Set<StorePurchase['transactionId']>();
 
 async function send(purchase: StorePurchase): Promise<Report> {
   const { productId, transactionDate, transactionId, transactionReceipt } = purchase;
@@ -57,6 +59,7 @@ async function send(purchase: StorePurchase): Promise<Report> {
   const reply = await addCredits(productId, transactionDate, transactionId, transactionReceipt);
   if (!reply?.data?.credits_balance) return { isCredited: false, text: reply?.message?.text };
   uncredited.delete(transactionId);
+  credited.add(transactionId);
   void finishPurchase(purchase).catch(() => undefined);
   await refreshUserBalance();
   return { isCredited: true };
@@ -106,15 +109,21 @@ const untilBuyerIsHere = (purchase: StorePurchase) =>
     check();
   });
 
+/** For packs that no open screen waits for. */
+export const sayPackIsCredited = (pack: { product: CreditProduct; artworkPayload?: ArtworkPayload }) =>
+  NavigationService.pushForce('PurchaseStatus', { ...pack, isCredited: true });
+
 async function creditLate(purchase: StorePurchase) {
   if (!purchase.productId.startsWith('credits_')) return;
   await untilBuyerIsHere(purchase);
+  // The store hands some over twice.
+  if (reports.has(purchase.transactionId) || credited.has(purchase.transactionId)) return;
   // A failure isn't worth a word: the store hands the purchase over again at the next start.
   if (!(await report(purchase)).isCredited) return;
   const product = (await getProducts())?.find(
     ({ provider_product_id }) => provider_product_id === purchase.productId,
   );
-  if (product) NavigationService.navigate('PurchaseStatus', { product, isCredited: true });
+  if (product) sayPackIsCredited({ product });
 }
 
 /** Credits what was paid for in an earlier run of the app, or allowed by somebody else meanwhile. */

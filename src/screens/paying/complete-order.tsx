@@ -9,6 +9,7 @@ import { Picture } from '@/components/picture/picture';
 import { Text } from '@/components/text/text';
 import { useUserBalance } from '@/hooks/use-user-balance';
 import type { ArtworkPayload } from '@/models/artwork-payload';
+import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -42,6 +43,7 @@ export function CompleteOrder() {
 function PurchaseArtworkCard({ artworkPayload }: { artworkPayload: ArtworkPayload }) {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
+  const { key } = useRoute();
   const balance = useUserBalance();
   const [isAsking, setIsAsking] = useState(false);
   const [isPaying, setIsPaying] = useState(false);
@@ -59,8 +61,11 @@ function PurchaseArtworkCard({ artworkPayload }: { artworkPayload: ArtworkPayloa
     setIsPaying(true);
     const outcome = await payWithCredits(artworkPayload);
     setIsPaying(false);
-    // In its place, so that the way back doesn't lead to a paid order.
-    if (outcome === 'paid') navigation.dispatch(StackActions.replace('PaymentSuccess', { artworkPayload }));
+    if (outcome === 'paid') {
+      // In its place, so that the way back doesn't lead to a paid order.
+      if (isRouteOpen(key)) navigation.dispatch(StackActions.replace('PaymentSuccess', { artworkPayload }));
+      else NavigationService.pushForce('PaymentSuccess', { artworkPayload });
+    }
     if (outcome === 'refused') void showSomeErrorHappenedAlert();
     if (outcome === 'unknown') {
       showAlert(translate('alerts').pleaseNote, translate('credits').unconfirmedPayment, [

@@ -26,17 +26,6 @@ export function GetCredits() {
   const load = useCallback(() => void loadCreditPacks().then(setPacks), []);
   useEffect(load, [load]);
 
-  if (!packs) {
-    return (
-      <ScreenLoadFailure
-        onRetry={() => {
-          setPacks('loading');
-          load();
-        }}
-      />
-    );
-  }
-
   return (
     <MoneyScreen
       header={<GeneralHeader title={headerTitle} backTitle={translate('buttons').back} />}
@@ -47,11 +36,19 @@ export function GetCredits() {
         {title}
       </Text>
       <CurrentCreditBalance artworkPayload={artworkPayload} />
-      <View style={styles.packs}>
-        {packs === 'loading' ? (
-          <Loader />
-        ) : (
-          packs.map((product) => (
+      {packs === 'loading' && <Loader />}
+      {!packs && (
+        <ScreenLoadFailure
+          isPartOfScreen
+          onRetry={() => {
+            setPacks('loading');
+            load();
+          }}
+        />
+      )}
+      {Array.isArray(packs) && (
+        <View style={styles.packs}>
+          {packs.map((product) => (
             <PressableOpacity
               key={product.provider_product_id}
               onPress={() => NavigationService.navigate('ReviewOrder', { artworkPayload, product })}
@@ -59,9 +56,9 @@ export function GetCredits() {
             >
               <Text style={styles.amount}>${product.parameters_json.value}</Text>
             </PressableOpacity>
-          ))
-        )}
-      </View>
+          ))}
+        </View>
+      )}
     </MoneyScreen>
   );
 }

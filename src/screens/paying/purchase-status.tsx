@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { buyCreditPack, type PackOutcome } from '@/actions/credit-packs';
+import { buyCreditPack, type PackOutcome, sayPackIsCredited } from '@/actions/credit-packs';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import type { CreditProduct } from '@/models/credits';
+import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -18,7 +19,7 @@ interface PurchaseStatusParams {
   product: CreditProduct;
   /** The order that the credits are meant for. */
   artworkPayload?: ArtworkPayload;
-  /** Paid for earlier, and credited just now. */
+  /** Paid for earlier, or on a screen that was closed meanwhile, and credited just now. */
   isCredited?: boolean;
 }
 
@@ -62,21 +63,28 @@ function describe(status: PackOutcome | 'PROGRESS', { product, artworkPayload }:
 
 /** Buys a pack of credits and says how it went. */
 export function PurchaseStatus() {
-  const params = useRoute().params as PurchaseStatusParams;
+  const { key, ...route } = useRoute();
+  const params = route.params as PurchaseStatusParams;
   const { product, artworkPayload, isCredited = false } = params;
   const [status, setStatus] = useState<PackOutcome | 'PROGRESS'>(isCredited ? 'SUCCESS' : 'PROGRESS');
+
+  const buy = async () => {
+    setStatus('PROGRESS');
+    const outcome = await buyCreditPack(product);
+    setStatus(outcome);
+    if (outcome === 'SUCCESS' && !isRouteOpen(key)) sayPackIsCredited({ product, artworkPayload });
+  };
 
   const hasBegun = useRef(isCredited);
   useEffect(() => {
     if (hasBegun.current) return;
     hasBegun.current = true;
-    void buyCreditPack(product).then(setStatus);
-  }, [product]);
+    void buy();
+  });
 
   const press = () => {
     if (status !== 'SUCCESS') {
-      setStatus('PROGRESS');
-      void buyCreditPack(product).then(setStatus);
+      void buy();
     } else if (artworkPayload) {
       NavigationService.navigate('CompleteOrder', { artworkPayload });
     } else {

@@ -30,7 +30,8 @@ export function ReviewOrder() {
           <Text style={styles.note}>{texts.taxNotice}</Text>
           <MoneyButton
             title={texts.submitButtonText}
-            onPress={() => NavigationService.navigate('PurchaseStatus', { artworkPayload, product })}
+            // Anew, also where an earlier purchase is still open below.
+            onPress={() => NavigationService.push('PurchaseStatus', { artworkPayload, product })}
           />
         </>
       }
