@@ -36,41 +36,42 @@ export function UploadAwButton({ withBottomInset = false }: { withBottomInset?: 
     uploadTo(target);
   };
 
-  const place = {
-    bottom: withBottomInset ? bottom || 20 : COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 10,
-    width: isUnfolded ? width - 2 * MARGIN : SIZE,
-  };
+  const place = { bottom: withBottomInset ? bottom || 20 : COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 10 };
   // The folded choices are still there, for people who go by keyboard or ear too. The types know phones only.
   const reach = { inert: !isUnfolded, 'aria-hidden': !isUnfolded };
   return (
-    <Animated.View style={[styles.button, motion.moving, place]}>
-      {hasPortfolio && (
-        <Animated.View {...reach} style={[styles.choices, motion.moving, { opacity: isUnfolded ? 1 : 0 }]}>
-          <Choice text={toPortfolio} onPress={() => choose('portfolio')} />
-          <View style={styles.separator} />
-          <Choice text={toVault} onPress={() => choose('vault')} />
-          <View style={styles.separator} />
-        </Animated.View>
-      )}
-      <PressableOpacity
-        aria-label={translate('controls').uploadArt}
-        aria-expanded={hasPortfolio ? isUnfolded : undefined}
-        onPress={() => (hasPortfolio ? setIsUnfolded(!isUnfolded) : uploadTo('vault'))}
-        style={styles.circle}
+    <View style={[styles.place, place]}>
+      <Animated.View
+        style={[styles.button, motion.moving, { width: isUnfolded ? width - 2 * MARGIN : SIZE }]}
       >
-        {(['upload-cloud', 'chevron-right'] as const).map((name) => {
-          const isShown = (name === 'chevron-right') === isUnfolded;
-          return (
-            <Animated.View
-              key={name}
-              style={[styles.glyph, motion.moving, { transform: [{ scale: isShown ? 1 : 0 }] }]}
-            >
-              <Icon name={name} size={30} color={colors.whiteText} />
-            </Animated.View>
-          );
-        })}
-      </PressableOpacity>
-    </Animated.View>
+        {hasPortfolio && (
+          <Animated.View {...reach} style={[styles.choices, motion.moving, { opacity: isUnfolded ? 1 : 0 }]}>
+            <Choice text={toPortfolio} onPress={() => choose('portfolio')} />
+            <View style={styles.separator} />
+            <Choice text={toVault} onPress={() => choose('vault')} />
+            <View style={styles.separator} />
+          </Animated.View>
+        )}
+        <PressableOpacity
+          aria-label={translate('controls').uploadArt}
+          aria-expanded={hasPortfolio ? isUnfolded : undefined}
+          onPress={() => (hasPortfolio ? setIsUnfolded(!isUnfolded) : uploadTo('vault'))}
+          style={styles.circle}
+        >
+          {(['upload-cloud', 'chevron-right'] as const).map((name) => {
+            const isShown = (name === 'chevron-right') === isUnfolded;
+            return (
+              <Animated.View
+                key={name}
+                style={[styles.glyph, motion.moving, { transform: [{ scale: isShown ? 1 : 0 }] }]}
+              >
+                <Icon name={name} size={30} color={colors.whiteText} />
+              </Animated.View>
+            );
+          })}
+        </PressableOpacity>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -91,9 +92,16 @@ const motion = css.create({
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    button: {
+    place: {
       position: 'absolute',
       right: MARGIN,
+      left: MARGIN,
+      alignItems: 'flex-end',
+      pointerEvents: 'box-none',
+    },
+    button: {
+      // Sheets and the widest screens are narrower than the window.
+      maxWidth: '100%',
       height: SIZE,
       borderRadius: SIZE / 2,
       overflow: 'hidden',
