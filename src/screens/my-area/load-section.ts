@@ -122,7 +122,7 @@ const starts = new Map<string, ReturnType<typeof newestLoad>>();
 
 /** Loads what the section shows, if anything, and tells whether the service answered. A newer load overtakes it. */
 export async function loadSection({ type, limit }: MyAreaLayoutItem): Promise<boolean> {
-  const load = LOADS[type];
+  const load = Object.hasOwn(LOADS, type) && LOADS[type];
   if (!load) return true;
   const start = starts.get(type) ?? newestLoad();
   starts.set(type, start);
