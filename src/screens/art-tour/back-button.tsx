@@ -6,6 +6,8 @@ import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
+import { SHADOW } from './layout';
+
 /** The way out of the tour, on each of its pages. */
 export const BackButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <PressableOpacity
@@ -14,6 +16,6 @@ export const BackButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
     onPress={NavigationService.back}
     style={style}
   >
-    <Icon name="chevron-left" size={30} color={BASE_COLORS.whiteText} />
+    <Icon name="chevron-left" size={30} color={BASE_COLORS.whiteText} style={SHADOW} />
   </PressableOpacity>
 );

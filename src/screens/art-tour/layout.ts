@@ -2,6 +2,9 @@ import type { DisplayGuidelines, Artwork } from '@/models/artwork';
 import { hs, vs } from '@/theme/metrics';
 import { isAwRotated } from '@/view-models/artwork-rotation';
 
+/** White on a white work would be lost. */
+export const SHADOW = { textShadowColor: 'rgba(0, 0, 0, 0.75)', textShadowRadius: 8 };
+
 export const HEADER_HEIGHT = vs(80);
 export const SIDE = hs(20);
 export const BUTTON_SIZE = vs(40);

@@ -32,7 +32,7 @@ import type { IconName } from '@/theme/icon-names';
 import { vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 
-import { BUTTON_SIZE } from './layout';
+import { BUTTON_SIZE, SHADOW } from './layout';
 import type { TourWork } from '@/models/art-tour-params';
 import { QueuedPicture } from './queued-picture';
 
@@ -88,7 +88,7 @@ export function TourActions({ work, isBare, isLandscape }: TourActionsProps) {
 
   const button = (icon: IconName, label: string, onPress: () => void) => (
     <PressableOpacity aria-label={label} hitSlop={6} onPress={onPress}>
-      <Icon name={icon} size={vs(28)} color={BASE_COLORS.whiteText} style={styles.icon} />
+      <Icon name={icon} size={vs(28)} color={BASE_COLORS.whiteText} style={SHADOW} />
     </PressableOpacity>
   );
 
@@ -140,7 +140,6 @@ export function TourActions({ work, isBare, isLandscape }: TourActionsProps) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: vs(22) },
-  icon: { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 4 },
   info: {
     width: BUTTON_SIZE,
     height: BUTTON_SIZE,

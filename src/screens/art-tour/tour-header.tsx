@@ -14,7 +14,7 @@ import { BASE_COLORS } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 import { BackButton } from './back-button';
-import { HEADER_HEIGHT, SIDE } from './layout';
+import { HEADER_HEIGHT, SHADOW, SIDE } from './layout';
 import type { TourWork } from '@/models/art-tour-params';
 
 interface TourHeaderProps {
@@ -63,7 +63,12 @@ export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeader
             hitSlop={10}
             onPress={() => dispatch(setArtTourMuted(!isMuted))}
           >
-            <Icon name={isMuted ? 'volume-x' : 'volume-2'} size={28} color={BASE_COLORS.whiteText} />
+            <Icon
+              name={isMuted ? 'volume-x' : 'volume-2'}
+              size={28}
+              color={BASE_COLORS.whiteText}
+              style={SHADOW}
+            />
           </PressableOpacity>
         </>
       )}
@@ -96,8 +101,7 @@ const styles = StyleSheet.create({
     fontSize: vs(18),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
-    textShadowColor: 'rgba(0, 0, 0, 0.5)',
-    textShadowRadius: 4,
+    ...SHADOW,
   },
   tag: {
     paddingVertical: vs(6),

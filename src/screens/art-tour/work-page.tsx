@@ -17,7 +17,15 @@ import { BASE_COLORS } from '@/theme/colors';
 import { hs, isIOS, vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 
-import { BOTTOM_BAR_HEIGHT, BUTTON_SIZE, NOTICE_GAP, NOTICE_ROOM, SIDE, TAG_HEIGHT } from './layout';
+import {
+  BOTTOM_BAR_HEIGHT,
+  BUTTON_SIZE,
+  HEADER_HEIGHT,
+  NOTICE_GAP,
+  NOTICE_ROOM,
+  SIDE,
+  TAG_HEIGHT,
+} from './layout';
 import type { TourWork } from '@/models/art-tour-params';
 import { playOnDisplay, TourActions } from './tour-actions';
 import { TourHeader } from './tour-header';
@@ -124,33 +132,19 @@ export function WorkPage({
     </ScrollView>
   );
 
+  const upright = { marginTop: insets.top + HEADER_HEIGHT };
+  const sideways = { ...upright, marginLeft: insets.left + SIDE, marginRight: insets.right + SIDE };
+
   return (
     <View style={styles.page}>
       <View style={[styles.container, place, !isLandscape && styles.rounded]}>
         <Background work={work} />
-        {isFill ? (
-          <View style={StyleSheet.absoluteFill}>{media}</View>
-        ) : isLandscape ? (
-          <View
-            style={[
-              styles.row,
-              {
-                marginTop: insets.top + vs(80),
-                marginLeft: insets.left + SIDE,
-                marginRight: insets.right + SIDE,
-              },
-            ]}
-          >
-            <View style={styles.half}>{media}</View>
-            <View style={styles.half}>{words}</View>
-          </View>
-        ) : (
-          <View style={[styles.fill, { marginTop: insets.top + vs(80) }]}>
-            <View style={styles.film}>{media}</View>
-            {words}
-            <Tags work={work} isAboveNotice={Boolean(notice)} />
-          </View>
-        )}
+        {/* In every mode at the same place of the tree, or the film would begin anew. */}
+        <View style={isFill ? styles.fill : isLandscape ? [styles.row, sideways] : [styles.fill, upright]}>
+          <View style={isFill || isLandscape ? styles.fill : styles.film}>{media}</View>
+          {!isFill && words}
+          {!isFill && !isLandscape && <Tags work={work} isAboveNotice={Boolean(notice)} />}
+        </View>
         {isFill && !isBare && (
           <View
             style={[
@@ -263,7 +257,6 @@ const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   film: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
   row: { flex: 1, flexDirection: 'row', gap: 20, marginBottom: vs(10) },
-  half: { flex: 1 },
   scrolled: { flexGrow: 1 },
   words: {
     flexGrow: 1,
