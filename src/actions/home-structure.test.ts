@@ -47,7 +47,7 @@ describe('the layout of Home', () => {
     store.dispatch(setDiscoverLayoutPresetKey(storedKey));
     const layout = await readHomeLayout();
     expect(layout.key).toBe(key);
-    expect(layout.sections).toBe(PRESETS[key as keyof typeof PRESETS]);
+    expect(layout.sections).toEqual(PRESETS[key as keyof typeof PRESETS]);
     expect(layout.presets).toBe('role_id' in user ? PRESETS : undefined);
   });
 

@@ -41,7 +41,7 @@ export async function readHomeLayout(): Promise<HomeLayout> {
   if (!sections) throw new Error('Home has no layout for this kind of member');
   return {
     key,
-    sections,
+    sections: sections.filter(Boolean),
     config: structure.presetConfigs?.[key] ?? {},
     ...(canChoose && { presets: structure.presets }),
   };

@@ -2,6 +2,7 @@ import { memo } from 'react';
 
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 
+import { SectionBoundary } from './section-boundary';
 import { SectionInView } from './section-in-view';
 import { HIDDEN_WHILE_REFRESHING, type SectionProps, SECTIONS, type SectionType } from './section-types';
 
@@ -15,5 +16,9 @@ const isKnown = (type: DiscoverLayoutItem['type']): type is SectionType => Objec
 export const HomeSection = memo(function HomeSection({ isInView, ...section }: HomeSectionProps) {
   const { type } = section.data;
   if (!isKnown(type) || (section.isRefreshing && HIDDEN_WHILE_REFRESHING.includes(type))) return null;
-  return <SectionInView value={isInView}>{SECTIONS[type]?.(section)}</SectionInView>;
+  return (
+    <SectionInView value={isInView}>
+      <SectionBoundary data={section.data}>{SECTIONS[type]?.(section)}</SectionBoundary>
+    </SectionInView>
+  );
 });

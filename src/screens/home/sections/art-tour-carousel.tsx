@@ -40,6 +40,7 @@ export function ArtTourCarousel({ data: { title, subtitle }, isRefreshing }: Art
         gap={SEPARATOR_WIDTH}
         isRefreshing={isRefreshing}
         viewability={VIEWABILITY}
+        needsWorks
         renderCard={(artcast, isViewable) => (
           <ArtTourCard data={artcast} cardWidth={cardWidth} isArtcastViewable={isViewable} />
         )}

@@ -13,9 +13,11 @@ import { HorizontalCarouselHint } from '@/components/horizontal-carousel-hint/ho
 import { useSwipeHint } from '@/components/horizontal-carousel-hint/use-swipe-hint';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Channel } from '@/models/channel';
+import { getChannelAWs } from '@/models/channel-artworks';
 import { FOR_YOU_PADDING_WIDTH } from '@/theme/metrics';
 
 import { useIsSectionInView } from '../section-in-view';
+import { useFullArtcasts } from './use-full-artcasts';
 
 const SKELETONS = 6;
 
@@ -38,6 +40,8 @@ interface CardCarouselProps {
   hintDuration?: number;
   /** When a card counts as seen. */
   viewability: ViewabilityConfig;
+  /** The cards show the works of their channels, which Home may hold without any. */
+  needsWorks?: boolean;
   renderCard: (channel: Channel, isViewable: boolean, index: number) => ReactElement;
   renderSkeleton: (index: number) => ReactElement;
   style?: StyleProp<ViewStyle>;
@@ -54,6 +58,7 @@ export function CardCarousel({
   isRefreshing,
   hintDuration,
   viewability,
+  needsWorks = false,
   renderCard,
   renderSkeleton,
   style,
@@ -77,6 +82,11 @@ export function CardCarousel({
     () =>
       ({ viewableItems }: { viewableItems: ViewToken[] }) =>
         setSeen(viewableItems.map(({ index }) => index)),
+  );
+  // With those that come next.
+  const near = needsWorks && isInView ? seen.flatMap((index) => [index ?? 0, (index ?? 0) + 1]) : [];
+  useFullArtcasts(
+    channels.filter((channel, index) => near.includes(index) && !getChannelAWs(channel).length),
   );
 
   return (

@@ -22,7 +22,7 @@ interface ChiefCarouselProps {
 
 /** The featured artcasts as large cards, each with its works and the way to a screen. */
 export function ChiefCarousel({ data, isRefreshing }: ChiefCarouselProps) {
-  const { title, subtitle, boldTitle, isCarouselDesign } = data;
+  const { title, subtitle, isCarouselDesign } = data;
   const artcasts = useAppSelector(({ discover }) => discover.artcasts);
   const hasNothingToShow = useAppSelector(({ discover }) => discover.artcastsLoaded) && !artcasts.length;
   const isInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
@@ -34,7 +34,7 @@ export function ChiefCarousel({ data, isRefreshing }: ChiefCarouselProps) {
       <ListHeader
         title={title?.[LANGUAGE]}
         subtitle={subtitle?.[LANGUAGE]}
-        boldTitle={boldTitle}
+        boldTitle
         noMore
         containerStyles={styles.header}
       />
@@ -45,6 +45,7 @@ export function ChiefCarousel({ data, isRefreshing }: ChiefCarouselProps) {
         isRefreshing={isRefreshing}
         hintDuration={800}
         viewability={VIEWABILITY}
+        needsWorks
         renderCard={(artcast, isViewable, index) => (
           <ArtcastInfoCard
             data={artcast}
