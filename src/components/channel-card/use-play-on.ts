@@ -5,6 +5,7 @@ import { getChannelData } from '@/api/content';
 import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnModalContext } from '@/models/play-on-contexts';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberScreen } from '@/routes/remember-screen';
 
 interface PlayOnOptions {
   /** The one of the channel's type, unless told otherwise. */
@@ -23,11 +24,12 @@ export function usePlayOn() {
     if (isLoading.current) return;
     isLoading.current = true;
     setIsBusy(true);
+    const isStillHere = rememberScreen();
     const data = await getChannelData(id, 1);
-    if (data) {
+    if (data && isStillHere()) {
       const ownContext = PLAY_ON_MODAL_CONTEXTS[data.type === 'AC' ? 'ARTCAST' : 'CATALOG'];
       NavigationService.navigate('PlayOn', { context: context ?? ownContext, data, origin });
-    } else {
+    } else if (!data) {
       void showSomeErrorHappenedAlert();
     }
     isLoading.current = false;

@@ -6,6 +6,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
 import { PictureTile } from '@/components/picture-tile/picture-tile';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { rememberScreen } from '@/routes/remember-screen';
 import type { MoodOrMoment } from '@/store/art-metadata';
 import { translate } from '@/strings/translate';
 
@@ -30,10 +31,11 @@ export function MoodsMomentsCard({
 
   const open = async () => {
     turnBusy(true);
+    const isStillHere = rememberScreen();
     const channel = await getChannelData(id, 1);
     turnBusy(false);
-    if (channel) openMoodsMomentsTour(channel, origin);
-    else void showSomeErrorHappenedAlert();
+    if (!channel) void showSomeErrorHappenedAlert();
+    else if (isStillHere()) openMoodsMomentsTour(channel, origin);
   };
 
   return (

@@ -13,6 +13,7 @@ import { getChannelPreview } from './channel-preview';
 import { StoryFormatCard } from './story-format-card';
 
 const dispatch = jest.fn();
+const getState = () => ({ routes: [{ key: 'home', name: 'Home' }] });
 const getChannelData = jest.spyOn(content, 'getChannelData');
 
 const artcast = createChannel({ type: 'AC', tags: [{ text: 'sea' }], artworks: [createArtwork()] });
@@ -38,7 +39,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   dispatch.mockClear();
   getChannelData.mockReset();
-  NavigationService.setTopLevelNavigator({ dispatch } as unknown as Navigator);
+  NavigationService.setTopLevelNavigator({ dispatch, getState } as unknown as Navigator);
 });
 
 it('opens the art tour on the channel that was pressed, or on a tag', () => {
