@@ -1,6 +1,7 @@
 import { Text as PlatformText, type TextProps } from 'react-native';
 
 import { FittedText } from './fitted-text';
+import { MiddleCutText } from './middle-cut-text';
 
 /** Larger system text sizes stop here, so that layouts hold. */
 export const MAX_TEXT_SCALE = 1.25;
@@ -10,7 +11,9 @@ const SECTION_HEADING = { 'aria-level': 2 };
 
 /** With the role "heading" it heads a part of the screen; the screen's own title is a `ScreenTitle`. */
 export function Text(props: TextProps & { ref?: React.Ref<PlatformText> }) {
-  const Shown = props.adjustsFontSizeToFit ? FittedText : PlatformText;
+  const { adjustsFontSizeToFit, ellipsizeMode, numberOfLines } = props;
+  const Line = ellipsizeMode === 'middle' && numberOfLines === 1 ? MiddleCutText : PlatformText;
+  const Shown = adjustsFontSizeToFit ? FittedText : Line;
   return (
     <Shown
       maxFontSizeMultiplier={MAX_TEXT_SCALE}

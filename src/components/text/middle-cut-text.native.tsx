@@ -1,0 +1,1 @@
+export { Text as MiddleCutText } from 'react-native';

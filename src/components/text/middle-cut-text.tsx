@@ -1,0 +1,29 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Text, type TextProps, useWindowDimensions } from 'react-native';
+
+/** One line that keeps its beginning and its end. Phones do that by themselves; browsers cut the end off. */
+export function MiddleCutText({ style, ...props }: TextProps) {
+  const { width } = useWindowDimensions();
+  const text = useRef<Text>(null);
+  const words = typeof props.children === 'string' ? props.children : '';
+  const [cut, setCut] = useState({ words, width, endLength: 0 });
+  if (cut.words !== words || cut.width !== width) setCut({ words, width, endLength: 0 });
+
+  useLayoutEffect(() => {
+    const { scrollWidth, clientWidth } = text.current as unknown as HTMLElement;
+    if (scrollWidth <= clientWidth + 1) return;
+    // Half of what there is room for.
+    const endLength = Math.floor((words.length * clientWidth) / scrollWidth / 2);
+    setCut({ words, width, endLength });
+  }, [words, width]);
+
+  if (!cut.endLength) return <Text {...props} ref={text} style={style} />;
+  return (
+    <Text {...props} ref={text} style={[style, { display: 'flex' }]}>
+      <span style={{ overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'pre' }}>
+        {words.slice(0, -cut.endLength)}
+      </span>
+      <span style={{ flexShrink: 0, whiteSpace: 'pre' }}>{words.slice(-cut.endLength)}</span>
+    </Text>
+  );
+}
