@@ -14,6 +14,16 @@ const isAtEnd = (page: Page) =>
     .getByRole('heading', { name: 'Hashtag your way' })
     .evaluateAll(([heading]) => Boolean(heading && !heading.closest('[inert]')));
 
+/** One finger over the work itself. */
+async function swipeUp(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
+  await move('touchStart', 600);
+  for (let y = 550; y >= 50; y -= 50) await move('touchMove', y);
+  await move('touchEnd');
+}
+
 async function tourEvents(service: ServiceControl, atLeast: number) {
   for (;;) {
     const records = await service.records<{ event?: string; properties: Record<string, unknown> }>(
@@ -35,6 +45,12 @@ flow(
     await press(page, 'Try Again');
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
 
+    const first = front(page).getByRole('button', { name: 'Hollow', exact: true });
+    await page.mouse.click(200, 200);
+    await front(page).getByRole('button', { name: 'Speak' }).waitFor({ state: 'hidden' });
+    await swipeUp(page);
+    await first.waitFor({ state: 'hidden' });
+
     await page.mouse.move(200, 300);
     await page.mouse.wheel(0, 100);
     while (!(await isAtEnd(page))) {
@@ -48,10 +64,11 @@ flow(
     await front(page).getByRole('button', { name: 'Back' }).click();
     await front(page).getByRole('heading', { name: 'Hashtag your way to inspiration!' }).waitFor();
 
-    const events = (await tourEvents(service, 8)).map(({ event, properties: { Origin } }) => [event, Origin]);
-    assert.deepEqual(events.slice(0, 6), [
+    const events = (await tourEvents(service, 9)).map(({ event, properties: { Origin } }) => [event, Origin]);
+    assert.deepEqual(events.slice(0, 7), [
       ['Start Art Tour Mode Session', 'Hashtag'],
       ['View Artwork Art Tour', 'Hashtag'],
+      ['Change Art Tour Mode', undefined],
       ['Leave Artwork Art Tour', undefined],
       ['View Artwork Art Tour', 'Next'],
       ['Leave Artwork Art Tour', undefined],

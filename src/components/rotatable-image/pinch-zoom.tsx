@@ -20,6 +20,8 @@ interface PinchZoomProps {
   onLayout?: (event: LayoutChangeEvent) => void;
   /** The content was made clearly smaller than its place, and has gone back. */
   onPinchIn?: () => void;
+  /** One finger moves the pages that the content lies on; browsers must be told. */
+  isOnPages?: boolean;
   children: ReactNode;
 }
 
@@ -29,7 +31,15 @@ function middleOf([a, b]: TouchData[]) {
 }
 
 /** Two fingers enlarge and move the content; a tick tells where it ends. */
-export function PinchZoom({ isEnabled, startScale, style, onLayout, onPinchIn, children }: PinchZoomProps) {
+export function PinchZoom({
+  isEnabled,
+  startScale,
+  style,
+  onLayout,
+  onPinchIn,
+  isOnPages,
+  children,
+}: PinchZoomProps) {
   const scale = useSharedValue(startScale || MIN_SCALE);
   const baseScale = useSharedValue(MIN_SCALE);
   const offset = useSharedValue(CENTRE);
@@ -76,7 +86,7 @@ export function PinchZoom({ isEnabled, startScale, style, onLayout, onPinchIn, c
   }));
 
   return (
-    <GestureDetector gesture={pinch}>
+    <GestureDetector gesture={pinch} touchAction={isOnPages ? 'pan-y' : undefined}>
       <Animated.View style={[style, zoomed]} onLayout={onLayout}>
         {children}
       </Animated.View>

@@ -20,6 +20,8 @@ export interface RotatableImageProps extends PictureProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Two fingers made it clearly smaller than its place. */
   onPinchIn?: () => void;
+  /** One finger moves the pages that it lies on. */
+  isOnPages?: boolean;
 }
 
 const swapSides = (event: ImageLoadEventData): ImageLoadEventData => ({
@@ -35,6 +37,7 @@ export function RotatableImage({
   containerScale,
   containerStyle,
   onPinchIn,
+  isOnPages,
   style,
   onLoad,
   onLayout,
@@ -86,6 +89,7 @@ export function RotatableImage({
       isEnabled={Boolean(fullscreen)}
       startScale={containerScale}
       onPinchIn={onPinchIn}
+      isOnPages={isOnPages}
       {...container}
     >
       {content}

@@ -17,6 +17,8 @@ export interface RotatableVideoProps extends VideoProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Two fingers made it clearly smaller than its place. */
   onPinchIn?: () => void;
+  /** One finger moves the pages that it lies on. */
+  isOnPages?: boolean;
 }
 
 /** The film of a work, turned as its guidelines say. `onLoad` tells its sides as people see them. */
@@ -26,6 +28,7 @@ export function RotatableVideo({
   disableRotation = false,
   containerStyle,
   onPinchIn,
+  isOnPages,
   style,
   onLoad,
   ...video
@@ -42,6 +45,7 @@ export function RotatableVideo({
     <PinchZoom
       isEnabled={fullscreen}
       onPinchIn={onPinchIn}
+      isOnPages={isOnPages}
       style={[styles.container, isQuarterTurned && styles.centred, containerStyle]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

@@ -58,7 +58,7 @@ export function TourMedia(props: TourMediaProps) {
     });
 
   return (
-    <GestureDetector gesture={pinch}>
+    <GestureDetector gesture={pinch} touchAction="pan-y">
       <Animated.View
         style={[
           styles.fill,
@@ -106,6 +106,7 @@ function CurrentMedia({
     displayGuidelines: work.display_guidelines,
     fullscreen: isFill,
     onPinchIn: onSwitchMode,
+    isOnPages: true,
     containerStyle: styles.fill,
     style: styles.picture,
   };

@@ -81,8 +81,10 @@ function PageList<Page>({
       pagingEnabled
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={32}
-      onScroll={({ nativeEvent }) => {
-        const reached = Math.round(nativeEvent.contentOffset.y / height);
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        // A list whose place has just been turned scrolls by itself, and makes way for another one.
+        if (Math.abs(layoutMeasurement.height - height) > 1) return;
+        const reached = Math.round(contentOffset.y / height);
         if (reached !== index && reached >= 0 && reached < pages.length) onIndexChange(reached);
       }}
       style={styles.fill}
