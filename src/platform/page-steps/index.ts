@@ -14,11 +14,15 @@ export function followPageSteps(list: ScrollView, onStep: (step: 1 | -1) => void
 
   const turn = (event: WheelEvent) => {
     if (Math.abs(event.deltaY) <= Math.abs(event.deltaX) || event.ctrlKey) return;
-    // A text on the page scrolls first.
-    const scroller = (event.target as HTMLElement).closest('[data-scrolls]');
-    if (scroller && scroller.scrollHeight > scroller.clientHeight) return;
-    event.preventDefault();
-    if (!rest) onStep(event.deltaY > 0 ? 1 : -1);
+    const isDown = event.deltaY > 0;
+    // A text on the page scrolls first; at its end the next turn of the wheel leads on.
+    const text = (event.target as HTMLElement).closest('[data-scrolls]');
+    const hidden = text ? text.scrollHeight - text.clientHeight : 0;
+    const isTextMoving = text && (isDown ? text.scrollTop < hidden - 1 : text.scrollTop > 0);
+    if (!isTextMoving) {
+      event.preventDefault();
+      if (!rest) onStep(isDown ? 1 : -1);
+    }
     clearTimeout(rest);
     rest = setTimeout(() => {
       rest = undefined;
