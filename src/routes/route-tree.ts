@@ -102,7 +102,7 @@ const SEARCH_STACK = {
         ...screens('SearchArtists', 'SearchMembers'),
       },
     },
-    ...screens('Devozor', 'Catalog', 'Artwork', 'ArtworksCarousel'),
+    ...screens('Devozor', 'Catalog', 'Artwork', 'ArtworksCarousel', 'ArtTour'),
     SearchResultByTheme: RESULT_BY_THEME,
     SearchResultByMediaType: 'SearchResultByMediaType',
     SearchResultByGenre: { kind: 'pages', screen: 'SearchResultByGenre', routes: RESULT_PAGES },
