@@ -44,10 +44,9 @@ function useIsSilenced() {
 /** The work itself, fitted into its place or covering it. */
 export function TourMedia(props: TourMediaProps) {
   const { work, isCurrent, isFill, place, onSwitchMode } = props;
-  const [isLoaded, setIsLoaded] = useState(false);
+  const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const { image, hasCover } = formatArtwork(work);
-  const isShown = isCurrent && isLoaded;
-  if (!isCurrent && isLoaded) setIsLoaded(false);
+  if (!isCurrent && phase !== 'loading') setPhase('loading');
 
   // When the work fills the page, two fingers enlarge it; see `onPinchIn`.
   const pinch = Gesture.Pinch()
@@ -66,8 +65,11 @@ export function TourMedia(props: TourMediaProps) {
           { transform: [{ scale: isFill ? coveringScale(work, place) : 1 }] },
         ]}
       >
-        {isCurrent && <CurrentMedia {...props} onLoaded={() => setIsLoaded(true)} />}
-        {!isShown && (
+        {isCurrent && (
+          <CurrentMedia {...props} onLoaded={() => setPhase('loaded')} onFailed={() => setPhase('failed')} />
+        )}
+        {/* It also stands in for a film that can't be played. */}
+        {phase !== 'loaded' && (
           <View style={styles.placeholder}>
             <RotatableImage
               source={image}
@@ -76,7 +78,7 @@ export function TourMedia(props: TourMediaProps) {
               contentFit="contain"
               style={styles.picture}
             />
-            {isCurrent && (
+            {isCurrent && phase === 'loading' && (
               <View style={styles.loader}>
                 <Loader loaderColor={BASE_COLORS.whiteText} />
               </View>
@@ -96,7 +98,8 @@ function CurrentMedia({
   onSwitchMode,
   onPlayed,
   onLoaded,
-}: TourMediaProps & { onLoaded: () => void }) {
+  onFailed,
+}: TourMediaProps & { onLoaded: () => void; onFailed: () => void }) {
   const isMuted = useAppSelector(({ artTour }) => artTour.muted);
   const usesTourFilm = useAppSelector(({ settings }) => settings.isArtTourHLSEnabled);
   const isSilenced = useIsSilenced();
@@ -120,7 +123,7 @@ function CurrentMedia({
           source={{ uri }}
           contentFit="contain"
           onLoad={onLoaded}
-          onError={onLoaded}
+          onError={onFailed}
         />
       </>
     );
@@ -139,7 +142,7 @@ function CurrentMedia({
         fit="contain"
         // A film that must wait shows its first picture.
         onLoad={() => isPaused && onLoaded()}
-        onError={onLoaded}
+        onError={onFailed}
         onProgress={(seconds) => {
           // A position that falls is a new round.
           onPlayed(seconds < position.current ? seconds : seconds - position.current);
