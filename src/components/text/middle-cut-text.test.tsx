@@ -19,7 +19,7 @@ test('a line without the room for it all loses its middle, and can still be read
     </Text>
   );
   const { container, rerender } = render(show('Living Room on the second floor'));
-  const parts = () => [...container.querySelectorAll('span')].map(({ textContent }) => textContent);
+  const parts = () => Array.from(container.querySelectorAll('span'), ({ textContent }) => textContent);
   expect(parts()).toEqual(['Living Room on the second', ' floor']);
   rerender(show('Living Room'));
   expect(parts()).toEqual([]);
