@@ -17,6 +17,22 @@ flow(
   },
 );
 
+flow(
+  'a double tap neither chooses from the menu that it opens nor answers the question that it raises',
+  { signedIn: true },
+  async ({ page, service }) => {
+    const button = (name: string) => page.getByRole('button', { name, exact: true });
+    await page.getByRole('tab', { name: 'My Area' }).click();
+    await button('Show All: My Portfolio').click();
+    await button('More: Velvet Cathedral').dblclick();
+    await button('Delete').dblclick();
+    await page.getByRole('alertdialog', { name: 'Delete Artwork Velvet Cathedral' }).waitFor();
+    await button('Cancel').click();
+    await button('More: Velvet Cathedral').waitFor();
+    assert.equal((await service.requests()).filter(({ path }) => path.endsWith('/deleteArtwork')).length, 0);
+  },
+);
+
 flow('whoever uncovers a password goes on typing', {}, async ({ page }) => {
   await openLogin(page);
   const password = page.getByRole('textbox', { name: 'Password' });

@@ -8,6 +8,7 @@ import { Icon } from '@/components/icon/icon';
 import { Overlay } from '@/components/overlay/overlay';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { SubmitButton } from '@/components/submit-button/submit-button';
+import { TapShield } from '@/components/tap-shield/tap-shield';
 import { Text } from '@/components/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -182,6 +183,7 @@ function AlertDialog({ entry, isFollowUp }: AlertDialogProps) {
         )}
         {context ? <Text style={styles.context}>{`${alerts.context} ${context}`}</Text> : null}
       </View>
+      <TapShield />
     </View>
   );
 }

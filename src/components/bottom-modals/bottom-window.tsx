@@ -7,6 +7,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { Backdrop } from '../backdrop/backdrop';
+import { TapShield } from '../tap-shield/tap-shield';
 
 const ORIENTATIONS: ModalProps['supportedOrientations'] = [
   'portrait',
@@ -67,6 +68,8 @@ export function BottomWindow({
           <ListBoundary>{children}</ListBoundary>
         </View>
       </View>
+      {/* Also while it goes: the second tap must neither press a row again nor reach the app below. */}
+      <TapShield key={`${isOpen}`} />
     </Modal>
   );
 }

@@ -27,6 +27,8 @@ export function MoreButton({
     <PressableOpacity
       aria-label={name ? `${more}: ${name}` : more}
       hitSlop={10}
+      // While the menu is on its way, a second press would send it back.
+      withDebounce
       onPress={onPress}
       style={[styles.button, style]}
     >

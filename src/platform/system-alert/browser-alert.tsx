@@ -26,10 +26,13 @@ export const systemAlert: SystemAlert = (title, message, buttons) => {
   change([...alerts, { title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] }]);
 };
 
+// A double tap that raised an alert must not answer it as well.
 const STYLES = `
 .system-alert { color-scheme: light dark; width: min(320px, calc(100vw - 48px)); padding: 0; border: 0;
   border-radius: 16px; overflow: hidden; background: light-dark(#fff, #242426); color: light-dark(#17171a, #f5f5f7);
   font: 15px/1.4 system-ui, sans-serif; text-align: center; box-shadow: 0 12px 48px rgb(0 0 0 / 35%); }
+.system-alert button { animation: system-alert-settling 400ms; }
+@keyframes system-alert-settling { from, to { pointer-events: none; } }
 .system-alert::backdrop { background: rgb(0 0 0 / 45%); }
 .system-alert h2 { margin: 24px 24px 0; font-size: 17px; }
 .system-alert p { margin: 8px 24px 0; white-space: pre-line; overflow-wrap: anywhere; }
