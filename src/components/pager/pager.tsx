@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
+  Platform,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -11,8 +12,39 @@ import {
 /** Browsers don't tell when a list has come to rest. */
 const REST_DELAY = 150;
 
+/** A swipe goes on by itself after its last touch. */
+const SWING_MS = 500;
+
 /** How far past the last page, in parts of a page, a pull counts as one. */
 const PULL_DISTANCE = 0.01;
+
+/**
+ * Browsers also scroll unasked, to bring what gets the focus further into view, say. Tells whether somebody's hand
+ * moves the pages.
+ */
+function useHand() {
+  const lastTouch = useRef(0);
+  const touch = () => {
+    lastTouch.current = Date.now();
+  };
+  // The types know the phones' properties only.
+  const handlers = {
+    onTouchStart: touch,
+    onTouchMove: touch,
+    onTouchEnd: touch,
+    onWheel: touch,
+    onKeyDown: touch,
+  };
+  return {
+    handlers: Platform.OS === 'web' ? handlers : undefined,
+    isAtWork() {
+      if (Platform.OS !== 'web') return true;
+      const isAtWork = Date.now() - lastTouch.current < SWING_MS;
+      if (isAtWork) touch();
+      return isAtWork;
+    },
+  };
+}
 
 export interface PageSize {
   width: number;
@@ -46,6 +78,7 @@ export function Pager({
   const list = useRef<ScrollView>(null);
   const shownPage = useRef(page);
   const isSliding = useRef(false);
+  const hand = useHand();
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const waitForRest = () => {
@@ -78,6 +111,11 @@ export function Pager({
     if (isSliding.current) return;
     const lastPage = Math.round(contentSize.width / width) - 1;
     const reached = Math.max(0, Math.min(lastPage, Math.round(contentOffset.x / width)));
+    if (!hand.isAtWork()) {
+      const place = shownPage.current * width;
+      if (contentOffset.x !== place) list.current?.scrollTo({ x: place, animated: false });
+      return;
+    }
     if (reached === shownPage.current) return;
     shownPage.current = reached;
     onPageChange(reached);
@@ -86,6 +124,7 @@ export function Pager({
   return (
     <ScrollView
       ref={list}
+      {...hand.handlers}
       horizontal
       pagingEnabled
       scrollEnabled={canSwipe}

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ContentPageHeader } from '@/components/header/content-page-header';
 import { Loader } from '@/components/loader/loader';
@@ -35,8 +35,9 @@ export function ArtworksCarousel() {
   // The page in front comes first; those beside it follow when there is time, also while the person swipes on.
   const ready = useDeferredValue(READY, 0);
   const middle = useDeferredValue(index);
-  const first = Math.max(0, middle - ready);
-  const live = works.slice(first, middle + ready + 1);
+  // Their places are there at once, as browsers hold on to the place that a swipe has reached, wherever it goes.
+  const first = Math.max(0, index - READY);
+  const live = works.slice(first, index + READY + 1);
 
   const renderPages = ({ width, height }: PageSize) => [
     // Thousands of works take one empty place on each side.
@@ -47,13 +48,20 @@ export function ArtworksCarousel() {
       // The types know the phones' properties only.
       const reach = { inert: !isActive };
       return (
-        <View key={`artwork${artwork.id}`} {...reach} aria-hidden={!isActive} style={{ width, height }}>
-          <ArtworkPage
-            opened={{ ...params, artwork, index: position, isPriceHidden: hidePrice }}
-            isActive={isActive}
-            neighbours={{ index: position, last, current: index, goTo, goToWork }}
-            isFullScreen={isFullScreen}
-          />
+        <View
+          key={`artwork${artwork.id}`}
+          {...reach}
+          aria-hidden={!isActive}
+          style={[styles.page, { width, height }]}
+        >
+          {Math.abs(position - middle) <= ready && (
+            <ArtworkPage
+              opened={{ ...params, artwork, index: position, isPriceHidden: hidePrice }}
+              isActive={isActive}
+              neighbours={{ index: position, last, current: index, goTo, goToWork }}
+              isFullScreen={isFullScreen}
+            />
+          )}
         </View>
       );
     }),
@@ -79,5 +87,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     pages: { flex: 1 },
+    // In browsers, a strong swipe would else pass several works. The types know the phones' properties only.
+    page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
     loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.disabled },
   });
