@@ -117,7 +117,7 @@ export function ArtTour() {
         }
       />
       {/* Once is enough; browsers would play them again whenever the tour comes back into view. */}
-      {!hasLeft && <ArtTourHints />}
+      {!hasLeft && pages.length > 1 && <ArtTourHints />}
     </View>
   );
 }

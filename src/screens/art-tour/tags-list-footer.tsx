@@ -6,6 +6,7 @@ import { loadSubscribedThemes, loadSuggestions } from '@/actions/load-tags';
 import { openArtTourWithTag } from '@/actions/open-art-tour';
 import { Loader } from '@/components/loader/loader';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/submit-button/submit-button';
 import { ScreenTitle } from '@/components/text/screen-title';
 import { Text } from '@/components/text/text';
 import { useAppSelector } from '@/store/hooks';
@@ -22,18 +23,24 @@ function useTags(isActive: boolean) {
   const themes = useAppSelector(({ myArea }) => myArea.subscribedThemes);
   const [isLoading, setIsLoading] = useState(true);
 
+  const [attempt, setAttempt] = useState(0);
+
   useEffect(() => {
     if (!isActive) return;
     void Promise.allSettled([loadSuggestions(), loadSubscribedThemes()]).then(() => setIsLoading(false));
-  }, [isActive]);
+  }, [isActive, attempt]);
 
-  return { suggestions: suggestions ?? [], genres: themes.map(({ name }) => name), isLoading };
+  const retry = () => {
+    setIsLoading(true);
+    setAttempt(attempt + 1);
+  };
+  return { suggestions: suggestions ?? [], genres: themes.map(({ name }) => name), isLoading, retry };
 }
 
 /** Ends a tour with ideas for the next one. */
 export function TagsListFooter({ isActive }: { isActive: boolean }) {
   const { top, bottom } = useSafeAreaInsets();
-  const { suggestions, genres, isLoading } = useTags(isActive);
+  const { suggestions, genres, isLoading, retry } = useTags(isActive);
   const { hashtagsScreenTitle, genresTitle, suggestionsTitle } = translate('artTour');
   const isEmpty = !suggestions.length && !genres.length;
   return (
@@ -47,6 +54,7 @@ export function TagsListFooter({ isActive }: { isActive: boolean }) {
       >
         <ScreenTitle style={styles.title}>{hashtagsScreenTitle}</ScreenTitle>
         {isEmpty && isLoading && <Loader loaderColor={BASE_COLORS.whiteText} />}
+        {isEmpty && !isLoading && <SubmitButton title={translate('buttons').tryAgain} onPress={retry} />}
         <Chips title={genresTitle} tags={genres} />
         <Chips title={suggestionsTitle} tags={suggestions} />
       </ScrollView>

@@ -106,7 +106,7 @@ export function TourActions({ work, isBare, isLandscape }: TourActionsProps) {
           hitSlop={6}
           onPress={() => void toggleSavedArtwork(work, WISHLIST_ORIGINS.ART_TOUR_CTA)}
         >
-          <AnimatedFavoriteIcon isFavorite={isSaved} />
+          <AnimatedFavoriteIcon isFavorite={isSaved} iconStyle={SHADOW} />
         </PressableOpacity>
         {hasQueue && button('send-to-screen', translate('buttons').sendToScreen, () => playOnDisplay(work))}
         {button('share', texts.share, share)}
