@@ -12,6 +12,8 @@ import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
 const LINE_HEIGHT = 22;
+const ICON = 26;
+const STRIP_MARGIN = 4;
 const FADES = {
   dark: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)'],
   light: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'],
@@ -67,13 +69,17 @@ function FoldingText({
               <Text style={[styles.text, white]}>{description}</Text>
             </View>
             {isFolded && !isOnPicture && (
-              <LinearGradient colors={FADES[isDarkTheme ? 'dark' : 'light']} style={styles.fade} />
+              <LinearGradient
+                colors={FADES[isDarkTheme ? 'dark' : 'light']}
+                locations={[0.4, 1]}
+                style={styles.fade}
+              />
             )}
           </View>
         </Pressable>
         <View style={[styles.strip, isOnPicture ? styles.clear : isFolded && styles.overText]}>
           <PressableOpacity hitSlop={10} onPress={toggleReading} style={styles.speak}>
-            <Icon name={isReading ? 'volume-x' : 'volume-text'} size={26} color={iconColor} />
+            <Icon name={isReading ? 'volume-x' : 'volume-text'} size={ICON} color={iconColor} />
             <Text style={[styles.speakText, white]}>{isReading ? stop : speak}</Text>
           </PressableOpacity>
           {isLong && (
@@ -83,7 +89,7 @@ function FoldingText({
               hitSlop={10}
               onPress={toggle}
             >
-              <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={26} color={iconColor} />
+              <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={ICON} color={iconColor} />
             </PressableOpacity>
           )}
         </View>
@@ -98,12 +104,13 @@ const createStyles = (colors: ThemeColors) =>
     // Else the folded window would press the text together, and nobody could tell how long it is.
     whole: { flexShrink: 0 },
     text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },
-    fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '100%' },
+    // The last line that shows is gone where the strip begins.
+    fade: { position: 'absolute', top: 0, right: 0, bottom: ICON + STRIP_MARGIN, left: 0 },
     strip: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      paddingTop: 4,
+      paddingTop: STRIP_MARGIN,
       backgroundColor: colors.background,
     },
     clear: { backgroundColor: 'transparent' },
