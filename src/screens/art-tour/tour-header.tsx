@@ -101,7 +101,9 @@ const styles = StyleSheet.create({
     fontSize: vs(18),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
-    ...SHADOW,
+    // A wider one would be cut off at the edges of the line.
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowRadius: 4,
   },
   tag: {
     paddingVertical: vs(6),
