@@ -92,6 +92,8 @@ export function ModalInquire({ isOpen, artwork, onClose }: ModalInquireProps) {
           {step !== 'done' && (
             <TextButton
               text={texts.send}
+              // The question takes the place of the text: a double tap would answer it, too.
+              withDebounce
               onPress={() => (step === 'write' ? goOn('write') : void run(send))}
               textStyle={[styles.bold, isSending && styles.busy]}
             />
