@@ -44,10 +44,12 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
 
   // It waits as it was left, and goes on to the next work by itself.
   await openPlayer(page);
-  assert.equal(
-    await page.locator(`video[aria-label="${first}"]`).evaluate((film) => (film as HTMLVideoElement).paused),
-    true,
-  );
+  const film = await page.locator(`video[aria-label="${first}"]`).elementHandle();
+  assert.equal(await film?.evaluate((node) => (node as HTMLVideoElement).paused), true);
+  // One and the same film moves with the sheet.
+  await press(page, 'Minimize player');
+  await openPlayer(page);
+  assert.equal(await film?.evaluate((node) => node.isConnected), true);
   await press(page, 'Play');
   await isPlaying(page, first);
   await isPlaying(page, second);

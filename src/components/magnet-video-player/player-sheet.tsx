@@ -98,46 +98,48 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
   });
 
   if (!item) return null;
+  const label = translate('videoPlayer').mobilePlayer;
   return (
-    <View
-      role={sheet.isOpened ? 'dialog' : 'region'}
-      aria-label={translate('videoPlayer').mobilePlayer}
-      aria-modal={sheet.isOpened}
-      style={[styles.window, hide && styles.hidden]}
-    >
-      <Animated.View
-        style={[
-          styles.sheet,
-          isFullscreen ? styles.fullscreen : { height: sheetHeight, top: insets.top },
-          isArrow && styles.aside,
-          place,
-        ]}
+    // The region stays one: browsers make an element of its own for it, and the film would start anew with that.
+    <View role="region" aria-label={label} style={[styles.window, hide && styles.hidden]}>
+      <View
+        {...(sheet.isOpened && { role: 'dialog', 'aria-label': label, 'aria-modal': true })}
+        style={styles.window}
       >
-        <Animated.View style={[styles.box, box]}>
-          <GestureDetector gesture={Gesture.Race(sheet.drag, row.drag)}>
-            <View style={isFullscreen && styles.fill}>
-              {!isFullscreen && (
-                <MagnetVideoHeader
+        <Animated.View
+          style={[
+            styles.sheet,
+            isFullscreen ? styles.fullscreen : { height: sheetHeight, top: insets.top },
+            isArrow && styles.aside,
+            place,
+          ]}
+        >
+          <Animated.View style={[styles.box, box]}>
+            <GestureDetector gesture={Gesture.Race(sheet.drag, row.drag)}>
+              <View style={isFullscreen && styles.fill}>
+                {!isFullscreen && (
+                  <MagnetVideoHeader
+                    animationNode={animationNode}
+                    isOpened={sheet.isOpened}
+                    artwork={item.artwork}
+                  />
+                )}
+                <MagnetVideo
+                  item={item}
                   animationNode={animationNode}
-                  isOpened={sheet.isOpened}
-                  artwork={item.artwork}
+                  isVideoOpened={sheet.isOpened}
+                  form={row.form}
+                  onPress={press}
+                  onCollapseToArrow={() => row.change('arrow')}
                 />
-              )}
-              <MagnetVideo
-                item={item}
-                animationNode={animationNode}
-                isVideoOpened={sheet.isOpened}
-                form={row.form}
-                onPress={press}
-                onCollapseToArrow={() => row.change('arrow')}
-              />
-            </View>
-          </GestureDetector>
-          {!isFullscreen && (
-            <MagnetVideoPlaylist item={item} animationNode={animationNode} isOpened={sheet.isOpened} />
-          )}
+              </View>
+            </GestureDetector>
+            {!isFullscreen && (
+              <MagnetVideoPlaylist item={item} animationNode={animationNode} isOpened={sheet.isOpened} />
+            )}
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      </View>
     </View>
   );
 }
