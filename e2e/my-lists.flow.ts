@@ -51,4 +51,22 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
       .first()
       .isVisible(),
   );
+
+  // Who has looked at a work is back at it.
+  const name = await page
+    .getByRole('button', { name: /, Noa Lindqvist$/ })
+    .last()
+    .getAttribute('aria-label');
+  const work = page.getByRole('button', { name: name!, exact: true });
+  await work.scrollIntoViewIfNeeded();
+  const before = await work.boundingBox();
+  await work.click();
+  await page.getByRole('button', { name: 'Transfer', exact: true }).waitFor();
+  // Long enough for the list below to hear of what the page has read.
+  await page.waitForTimeout(1500);
+  await page.goBack();
+  await work.waitFor();
+  // The list may take a moment to find the place.
+  await page.waitForTimeout(500);
+  assert.deepEqual(await work.boundingBox(), before);
 });

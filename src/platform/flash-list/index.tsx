@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { FlashList as List, type FlashListProps } from '@shopify/flash-list';
-import { memo, type RefObject, use, useReducer, useRef, useSyncExternalStore } from 'react';
+import { memo, type RefObject, use, useEffect, useReducer, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
@@ -31,6 +31,36 @@ function useIsInFront() {
   );
 }
 
+/** The items may take some frames to have their heights again. */
+function scrollBack(scroller: HTMLElement, top: number, framesLeft = 30) {
+  if (!framesLeft || Math.abs(scroller.scrollTop - top) < 1) return;
+  scroller.scrollTop = top;
+  requestAnimationFrame(() => scrollBack(scroller, top, framesLeft - 1));
+}
+
+/** A list that still comes to rest while its screen is left measures itself once more, and would lose its place. */
+function useKeptPlace(place: RestingListProps['place'], isInFront: boolean) {
+  const scrolled = useRef<{ scroller: HTMLElement; top: number }>(null);
+  useEffect(() => {
+    const list = place.current as unknown as HTMLElement;
+    const takeNote = ({ target }: Event) => {
+      const scroller = target as HTMLElement;
+      const top = scroller.scrollTop;
+      // Its items may scroll too, but sideways.
+      if (top > 0 || scrolled.current?.scroller === scroller) scrolled.current = { scroller, top };
+    };
+    list.addEventListener('scroll', takeNote, true);
+    return () => list.removeEventListener('scroll', takeNote, true);
+  }, [place]);
+
+  useEffect(() => {
+    const left = isInFront ? null : scrolled.current;
+    return () => {
+      if (left) scrollBack(left.scroller, left.top);
+    };
+  }, [isInFront]);
+}
+
 /**
  * A list on a screen below another one has no size in browsers. Whatever changes there waits until it shows again:
  * measured anew, all its items would shrink to nothing, and people would come back to its beginning.
@@ -38,6 +68,7 @@ function useIsInFront() {
 function PatientList(props: FlashListProps<unknown>) {
   const place = useRef<View>(null);
   const isInFront = useIsInFront();
+  useKeptPlace(place, isInFront);
   const [, takeUp] = useReducer((times: number) => times + 1, 0);
   return (
     <View ref={place} onLayout={takeUp} style={styles.place}>
