@@ -53,5 +53,14 @@ export function CardMedia({ artwork, isPlaying }: CardMediaProps) {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  duration: { position: 'absolute', left: 10, bottom: 10 },
+  // Upright works leave the card's own bright ground free there.
+  duration: {
+    position: 'absolute',
+    left: 10,
+    bottom: 10,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
 });

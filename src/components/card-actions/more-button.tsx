@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   button: { position: 'absolute', top: 10, right: 4 },
   // Keeps it visible on bright pictures.
   icon: {
-    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowColor: 'rgba(0, 0, 0, 0.9)',
     textShadowRadius: 4,
     textShadowOffset: { width: 0, height: 0 },
   },

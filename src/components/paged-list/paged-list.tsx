@@ -135,7 +135,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     waiting: { minHeight: 240 },
     empty: {
-      marginTop: '50%',
+      marginTop: vs(200),
       fontFamily: 'CentraNo2-Medium',
       fontSize: vs(24),
       textAlign: 'center',

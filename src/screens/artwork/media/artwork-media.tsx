@@ -30,7 +30,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
       {artwork.link && isFree ? (
         <LinkButton link={artwork.link} style={isVideo ? styles.filmLink : styles.link} />
       ) : null}
-      {isFree && <Labels isChannel labels={labels} />}
+      {isFree && <Labels isChannel labels={labels} contentContainerStyle={styles.labels} />}
     </View>
   );
 }
@@ -40,6 +40,7 @@ const createStyles = (colors: ThemeColors) =>
     box: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: colors.imageBackground },
     dark: { backgroundColor: colors.blackBackground },
     fullScreen: { flex: 1, aspectRatio: undefined, backgroundColor: colors.blackBackground },
+    labels: { left: 10 },
     link: { left: 10, bottom: 10 },
     filmLink: { top: 20, right: 10 },
   });
