@@ -1,6 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
@@ -13,12 +14,31 @@ interface TabStripProps extends MaterialTopTabBarProps {
   counters: Partial<Record<string, string>>;
 }
 
+/** Brings the chosen tab to the middle, also when the counters push it aside later. */
+function useTabInView(activeKey: string) {
+  const { width } = useWindowDimensions();
+  const strip = useRef<ScrollView>(null);
+  const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
+  const tab = places[activeKey];
+  const offset = tab && Math.max(0, tab.x + (tab.width - width) / 2);
+
+  useEffect(() => {
+    if (offset !== undefined) strip.current?.scrollTo({ x: offset });
+  }, [offset]);
+
+  const setPlace = (key: string, place: LayoutRectangle) =>
+    setPlaces((current) => ({ ...current, [key]: place }));
+  return { strip, setPlace };
+}
+
 /** The tabs with how much each holds. One that holds nothing can't be chosen. */
 export function TabStrip({ state, descriptors, navigation, counters }: TabStripProps) {
   const [styles] = useStyles(createStyles);
+  const { strip, setPlace } = useTabInView(state.routes[state.index].key);
   return (
     <View style={styles.strip}>
       <ScrollView
+        ref={strip}
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
@@ -39,6 +59,7 @@ export function TabStrip({ state, descriptors, navigation, counters }: TabStripP
               withDebounce
               // Within these tabs: without a target the move would begin at the root.
               onPress={() => navigation.dispatch({ ...CommonActions.navigate(name), target: state.key })}
+              onLayout={({ nativeEvent }) => setPlace(key, nativeEvent.layout)}
               style={styles.tab}
             >
               <Text
