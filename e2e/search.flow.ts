@@ -145,7 +145,7 @@ flow(
     await page.route('**/search-overview.json', (route) => route.fulfill({ json: { sections } }));
     await button(page, 'Try Again').click();
 
-    await heading(page, 'Subjects').waitFor();
+    for (const name of ['People', 'Subjects']) await heading(page, name).waitFor();
     const titles = await page.getByRole('main').getByRole('heading', { level: 2 }).allInnerTexts();
     assert.deepEqual(titles, ['People', 'Kinds', 'Subjects']);
 
