@@ -7,7 +7,7 @@ function closeTopLayer(): boolean {
   const alert = document.querySelector('dialog[open]');
   const isCovered = alert !== null || document.querySelector('[aria-modal="true"]') !== null;
   if (alert) alert.dispatchEvent(new Event('cancel'));
-  else if (isCovered) document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  else if (isCovered) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return isCovered;
 }
 
