@@ -28,6 +28,11 @@ flow('the browser’s way back closes what lies in front', { signedIn: true }, a
     page.locator('main:not([inert])').getByRole('heading', { name, exact: true });
   await page.getByRole('button', { name: 'Settings', exact: true }).first().click();
   await page.getByRole('button', { name: 'Edit Profile' }).first().click();
+  const sheet = page.getByRole('dialog', { name: 'Age Restriction Filter' });
+  await page.getByRole('button', { name: 'Change: Age Restriction Filter' }).click();
+  await sheet.waitFor();
+  await page.goBack();
+  await sheet.waitFor({ state: 'detached' });
   await page.getByRole('textbox', { name: 'City' }).fill('Kiruna');
   await page.goBack();
   await page.getByRole('button', { name: 'Back to Form' }).waitFor();

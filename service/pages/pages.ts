@@ -52,11 +52,14 @@ const describeToken = ({ title, description, artist, tags = [] }: Artwork) => ({
   properties: { edition: { number: 1, of: 1 }, isFrozen: true },
 });
 
+/** The app lays a small way back over the upper left corner of some pages. */
+const ROOM_FOR_WAY_BACK = '<style>body { padding-top: 72px }</style>';
+
 /** The web pages that the app opens inside itself, and what would have come by mail. */
 export function pages(getWorld: () => World) {
   const app = new Hono({ strict: false });
   Object.entries(TEXT_PAGES).forEach(([path, { title, text }]) =>
-    app.get(path, (c) => c.html(page(title, paragraphs(text)))),
+    app.get(path, (c) => c.html(page(title, ROOM_FOR_WAY_BACK + paragraphs(text)))),
   );
 
   return app

@@ -4,6 +4,10 @@ import { FONT_FILES } from './font-files';
 import { ICON_FONT } from './icon-names';
 
 const FIRST_FONTS = ['CentraNo2-Book', 'CentraNo2-Medium', 'CentraNo2-Bold', ICON_FONT];
+const NEXT_FONTS = ['CentraNo2-Light', 'CentraNo2-BookItalic'];
+
+const fetchFonts = (families: string[]) =>
+  Promise.allSettled(families.map((family) => document.fonts?.load(`1em "${family}"`)));
 
 /**
  * Makes the fonts known. A browser fetches each one when a text first needs it, so the first picture
@@ -23,5 +27,5 @@ export async function loadFonts(): Promise<void> {
   sheet.textContent = rules.join('\n');
   document.head.append(sheet);
   // Underway before a text asks: until its font is there, a text shows in the browser's serifs.
-  for (const family of FIRST_FONTS) void document.fonts?.load(`1em "${family}"`).catch(() => undefined);
+  void fetchFonts(FIRST_FONTS).then(() => fetchFonts(NEXT_FONTS));
 }

@@ -11,12 +11,15 @@ export interface Voice {
   language?: string;
 }
 
-/** Android says nothing at all where no engine is installed. */
+/** Android says nothing at all where no engine is installed, nor does a browser without voices. */
 const ENGINE_LIMIT_MS = 5000;
 const ANDROID_ENGINE = 'market://details?id=com.google.android.tts';
 
+const afterLimit = <Result>(result: Result) =>
+  new Promise<Result>((resolve) => setTimeout(() => resolve(result), ENGINE_LIMIT_MS));
+
 export async function getVoices(): Promise<Voice[]> {
-  const voices = await getAvailableVoicesAsync();
+  const voices = await Promise.race([getAvailableVoicesAsync(), afterLimit([])]);
   return voices.map(({ identifier, name, language }) => ({ id: identifier, name, language }));
 }
 
@@ -27,7 +30,7 @@ const hasEngine = () =>
       () => true,
       () => true,
     ),
-    new Promise<false>((resolve) => setTimeout(() => resolve(false), ENGINE_LIMIT_MS)),
+    afterLimit(false),
   ]);
 
 /**

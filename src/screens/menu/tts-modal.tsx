@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
+import { Loader } from '@/components/loader/loader';
 import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/text/text';
 import { getVoices, readAloud } from '@/platform/speech';
@@ -27,14 +28,14 @@ export function TtsModal({ isOpen, onClose }: TtsModalProps) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(({ settings }) => settings.voiceActingStyle);
   const [selected, setSelected] = useState(stored);
-  const [voices, setVoices] = useState<ShownVoice[]>([]);
+  const [voices, setVoices] = useState<ShownVoice[]>();
   const stopSample = useRef<() => void>(undefined);
   const title = translate('titles').ttsModal;
 
   useEffect(() => {
     getVoices().then(
       (found) => setVoices(listEnglishVoices(found)),
-      () => undefined,
+      () => setVoices([]),
     );
     return () => stopSample.current?.();
   }, []);
@@ -61,7 +62,9 @@ export function TtsModal({ isOpen, onClose }: TtsModalProps) {
         extraData={selected}
         role="radiogroup"
         aria-label={title}
-        ListEmptyComponent={<Text style={styles.empty}>{translate('placeholders').noDataToShow}</Text>}
+        ListEmptyComponent={
+          voices ? <Text style={styles.empty}>{translate('placeholders').noDataToShow}</Text> : <Loader />
+        }
         renderItem={({ item: { id, name, isRecommended } }) => (
           <PressableOpacity
             withDebounce
@@ -106,5 +109,11 @@ const createStyles = (colors: ThemeColors) =>
     },
     name: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.text },
     recommended: { fontSize: 20 },
-    empty: { marginTop: 40, fontSize: 16, textAlign: 'center', color: colors.subtitle },
+    empty: {
+      marginTop: 40,
+      fontFamily: 'CentraNo2-Book',
+      fontSize: 16,
+      textAlign: 'center',
+      color: colors.subtitle,
+    },
   });

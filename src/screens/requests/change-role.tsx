@@ -50,7 +50,9 @@ export function ChangeRole() {
           />
         ))}
       </View>
-      {isNew && isOrganization(title) && <RegOrgTypeSelect onSelect={setOrganizationType} />}
+      {isNew && isOrganization(title) && (
+        <RegOrgTypeSelect defaultValue={organizationType} onSelect={setOrganizationType} />
+      )}
       <FormText required>{texts.report}</FormText>
       <ModalInput
         aria-label={texts.report}
