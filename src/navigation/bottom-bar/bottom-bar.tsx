@@ -5,6 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 
 import { BottomBarRecentDevice } from '@/components/bottom-bar-device-button/bottom-bar-recent-device';
 import { MagnetVideoPlayer } from '@/components/magnet-video-player/magnet-video-player';
+import { PartBoundary } from '@/components/part-boundary/part-boundary';
 import { CastAnchor } from '@/platform/google-cast';
 import { useAppSelector } from '@/store/hooks';
 
@@ -17,7 +18,7 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   const isArtTour = routeName === 'ArtTour';
   const isLocked = routeName === 'TransferPassword';
   const player = usePlayerPresence(isArtTour);
-  const isPlayerEmpty = useAppSelector(({ videoPlayer }) => !videoPlayer.currentArtwork);
+  const currentArtwork = useAppSelector(({ videoPlayer }) => videoPlayer.currentArtwork);
   const isPlayerFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isPreviewFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
   const expansion = useSharedValue(0);
@@ -28,13 +29,16 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   return (
     <>
       {player.isMounted && (
-        <MagnetVideoPlayer
-          animationNode={expansion}
-          hide={player.isHidden || isLocked}
-          artTourMode={isArtTour}
-        />
+        // The queue outlives the app: a work in it that can't be drawn would take every start of the app down.
+        <PartBoundary data={currentArtwork}>
+          <MagnetVideoPlayer
+            animationNode={expansion}
+            hide={player.isHidden || isLocked}
+            artTourMode={isArtTour}
+          />
+        </PartBoundary>
       )}
-      {isScreenFree && isPlayerEmpty && isInFront && <BottomBarRecentDevice />}
+      {isScreenFree && !currentArtwork && isInFront && <BottomBarRecentDevice />}
       <CastAnchor />
       {isScreenFree && !isPlayerFullscreen && (
         <View role="navigation">

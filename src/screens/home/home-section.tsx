@@ -1,8 +1,8 @@
 import { memo } from 'react';
 
+import { PartBoundary } from '@/components/part-boundary/part-boundary';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 
-import { SectionBoundary } from './section-boundary';
 import { SectionInView } from './section-in-view';
 import { HIDDEN_WHILE_REFRESHING, type SectionProps, SECTIONS, type SectionType } from './section-types';
 
@@ -18,7 +18,7 @@ export const HomeSection = memo(function HomeSection({ isInView, ...section }: H
   if (!isKnown(type) || (section.isRefreshing && HIDDEN_WHILE_REFRESHING.includes(type))) return null;
   return (
     <SectionInView value={isInView}>
-      <SectionBoundary data={section.data}>{SECTIONS[type]?.(section)}</SectionBoundary>
+      <PartBoundary data={section.data}>{SECTIONS[type]?.(section)}</PartBoundary>
     </SectionInView>
   );
 });

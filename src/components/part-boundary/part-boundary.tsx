@@ -1,16 +1,15 @@
 import { Component, type ReactNode } from 'react';
 
-import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { reportCaught } from '@/platform/crash-reports';
 
-interface SectionBoundaryProps {
-  /** The published record of the section; another one gets another try. */
-  data: DiscoverLayoutItem;
+interface PartBoundaryProps {
+  /** What the part shows; something else gets another try. */
+  data: unknown;
   children: ReactNode;
 }
 
-/** A section that can't be drawn, as of a record with a mistake in it, leaves Home to the others. */
-export class SectionBoundary extends Component<SectionBoundaryProps, { hasFailed: boolean }> {
+/** A part that can't be drawn, as of a record with a mistake in it, leaves the screen to the others. */
+export class PartBoundary extends Component<PartBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -21,7 +20,7 @@ export class SectionBoundary extends Component<SectionBoundaryProps, { hasFailed
     reportCaught(error);
   }
 
-  componentDidUpdate({ data }: SectionBoundaryProps) {
+  componentDidUpdate({ data }: PartBoundaryProps) {
     if (this.state.hasFailed && data !== this.props.data) this.setState({ hasFailed: false });
   }
 

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 
-import { SectionBoundary } from './section-boundary';
+import { PartBoundary } from './part-boundary';
 
 jest.mock('@/platform/crash-reports');
 
@@ -12,12 +12,12 @@ function Section({ data }: { data: DiscoverLayoutItem }) {
 
 const home = (...sections: DiscoverLayoutItem[]) =>
   sections.map((data, index) => (
-    <SectionBoundary key={index} data={data}>
+    <PartBoundary key={index} data={data}>
       <Section data={data} />
-    </SectionBoundary>
+    </PartBoundary>
   ));
 
-it('leaves out a section that can’t be drawn, until its record is mended', () => {
+it('leaves out a part that can’t be drawn, until its record is mended', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const stories = { type: 'editorial-carousel', title: { en: 'Stories' } };
   const { rerender } = render(home({ type: 'banner' }, stories));
