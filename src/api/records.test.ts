@@ -49,40 +49,52 @@ describe('whatever a field holds, the record can be shown', () => {
     editions: [{ id: 1, edition_number: 1 }],
     nft_data: {},
     entity_type: 'nft',
-    default_preset_actions: [],
-    display_guidelines: {},
-    educational_file: {},
+    default_preset_actions: [{ id: '3', name: 'rent', parameters: '{}' }],
+    display_guidelines: { portrait_mode: true, portrait_submode: 2 },
+    educational_file: { visible: true, file_type: 'mp3', path: '//localhost/guide.mp3' },
     currency: 'USD',
     category: 'KA',
   });
   const channel = createChannel({
+    creator: { user_id: 1, display_name: 'Ada', profile_path: '//localhost/ada.jpg' },
     tags: [{ text: 'sea' }],
-    cover: { path: '' },
-    cover_extra: [{ path: '' }],
-    categories: [],
+    cover: { path: '//localhost/cover.jpg' },
+    cover_extra: [{ path: '//localhost/more.jpg' }],
+    categories: [{ code: 'KA' }],
     artworks: [artwork],
     collections: [{ id: 2, name: 'Set', artworks: [artwork] }],
     display_guidelines: {},
     commercial_rule: 'sell',
   });
 
-  /** Breaks one field after the other, and gives those that `show` can't stand. */
+  /** The record again and again, each time with one field broken, however deep it lies. */
+  function* breakEach(record: object, path = ''): Generator<[fault: string, record: object]> {
+    const copy = (field: string, value: unknown): object =>
+      Object.assign(Array.isArray(record) ? [...(record as unknown[])] : { ...record }, { [field]: value });
+    for (const [field, value] of Object.entries(record) as [string, unknown][]) {
+      if (field === 'id') continue;
+      for (const broken of BROKEN_VALUES) {
+        yield [`${path}${field} ${JSON.stringify(broken)}`, copy(field, broken)];
+      }
+      if (typeof value !== 'object' || !value) continue;
+      for (const [fault, inner] of breakEach(value, `${path}${field}.`)) yield [fault, copy(field, inner)];
+    }
+  }
+
+  /** The faults that `show` can't stand. */
   function findFaults<K extends 'artwork' | 'channel'>(
     kind: K,
     record: K extends 'artwork' ? Artwork : Channel,
     show: (read: K extends 'artwork' ? Artwork : Channel) => void,
   ): string[] {
-    const fields = Object.keys(record).filter((field) => field !== 'id');
-    return fields.flatMap((field) =>
-      BROKEN_VALUES.flatMap((value) => {
-        try {
-          show(readRecord(kind, sent({ ...record, [field]: value })) as never);
-          return [];
-        } catch (error) {
-          return `${field} ${JSON.stringify(value)}: ${String(error)}`;
-        }
-      }),
-    );
+    return [...breakEach(record)].flatMap(([fault, broken]) => {
+      try {
+        show(readRecord(kind, sent(broken)) as never);
+        return [];
+      } catch (error) {
+        return `${fault}: ${String(error)}`;
+      }
+    });
   }
 
   test('a work', () => {

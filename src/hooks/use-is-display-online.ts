@@ -19,10 +19,7 @@ export function useIsDisplayOnline({
   const reported = useAppSelector(({ remote }) =>
     remote.current.id === id ? remote.status.last_accessed : undefined,
   );
-  const lastContact = reported ?? last_accessed;
-  const stage = useConnectionStage(
-    typeof lastContact === 'string' ? parseToUTCDate(lastContact) : lastContact,
-  );
+  const stage = useConnectionStage(parseToUTCDate(reported ?? last_accessed));
   if (devices) return true;
   return detectTVType(platform).isNewTVPlatform ? Boolean(is_online) : stage !== 4;
 }

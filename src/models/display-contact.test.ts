@@ -11,6 +11,7 @@ const secondsAgo = (seconds: number) => new Date(NOW.getTime() - seconds * 1000)
 test('a display reports in UTC', () => {
   expect(parseToUTCDate('2024-03-05 07:08:09')).toEqual(new Date('2024-03-05T07:08:09Z'));
   expect(parseToUTCDate(undefined)).toBeUndefined();
+  expect(parseToUTCDate(7 as never)).toBeUndefined();
 });
 
 test.each([

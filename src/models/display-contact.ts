@@ -1,5 +1,6 @@
-/** When a display was last heard of: "YYYY-MM-DD HH:MM:SS" on a clock that shows UTC. */
-export function parseToUTCDate(text: string | null | undefined): Date | undefined {
+/** When a display was last heard of: "YYYY-MM-DD HH:MM:SS" on a clock that shows UTC, or read already. */
+export function parseToUTCDate(text: Date | string | null | undefined): Date | undefined {
+  if (text instanceof Date) return text;
   // Some displays report it in a way of their own.
   if (typeof text !== 'string' || !text) return undefined;
   const [year, month, day, hours = 0, minutes = 0, seconds = 0] = text.split(/[- :]/).map(Number);

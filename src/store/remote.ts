@@ -208,9 +208,8 @@ export const remoteReducer = createReducer(initialState, (on) => {
   on(setPrevSettings, (state, prevSettings) => withCurrent(state, { prevSettings }));
 
   on(setStatus, (state, status) => {
-    const { last_accessed } = status;
-    const lastAccessed = typeof last_accessed === 'string' ? parseToUTCDate(last_accessed) : last_accessed;
-    return showReport(state, { ...status, last_accessed: lastAccessed }, state.marks);
+    const last_accessed = parseToUTCDate(status.last_accessed);
+    return showReport(state, { ...status, last_accessed }, state.marks);
   });
   on(addMark, (state, mark) => ({
     ...mark.reduce(remoteReducer, state),

@@ -4,5 +4,6 @@ import { toMediaAddress } from '@/environment/media-address';
 export function normilizeLink(link: string): string;
 export function normilizeLink(link: string | null | undefined): string | undefined;
 export function normilizeLink(link: string | null | undefined) {
-  return link == null ? undefined : toMediaAddress(link);
+  // A broken record may hold something else.
+  return typeof link === 'string' ? toMediaAddress(link) : undefined;
 }
