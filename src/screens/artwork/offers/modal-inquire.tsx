@@ -8,6 +8,7 @@ import { isAccepted } from '@/api/reply';
 import { BlurredBackground } from '@/components/bottom-modals/blurred-background';
 import { BottomWindow } from '@/components/bottom-modals/bottom-window';
 import { createWindowStyle, TextButton, TitleBar } from '@/components/bottom-modals/window-parts';
+import { TapShield } from '@/components/tap-shield/tap-shield';
 import { Text } from '@/components/text/text';
 import { TextInput } from '@/components/text/text-input';
 import { useOneRun } from '@/hooks/use-one-run';
@@ -84,6 +85,8 @@ export function ModalInquire({ isOpen, artwork, onClose }: ModalInquireProps) {
         <TitleBar title={title} height={57} />
         <View style={styles.content}>{contents[step]}</View>
         <View style={styles.buttons}>
+          {/* The question takes the place of the text: a double tap would answer it, too. */}
+          {step === 'confirm' && <TapShield />}
           <TextButton
             text={texts.cancelButton}
             onPress={onClose}
@@ -92,8 +95,6 @@ export function ModalInquire({ isOpen, artwork, onClose }: ModalInquireProps) {
           {step !== 'done' && (
             <TextButton
               text={texts.send}
-              // The question takes the place of the text: a double tap would answer it, too.
-              withDebounce
               onPress={() => (step === 'write' ? goOn('write') : void run(send))}
               textStyle={[styles.bold, isSending && styles.busy]}
             />
