@@ -35,6 +35,8 @@ flow(
     await press(page, 'Change: Age Restriction Filter');
     await page.getByRole('radio', { name: 'Block "M" rated - age 17+ and above' }).click();
     await page.getByText('Block "M" rated').last().waitFor();
+    // Once gone, it gives the focus back, which would interrupt the typing below.
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
     assert.equal(await save.count(), 0);
 
     await field(page, 'City').fill('Kiruna');

@@ -80,6 +80,8 @@ describe('the personal address field', () => {
     await answer('jan', { available: false });
     expect(report).toHaveBeenLastCalledWith('ja', true);
     expect(screen.queryByText(/link is taken/)).toBeNull();
+    leave();
+    expect(report).toHaveBeenLastCalledWith('ja', true);
 
     type(`${prefix}jane`);
     expect(report).toHaveBeenLastCalledWith('jane', true);

@@ -34,6 +34,8 @@ export function RegUrlInput({
   const [url, setUrl] = useState(initialValue);
   const [error, setError] = useState(initialValue ? undefined : texts.fillUrl);
   const newestSlug = useRef(initialValue);
+  // Asked about again, it would be refused meanwhile: a press on "Save" leaves the field, and would find no button.
+  const freeSlug = useRef(currentUrl);
   const prefix = `${getSmallUrl()}/`;
 
   const keep = (slug: string) => {
@@ -46,7 +48,7 @@ export function RegUrlInput({
       setError(newError);
       setURLValid(slug, isValid);
     };
-    if (slug === currentUrl) return judge(true);
+    if (slug === currentUrl || slug === freeSlug.current) return judge(true);
     if (!slug) return judge(false);
     const { isValid, reason } = isUrlValid(slug);
     if (!isValid) return judge(false, reason === 'regex' ? texts.errors.wrongUrl : texts.errors.takenUrl);
@@ -54,7 +56,10 @@ export function RegUrlInput({
     setURLValid(slug, false);
     const reply = await isUrlAvailable(slug);
     if (newestSlug.current !== slug) return;
-    if (reply && reply.available) return judge(true);
+    if (reply && reply.available) {
+      freeSlug.current = slug;
+      return judge(true);
+    }
     const suggestion = takesSuggestion && reply && reply.suggestions?.[0];
     if (!suggestion) return judge(false, texts.errors.takenUrl);
     keep(suggestion);

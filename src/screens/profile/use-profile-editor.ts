@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import isEqual from 'fast-deep-equal';
+import { useEffect, useRef, useState } from 'react';
 
 import { refreshUser } from '@/actions/refresh-user';
 import { sayRefusal } from '@/actions/say-refusal';
@@ -23,6 +24,10 @@ export function useProfileEditor() {
   const hasChanges = form.changed.length > 0;
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
   const [isSaving, setIsSaving] = useState(false);
+  const newestValues = useRef(form.values);
+  useEffect(() => {
+    newestValues.current = form.values;
+  }, [form.values]);
 
   const save = async () => {
     setIsSaving(true);
@@ -38,7 +43,8 @@ export function useProfileEditor() {
     setIsSaving(false);
     setStored(form.values);
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
-    if (!navigation.isFocused()) return;
+    // Whoever has gone on typing meanwhile isn't done here.
+    if (!navigation.isFocused() || !isEqual(newestValues.current, form.values)) return;
     withoutAsking(() => NavigationService.navigate('MyAreaTabs', { action: 'update' }));
   };
 

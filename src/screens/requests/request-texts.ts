@@ -7,7 +7,7 @@ import type { UserData } from '@/store/user-data';
 const layOut = (lines: string[], blanks = 16) =>
   `\n${lines.map((line) => line && ' '.repeat(blanks) + line).join('\n')}\n${' '.repeat(blanks - 4)}`;
 
-export const getFullName = ({ first_name, last_name }: UserData) => `${first_name} ${last_name}`;
+export const getFullName = ({ first_name, last_name }: UserData) => `${first_name ?? ''} ${last_name ?? ''}`;
 
 export const toEmailRequest = (user: UserData, email: string, message: string) =>
   layOut([
