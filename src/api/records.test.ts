@@ -1,6 +1,8 @@
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getChannelsForFeaturedCarousel } from '@/models/channel-artworks';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
 import { formatArtwork, getArtworkDuration, getEditionsText } from '@/view-models/artwork';
 import { getArtworkActions } from '@/view-models/artwork-actions';
 import { getPreviewFile, isVideoInArtTour } from '@/view-models/artwork-media';
@@ -54,6 +56,7 @@ describe('whatever a field holds, the record can be shown', () => {
     educational_file: { visible: true, file_type: 'mp3', path: '//localhost/guide.mp3' },
     currency: 'USD',
     category: 'KA',
+    preview_original: '//localhost/original.jpg',
   });
   const channel = createChannel({
     creator: { user_id: 1, display_name: 'Ada', profile_path: '//localhost/ada.jpg' },
@@ -98,11 +101,13 @@ describe('whatever a field holds, the record can be shown', () => {
   }
 
   test('a work', () => {
+    // Members are shown the original.
+    store.dispatch(setUserData({ id: 5 }));
     const faults = findFaults('artwork', artwork, (read) => {
       formatArtwork(read);
       getEditionsText(read, true);
       getArtworkDuration(read);
-      getPreviewFile(read);
+      getPreviewFile(read).endsWith('.zip');
       isVideoInArtTour(read);
       getArtworkActions(read, channel, 5);
     });

@@ -4,6 +4,7 @@ import { toMediaAddress } from '@/environment/media-address';
 export function normilizeLink(link: string): string;
 export function normilizeLink(link: string | null | undefined): string | undefined;
 export function normilizeLink(link: string | null | undefined) {
+  if (link == null) return undefined;
   // A broken record may hold something else.
-  return typeof link === 'string' ? toMediaAddress(link) : undefined;
+  return typeof link === 'string' ? toMediaAddress(link) : '';
 }
