@@ -13,7 +13,11 @@ interface AnalyticsEvent {
 const openedPlayer = (page: Page) => page.getByRole('dialog', { name: 'Mobile Player' });
 
 async function openPlayer(page: Page) {
-  await page.getByRole('button', { name: 'Open player' }).click();
+  const row = page.getByRole('button', { name: 'Open player' });
+  await row.waitFor();
+  // A press on a row that is only just being drawn gets lost.
+  await page.waitForTimeout(700);
+  await row.click();
   await openedPlayer(page).getByRole('button', { name: 'Minimize player' }).waitFor();
 }
 
