@@ -22,14 +22,12 @@ beforeEach(() => {
   store.dispatch(setCurrent({ id: 101, platform: 'tvOS' }));
   store.dispatch(setPlaylist(copy(1, 2, 3)));
   onTv = [1, 2, 3];
-  jest
-    .mocked(getQueueData)
-    .mockImplementation(async () => [
-      {
-        section: 'custom-queue',
-        artworks: onTv.map((id) => ({ artworkID: id, artworkData: { id } as never })),
-      },
-    ]);
+  jest.mocked(getQueueData).mockImplementation(async () => [
+    {
+      section: 'custom-queue',
+      artworks: onTv.map((id) => ({ artworkID: id, artworkData: { id } as never })),
+    },
+  ]);
   jest.mocked(setQueuePlaylist).mockImplementation(async (_id, sections: QueueSection[]) => {
     onTv = sections[0].artworks.map(({ artworkID }) => artworkID);
     return sections;
