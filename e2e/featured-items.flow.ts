@@ -34,10 +34,12 @@ flow(
     await page.waitForTimeout(1000);
     await page.getByRole('button', { name: 'Back' }).click();
 
-    await service.fault({ path: '/channels/getChannelData', kind: 'notJson', times: 1 });
+    // Cards that come into view ask for their works, too.
+    await service.fault({ path: '/channels/getChannelData', kind: 'notJson' });
     const playOnScreen = page.getByRole('button', { name: 'Play on Screen' }).first();
     await playOnScreen.click();
     await page.getByText('unexpected error').waitFor();
+    await service.mendFaults();
     await page.getByRole('button', { name: 'Close', exact: true }).click();
     await playOnScreen.click();
     await page.getByRole('heading', { name: 'Play on...' }).waitFor();
