@@ -26,7 +26,11 @@ flow('a film plays only on the card that the person sees', { signedIn: true }, a
 
 flow(
   'a featured card opens the art tour, and goes to a screen with all its works',
-  { signedIn: true },
+  {
+    signedIn: true,
+    // A card that holds all its works already needn't ask for them.
+    prepare: (service) => service.fault({ path: '/channels/getChannelsByRange', kind: 'notJson' }),
+  },
   async ({ page, service }) => {
     await card(page, 'Slow Mornings').click();
     await page.getByRole('button', { name: 'Mute' }).waitFor();
@@ -34,7 +38,6 @@ flow(
     await page.waitForTimeout(1000);
     await page.getByRole('button', { name: 'Back' }).click();
 
-    // Cards that come into view ask for their works, too.
     await service.fault({ path: '/channels/getChannelData', kind: 'notJson' });
     const playOnScreen = page.getByRole('button', { name: 'Play on Screen' }).first();
     await playOnScreen.click();
