@@ -7,8 +7,14 @@ import { post } from './post';
 
 type Count = number | undefined;
 
+/** Texts add up to something else than numbers. */
+const toCount = (sent: unknown): Count =>
+  typeof sent === 'number' || (typeof sent === 'string' && /^\d+$/.test(sent)) ? Number(sent) : undefined;
+
 async function readCounts<Key extends string>(path: string, fields?: Record<string, number>) {
-  return (await post<ApiResponse<Partial<Record<Key, number>>>>(path, fields))?.data;
+  const counts = (await post<ApiResponse<Record<string, unknown>>>(path, fields))?.data;
+  const entries = counts && Object.entries(counts).map(([key, count]) => [key, toCount(count)]);
+  return entries && (Object.fromEntries(entries) as Partial<Record<Key, number>>);
 }
 
 export const getWishlistCount = async (): Promise<Count> =>
@@ -34,10 +40,7 @@ export async function getPortfolioCount() {
 }
 
 /** These paths answer with a bare number. */
-async function readNumber(path: string): Promise<Count> {
-  const reply = await post<unknown>(path);
-  return typeof reply === 'number' ? reply : undefined;
-}
+const readNumber = async (path: string): Promise<Count> => toCount(await post<unknown>(path));
 
 export const getSubscribedChannelsCount = (userId: number, type: ChannelType = 'AC') =>
   readNumber(`/channels/getSubscribedChannelsCount/${userId}/${type}`);

@@ -2,6 +2,7 @@
 import { showTizenSettingsChangedToast } from '@/alerts/toast-presets';
 import type { ApiResponse } from '@/models/api-response';
 import type {
+  CurrentStatus,
   DeviceCurrentStatus,
   DisplayContent,
   DisplayDevice,
@@ -12,7 +13,7 @@ import type { StoredTvSettings } from '@/models/tv-settings';
 
 import { toList, type Fields } from './form';
 import { post } from './post';
-import { readRecords } from './records';
+import { isObject, readRecords } from './records';
 
 type Id = number | string;
 /** Of an older player or a group; TV apps have theirs as texts. */
@@ -121,8 +122,23 @@ export const saveDeviceContent = (content: ContentChoice & { deviceId: Id }) =>
 export const saveGroupContent = (content: ContentChoice & { groupId: Id; isDistributed: boolean }) =>
   post('/devices/updateGroupContent', { json: { ...content, view: 'mobile' } });
 
+function readCurrentStatus(status: CurrentStatus | null | undefined): CurrentStatus | undefined {
+  if (!isObject(status)) return undefined;
+  if (!('Playlist' in status)) return status;
+  const channels = Array.isArray(status.Playlist) ? status.Playlist.filter(isObject) : undefined;
+  return {
+    ...status,
+    Playlist: channels?.map((channel) => ({
+      ...channel,
+      artworks: Array.isArray(channel.artworks) ? channel.artworks.filter(isObject) : [],
+    })),
+  };
+}
+
 /** What the display last reported. */
 export async function getDeviceCurrentStatus(deviceId: Id): Promise<DeviceCurrentStatus | undefined> {
   const reply = await post<{ status?: DeviceCurrentStatus }>('/devices/getDeviceCurrentStatus', { deviceId });
-  return reply?.status;
+  const status = reply?.status;
+  // A display that has nothing to tell yet may report so with a null.
+  return status && { ...status, current_status: readCurrentStatus(status.current_status) };
 }

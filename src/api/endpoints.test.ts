@@ -133,8 +133,19 @@ describe('displays', () => {
       () => displays.getDeviceCurrentStatus(5),
       '/devices/getDeviceCurrentStatus',
       { deviceId: '5' },
-      { status: { is_online: true } },
+      { status: { is_online: true, current_status: null } },
       { is_online: true },
+    ],
+    [
+      () => displays.getDeviceCurrentStatus(5),
+      '/devices/getDeviceCurrentStatus',
+      { deviceId: '5' },
+      {
+        status: {
+          current_status: { CurItem: 1, Playlist: [null, { id: 2, artworks: [null, { id: 3 }] }, {}] },
+        },
+      },
+      { current_status: { CurItem: 1, Playlist: [{ id: 2, artworks: [{ id: 3 }] }, { artworks: [] }] } },
     ],
     [
       () => displayCommands.devicePause([1, 2]),
@@ -480,8 +491,8 @@ describe('own lists and counts', () => {
       () => counters.getVaultCount(),
       '/artworks/getVaultCount',
       { includeCollections: '1', includeWishlist: '0' },
-      { data: { collected: 4 } },
-      { collected: 4, sum: 4 },
+      { data: { collected: 4, purchased: '2', transferred: null } },
+      { collected: 4, purchased: 2, sum: 6 },
     ],
     [() => counters.getCuratedChannelsCount(7, 'CT'), '/channels/getCuratedChannelsCount/7/CT', {}, 3, 3],
   ]);

@@ -27,9 +27,15 @@ test('what is no record costs its own place, in the lists of channels and sets t
 });
 
 test('what screens count on is there', () => {
-  expect(readRecord('artwork', sent({ id: 1, title: 7, artist: null, visible: true }))).toMatchObject({
+  expect(
+    readRecord(
+      'artwork',
+      sent({ id: 1, title: 7, artist: { url: 'ada', display_name: null }, visible: true }),
+    ),
+  ).toMatchObject({
     title: '',
-    artist: { display_name: '' },
+    artist: { url: 'ada', display_name: '' },
+    uploader: { display_name: '' },
     file_metadata: {},
     visible: true,
   });

@@ -21,9 +21,10 @@ export interface Kinds {
 
 export type Kind = keyof Kinds;
 type Sent<Item> = Item | null | undefined;
+type Fields = Record<string, unknown>;
 
 /** Stand in for fields that are missing or hold something else. */
-const COUNTED_ON: Record<Kind, Record<string, unknown>> = {
+const COUNTED_ON: Record<Kind, Fields> = {
   artwork: {
     title: '',
     artist: { display_name: '' },
@@ -62,12 +63,25 @@ const DETAILS: Partial<Record<Kind, string[]>> = {
   channel: ['tags', 'categories', 'cover_extra'],
 };
 
-const isObject = (value: unknown) => typeof value === 'object' && value !== null;
+export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 const isAlike = (value: unknown, sample: unknown) =>
   value !== null && typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample);
 
-function hasId(record: unknown): record is Record<string, unknown> {
+/** The fields of `samples` are there, in the records inside too. */
+function complete(record: Fields, samples: Fields): Fields {
+  const read = { ...record };
+  for (const [field, sample] of Object.entries(samples)) {
+    const value = read[field];
+    if (!isAlike(value, sample)) read[field] = sample;
+    else if (isObject(sample) && !Array.isArray(sample)) {
+      read[field] = complete(value as Fields, sample as Fields);
+    }
+  }
+  return read;
+}
+
+function hasId(record: unknown): record is Fields {
   const id = (record as Sent<{ id?: unknown }>)?.id;
   return typeof id === 'number' || (typeof id === 'string' && id !== '');
 }
@@ -75,10 +89,7 @@ function hasId(record: unknown): record is Record<string, unknown> {
 /** The record, unless it is none. */
 export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kinds[K] | undefined {
   if (!hasId(record)) return undefined;
-  const read: Record<string, unknown> = { ...record };
-  for (const [field, sample] of Object.entries(COUNTED_ON[kind])) {
-    if (!isAlike(read[field], sample)) read[field] = sample;
-  }
+  const read = complete(record, COUNTED_ON[kind]);
   for (const [field, innerKind] of INNER_LISTS[kind] ?? []) {
     if (field in read) read[field] = readRecords(innerKind, read[field] as Kinds[Kind][]);
   }
