@@ -122,17 +122,21 @@ export const saveDeviceContent = (content: ContentChoice & { deviceId: Id }) =>
 export const saveGroupContent = (content: ContentChoice & { groupId: Id; isDistributed: boolean }) =>
   post('/devices/updateGroupContent', { json: { ...content, view: 'mobile' } });
 
+const recordsIn = <Item>(list: Item[] | null | undefined): Item[] =>
+  Array.isArray(list) ? list.filter(isObject) : [];
+
+/** A list that can't be read counts as not reported. */
 function readCurrentStatus(status: CurrentStatus | null | undefined): CurrentStatus | undefined {
   if (!isObject(status)) return undefined;
-  if (!('Playlist' in status)) return status;
-  const channels = Array.isArray(status.Playlist) ? status.Playlist.filter(isObject) : undefined;
-  return {
-    ...status,
-    Playlist: channels?.map((channel) => ({
-      ...channel,
-      artworks: Array.isArray(channel.artworks) ? channel.artworks.filter(isObject) : [],
-    })),
-  };
+  const { Playlist, ...rest } = status;
+  if (!Array.isArray(Playlist)) return rest;
+  const channels = recordsIn(Playlist).map((channel) => ({
+    ...channel,
+    artworks: recordsIn(channel.artworks).map((entry) =>
+      entry.is_artwork ? entry : { ...entry, artworks: recordsIn(entry.artworks) },
+    ),
+  }));
+  return { ...rest, Playlist: channels };
 }
 
 /** What the display last reported. */

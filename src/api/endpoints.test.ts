@@ -142,10 +142,27 @@ describe('displays', () => {
       { deviceId: '5' },
       {
         status: {
-          current_status: { CurItem: 1, Playlist: [null, { id: 2, artworks: [null, { id: 3 }] }, {}] },
+          current_status: {
+            CurItem: 1,
+            Playlist: [null, { id: 2, artworks: [null, { id: 3, is_artwork: true }, { id: 4 }] }, {}],
+          },
         },
       },
-      { current_status: { CurItem: 1, Playlist: [{ id: 2, artworks: [{ id: 3 }] }, { artworks: [] }] } },
+      {
+        current_status: {
+          CurItem: 1,
+          Playlist: [
+            {
+              id: 2,
+              artworks: [
+                { id: 3, is_artwork: true },
+                { id: 4, artworks: [] },
+              ],
+            },
+            { artworks: [] },
+          ],
+        },
+      },
     ],
     [
       () => displayCommands.devicePause([1, 2]),

@@ -40,6 +40,13 @@ test('what screens count on is there', () => {
     visible: true,
   });
   expect(readRecord('set', sent({ id: 1, artworks: null }))).toEqual({ id: 1, name: '', artworks: [] });
+  expect(
+    readRecord('channel', sent({ id: 1, curated_by: {}, subtitle: 'Art', tags: [{ text: {} }] })),
+  ).toMatchObject({
+    curated_by: undefined,
+    subtitle: 'Art',
+    tags: [],
+  });
   expect(readRecord('channel', sent({ id: 1 }))).not.toHaveProperty('artworks');
 });
 

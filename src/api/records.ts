@@ -63,7 +63,17 @@ const DETAILS: Partial<Record<Kind, string[]>> = {
   channel: ['tags', 'categories', 'cover_extra'],
 };
 
+/** May be absent; screens show them as they are, which breaks on anything but a text or a number. */
+const SHOWN_AS_SENT: Partial<Record<Kind, string[]>> = {
+  artwork: ['description', 'price', 'currency', 'total_copies'],
+  channel: ['curated_by', 'curation_type_other', 'subtitle', 'description', 'total_artworks', 'price'],
+  member: ['country', 'about', 'organization_type_other'],
+};
+
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/** A keyword stands in `text`, and is none when that holds a record. */
+const isDetail = (value: unknown) => isObject(value) && !('text' in value && isObject(value.text));
 
 const isAlike = (value: unknown, sample: unknown) =>
   value !== null && typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample);
@@ -93,9 +103,12 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
   for (const [field, innerKind] of INNER_LISTS[kind] ?? []) {
     if (field in read) read[field] = readRecords(innerKind, read[field] as Kinds[Kind][]);
   }
+  for (const field of SHOWN_AS_SENT[kind] ?? []) {
+    if (isObject(read[field])) read[field] = undefined;
+  }
   for (const field of DETAILS[kind] ?? []) {
     const details = read[field];
-    if (field in read) read[field] = Array.isArray(details) ? details.filter(isObject) : undefined;
+    if (field in read) read[field] = Array.isArray(details) ? details.filter(isDetail) : undefined;
   }
   return read as unknown as Kinds[K];
 }
