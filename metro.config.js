@@ -12,6 +12,13 @@ config.transformer.getTransformOptions = async () => ({
 // The reader of codes that browsers lack.
 config.resolver.assetExts.push('wasm');
 
+// On phones it takes the screens below the shown one off the screen. In browsers they would lose their sizes with that:
+// lists their place, and tabs their neighbours. `navigation/screen-layout` hides them there.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'react-native-screens'
+    ? { type: 'sourceFile', filePath: require.resolve('./scripts/bundle/no-screens') }
+    : context.resolveRequest(context, name, platform);
+
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (...args) => {
   const bundle = await serialize(...args);

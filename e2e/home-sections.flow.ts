@@ -154,7 +154,7 @@ flow(
     await story.getByRole('heading', { name: 'Notes on art' }).waitFor();
     await press('Back');
     await follow('The picture that began it');
-    await page.getByRole('button', { name: 'Save Artwork' }).waitFor();
+    await page.getByRole('button', { name: 'Save Artwork', exact: true }).waitFor();
     assert.equal(await page.locator('iframe').count(), 0);
   },
 );

@@ -56,6 +56,7 @@ flow(
 
     await dialog.getByRole('button', { name: 'Show All Results' }).click();
     await heading(page, 'Search Results').waitFor();
+    await dialog.waitFor({ state: 'detached' });
     await tab(page, 'Search').click();
     await heading(page, 'Search').waitFor();
     await openDialog();

@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 
 import { loadNextScreens } from '@/navigation/preload';
 import { GestureRoot } from '@/platform/gesture-root';
-import { keepSizesOfHiddenScreens } from '@/platform/hidden-screens';
 import { setDefaultDeviceOrientation } from '@/platform/orientation';
 import { setRootViewColor } from '@/platform/root-view';
 import { ShortToastHost } from '@/platform/short-toast';
@@ -26,7 +25,6 @@ const shown = new Promise<void>((resolve) => {
 });
 
 keepSplash();
-keepSizesOfHiddenScreens();
 setRootViewColor('#000000');
 setDefaultDeviceOrientation();
 StatusBar.setBarStyle('dark-content');

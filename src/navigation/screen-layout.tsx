@@ -9,13 +9,15 @@ interface LayoutProps {
   children: ReactElement;
 }
 
+const isWeb = Platform.OS === 'web';
+
 /** Keeps the tab key out of what lies unseen below the shown screen. The types know the phones' properties only. */
 const reachable = (isFocused: boolean) => ({ inert: !isFocused });
 
 function ScreenLayout({ children }: LayoutProps) {
   const isFocused = useIsFocused();
   return (
-    <View role="main" {...reachable(isFocused)} style={styles.screen}>
+    <View role="main" {...reachable(isFocused)} style={[styles.screen, !isFocused && styles.below]}>
       {children}
       {isFocused && <TapShield />}
     </View>
@@ -24,8 +26,9 @@ function ScreenLayout({ children }: LayoutProps) {
 
 /** The screens inside have layouts of their own. */
 function NavigatorLayout({ children }: LayoutProps) {
+  const isFocused = useIsFocused();
   return (
-    <View {...reachable(useIsFocused())} style={styles.screen}>
+    <View {...reachable(isFocused)} style={[styles.screen, !isFocused && styles.below]}>
       {children}
     </View>
   );
@@ -41,5 +44,13 @@ export const layoutOf = (place: Place) =>
 const styles = StyleSheet.create({
   // What stands out of a screen, as under a header that slides away, browsers would scroll to by the tab key, and
   // leave the whole screen shifted.
-  screen: { flex: 1, ...Platform.select({ web: { overflow: 'clip' as ViewStyle['overflow'] } }) },
+  screen: { flex: 1, ...(isWeb && { overflow: 'clip' as ViewStyle['overflow'] }) },
+  // Once the next screen has come all the way. The types know the phones' properties only.
+  below: isWeb
+    ? ({
+        animationKeyframes: { from: { visibility: 'visible' }, to: { visibility: 'hidden' } },
+        animationDuration: '600ms',
+        animationFillMode: 'forwards',
+      } as ViewStyle)
+    : {},
 });

@@ -44,17 +44,12 @@ export function ArtTour() {
     setIsFill(!isFill);
   };
 
-  const [hasLeft, setHasLeft] = useState(false);
-
   useEffect(() => void tour.see(index), [tour, index]);
   // The tour turns with the device; what lies around it may not.
   useFocusEffect(
     useCallback(() => {
       unlockOrientation();
-      return () => {
-        setDefaultDeviceOrientation();
-        setHasLeft(true);
-      };
+      return setDefaultDeviceOrientation;
     }, []),
   );
 
@@ -116,8 +111,7 @@ export function ArtTour() {
           )
         }
       />
-      {/* Once is enough; browsers would play them again whenever the tour comes back into view. */}
-      {!hasLeft && pages.length > 1 && <ArtTourHints />}
+      {pages.length > 1 && <ArtTourHints />}
     </View>
   );
 }

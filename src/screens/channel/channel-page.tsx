@@ -1,3 +1,4 @@
+import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
@@ -11,7 +12,6 @@ import { Text } from '@/components/text/text';
 import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
 import { useCurrentItem } from '@/hooks/use-current-item';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
-import { FlashList } from '@/platform/flash-list';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

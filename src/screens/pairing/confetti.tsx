@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -7,13 +7,12 @@ import { Picture } from '@/components/picture/picture';
 const PIECES = 70;
 const COLOURS = ['#FC3D03', '#F2B84B', '#7EA1FA', '#58B98A', '#E77BA4'];
 const FALL = 4500;
-const LATEST_START = 1200;
 
 const createPiece = (index: number) => ({
   left: `${Math.random() * 100}%` as const,
   size: 7 + Math.random() * 7,
   backgroundColor: COLOURS[index % COLOURS.length],
-  delay: Math.random() * LATEST_START,
+  delay: Math.random() * 1200,
   drift: (Math.random() - 0.5) * 140,
   turns: 360 + Math.random() * 720,
 });
@@ -21,14 +20,7 @@ const createPiece = (index: number) => ({
 /** Falls over the whole screen once, when the screen first shows. */
 export function FallingConfetti() {
   const { height } = useWindowDimensions();
-  const [pieces, setPieces] = useState(() =>
-    Array.from({ length: PIECES }, (_, index) => createPiece(index)),
-  );
-  // Browsers would let it fall again whenever a screen above this one closes.
-  useEffect(() => {
-    const end = setTimeout(() => setPieces([]), FALL + LATEST_START);
-    return () => clearTimeout(end);
-  }, []);
+  const [pieces] = useState(() => Array.from({ length: PIECES }, (_, index) => createPiece(index)));
   return (
     <View style={styles.screen} aria-hidden>
       {pieces.map(({ left, size, backgroundColor, delay, drift, turns }, index) => (

@@ -1,3 +1,4 @@
+import { FlashList } from '@shopify/flash-list';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +14,6 @@ import { useOneRun } from '@/hooks/use-one-run';
 import type { DisplayContent } from '@/models/display';
 import { getContentMode, isContentChanged } from '@/models/display-content';
 import { isPortfolioAvailable } from '@/models/roles';
-import { FlashList } from '@/platform/flash-list';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';

@@ -1,3 +1,4 @@
+import { FlashList } from '@shopify/flash-list';
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -9,7 +10,6 @@ import { Text } from '@/components/text/text';
 import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/display';
 import { getPlayedChannels } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';
-import { FlashList } from '@/platform/flash-list';
 import { systemAlert } from '@/platform/system-alert';
 import { setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';

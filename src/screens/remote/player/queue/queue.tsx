@@ -1,4 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,7 +6,6 @@ import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
 import { SilentCover } from '@/components/remote-controls/silent-cover';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { isChannelChecked } from '@/models/player-playlist';
-import { FlashList } from '@/platform/flash-list';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import {

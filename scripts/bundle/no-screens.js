@@ -1,0 +1,2 @@
+// The navigators do without it then.
+module.exports = null;

@@ -1,2 +1,0 @@
-/** Phones lay out hidden screens like any other. */
-export function keepSizesOfHiddenScreens() {}
