@@ -13,11 +13,7 @@ interface AnalyticsEvent {
 const openedPlayer = (page: Page) => page.getByRole('dialog', { name: 'Mobile Player' });
 
 async function openPlayer(page: Page) {
-  const row = page.getByRole('button', { name: 'Open player' });
-  await row.waitFor();
-  // A press on a row that is only just being drawn gets lost.
-  await page.waitForTimeout(700);
-  await row.click();
+  await page.getByRole('button', { name: 'Open player' }).click();
   await openedPlayer(page).getByRole('button', { name: 'Minimize player' }).waitFor();
 }
 
@@ -50,8 +46,8 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
   await openPlayer(page);
   const film = await page.locator(`video[aria-label="${first}"]`).elementHandle();
   assert.equal(await film?.evaluate((node) => (node as HTMLVideoElement).paused), true);
-  // One and the same film moves with the sheet.
-  await press(page, 'Minimize player');
+  // One and the same film moves with the sheet, which the browser's way back closes.
+  await page.goBack();
   await openPlayer(page);
   assert.equal(await film?.evaluate((node) => node.isConnected), true);
   await press(page, 'Play');

@@ -9,10 +9,11 @@ import { useAppearance } from '@/theme/appearance';
 
 const { setTopLevelNavigator } = NavigationService;
 
-const renewWayBack = followWayBack(
-  () => NavigationService.getNavigator()?.canGoBack() ?? false,
-  NavigationService.back,
-);
+followWayBack(() => {
+  const canGoBack = NavigationService.getNavigator()?.canGoBack() ?? false;
+  NavigationService.back();
+  return canGoBack;
+});
 
 function recordVisit() {
   const route = NavigationService.getCurrentRoute();
@@ -41,10 +42,7 @@ export function Navigation({ initialArea, onReady }: NavigationProps) {
         hideSplash();
         onReady();
       }}
-      onStateChange={() => {
-        renewWayBack();
-        recordVisit();
-      }}
+      onStateChange={recordVisit}
     >
       <RootNavigator initialArea={initialArea} />
     </NavigationContainer>

@@ -40,15 +40,13 @@ interface TextButtonProps {
   text?: string;
   onPress?: () => void;
   textStyle?: StyleProp<TextStyle>;
-  /** A quick series of presses counts once. */
-  withDebounce?: boolean;
 }
 
 /** Shares the width of its row with its neighbours. */
-export function TextButton({ text, onPress, textStyle, withDebounce }: TextButtonProps) {
+export function TextButton({ text, onPress, textStyle }: TextButtonProps) {
   const [styles] = useStyles(createStyles);
   return (
-    <PressableOpacity withDebounce={withDebounce} onPress={onPress} style={styles.button}>
+    <PressableOpacity onPress={onPress} style={styles.button}>
       <Text numberOfLines={1} style={[styles.buttonText, textStyle]}>
         {text}
       </Text>

@@ -33,7 +33,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
   const turn = {
     displayGuidelines: artwork.display_guidelines,
     fullscreen: isFullscreen,
-    containerStyle: StyleSheet.absoluteFill,
+    containerStyle: isFullscreen ? StyleSheet.absoluteFill : styles.untouched,
     style: styles.media,
   };
 
@@ -94,4 +94,8 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
   );
 }
 
-const styles = StyleSheet.create({ media: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  media: { width: '100%', height: '100%' },
+  // Browsers drop a press when what it hit is gone: a film that fails makes way for the next one at any time.
+  untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

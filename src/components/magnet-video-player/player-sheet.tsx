@@ -99,11 +99,17 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
 
   if (!item) return null;
   const label = translate('videoPlayer').mobilePlayer;
+  // As any dialog of a browser; those above it are drawn elsewhere. The types know the phones' properties only.
+  const closing = {
+    onKeyUp: ({ key, target, currentTarget }: KeyboardEvent) => {
+      if (key === 'Escape' && (currentTarget as Node).contains(target as Node)) dispatch(setCollapsed(true));
+    },
+  };
   return (
     // The region stays one: browsers make an element of its own for it, and the film would start anew with that.
     <View role="region" aria-label={label} style={[styles.window, hide && styles.hidden]}>
       <View
-        {...(sheet.isOpened && { role: 'dialog', 'aria-label': label, 'aria-modal': true })}
+        {...(sheet.isOpened && { role: 'dialog', 'aria-label': label, 'aria-modal': true, ...closing })}
         style={styles.window}
       >
         <Animated.View

@@ -1,4 +1,2 @@
 /** The navigators follow a phone's own way back by themselves. */
-export function followWayBack(_canGoBack: () => boolean, _goBack: () => void): () => void {
-  return () => undefined;
-}
+export function followWayBack(_goBack: () => boolean) {}

@@ -5,25 +5,24 @@ const hasEntry = () => (history.state as unknown) === ENTRY;
 /** What lies over the page takes the way back for its Escape. */
 function closeTopLayer(): boolean {
   const alert = document.querySelector('dialog[open]');
-  const isCovered = alert !== null || document.querySelector('[aria-modal="true"]') !== null;
+  const layer = Array.from(document.querySelectorAll('[aria-modal="true"]')).at(-1);
   if (alert) alert.dispatchEvent(new Event('cancel'));
-  else if (isCovered) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  return isCovered;
+  else layer?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  return Boolean(alert ?? layer);
 }
 
 /**
  * Lets the browser's way back close what lies in front, as a phone's does; it leaves the app only where nothing
- * does. One entry of the history stands for all that can be closed: the function returned renews it.
+ * does. One entry of the history stands for all that can be closed. Browsers heed only one that follows a press.
  */
-export function followWayBack(canGoBack: () => boolean, goBack: () => void): () => void {
+export function followWayBack(goBack: () => boolean) {
   const renew = () => {
-    if (canGoBack() && !hasEntry()) history.pushState(ENTRY, '');
+    if (!hasEntry()) history.pushState(ENTRY, '');
   };
+  document.addEventListener('click', renew, true);
   window.addEventListener('popstate', () => {
     if (hasEntry()) return;
-    if (!canGoBack()) return history.back();
-    if (!closeTopLayer()) goBack();
-    renew();
+    if (closeTopLayer() || goBack()) renew();
+    else history.back();
   });
-  return renew;
 }
