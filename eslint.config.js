@@ -22,11 +22,35 @@ const FOLDERS = [
   'app',
 ];
 
-const importsOnlyUpwards = FOLDERS.map((folder, index) => {
-  const below = FOLDERS.slice(index + 1);
+// The families of src/components, in the same order.
+const FAMILIES = [
+  'basics',
+  'controls',
+  'sheets',
+  'lists',
+  'headers',
+  'forms',
+  'messages',
+  'media',
+  'displays',
+  'menus',
+  'cards',
+  'player',
+  'pages',
+];
+
+const importsOnlyUpwards = [
+  ...FOLDERS.filter((folder) => folder !== 'components').map((folder) => [folder, []]),
+  ...FAMILIES.map((family, index) => [`components/${family}`, FAMILIES.slice(index + 1)]),
+].map(([folder, familiesBelow]) => {
+  const below = [
+    ...FOLDERS.slice(FOLDERS.indexOf(folder.split('/')[0]) + 1),
+    ...familiesBelow.map((family) => `components/${family}`),
+  ];
+  const neighbours = folder.startsWith('components/') ? FAMILIES : [];
   const patterns = [
     {
-      regex: `^(\\.\\./)+(${FOLDERS.join('|')})(/|$)`,
+      regex: `^(\\.\\./)+(${[...FOLDERS, ...neighbours].join('|')})(/|$)`,
       message: 'Reach another folder of src through "@/".',
     },
   ];
@@ -34,7 +58,7 @@ const importsOnlyUpwards = FOLDERS.map((folder, index) => {
     patterns.push({
       regex: '^expo-image$',
       importNames: ['Image'],
-      message: 'Show pictures with "@/components/picture/picture", which gives them their text alternative.',
+      message: 'Show pictures with "@/components/basics/picture", which gives them their text alternative.',
     });
   }
   if (below.length) {

@@ -1,8 +1,8 @@
-import { AlertModal } from '@/components/alert-modal/alert-modal';
-import { AppleTVActionsModal } from '@/components/apple-tv-actions/apple-tv-actions-modal';
-import { ModalGetStarted } from '@/components/get-started-modal/modal-get-started';
-import { NotificationToast } from '@/components/notification-toast/notification-toast';
-import { Toast } from '@/components/toast/toast';
+import { AlertModal } from '@/components/messages/alert-modal';
+import { AppleTVActionsModal } from '@/components/displays/apple-tv-actions/apple-tv-actions-modal';
+import { ModalGetStarted } from '@/components/pages/get-started-modal/modal-get-started';
+import { NotificationToast } from '@/components/messages/notification-toast';
+import { Toast } from '@/components/messages/toast/toast';
 import { isStoreAvailable } from '@/platform/store-purchases';
 
 import { NoConnectionModal } from './no-connection-modal';

@@ -1,11 +1,13 @@
-import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeModal, matchesModal } from '@/store/modals';
 
 const KEY = MODAL_KEYS.QR_READER;
 
-const QRCodeReader = lazyDialog(async () => (await import('@/components/qr-reader/qr-reader')).QRCodeReader);
+const QRCodeReader = lazyDialog(
+  async () => (await import('@/components/displays/qr-reader/qr-reader')).QRCodeReader,
+);
 
 /** Reads codes wherever a screen asks for it. */
 export function QrReaderModal() {

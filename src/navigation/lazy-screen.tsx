@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-import { Loader } from '@/components/loader/loader';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Loader } from '@/components/basics/loader/loader';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 
 import { ScreenBoundary } from './screen-boundary';
 

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { reportCaught } from '@/platform/crash-reports';
 import { translate } from '@/strings/translate';
 

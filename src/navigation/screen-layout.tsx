@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { TapShield } from '@/components/tap-shield/tap-shield';
+import { TapShield } from '@/components/basics/tap-shield';
 import type { Place } from '@/routes/route-tree';
 
 interface LayoutProps {

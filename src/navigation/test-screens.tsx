@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import { Text } from '@/components/text/text';
+import { Text } from '@/components/basics/text/text';
 
 /** For tests of the navigators: every screen shows the name of its route, as its heading. */
 function NamedScreen() {

@@ -1,17 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
-import { AppleLikeModal } from '@/components/bottom-modals/apple-like-modal';
-import { ComingSoon } from '@/components/bottom-modals/coming-soon';
-import { CustomModal } from '@/components/bottom-modals/custom-modal';
-import { ModalSelectMenu } from '@/components/bottom-modals/modal-select-menu';
-import { PopupButton } from '@/components/bottom-modals/popup-button';
-import { RegModal } from '@/components/form/reg-modal';
-import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
-import { ModalRadioButton } from '@/components/radio-button/modal-radio-button';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { Text } from '@/components/text/text';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
+import { ComingSoon } from '@/components/sheets/bottom-modals/coming-soon';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
+import { ModalSelectMenu } from '@/components/sheets/bottom-modals/modal-select-menu';
+import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
+import { RegModal } from '@/components/forms/form/reg-modal';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
+import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
 import { useAppearance } from '@/theme/appearance';
 
 interface OpenerProps {

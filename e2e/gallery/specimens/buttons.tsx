@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActionButton } from '@/components/action-button/action-button';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { ActionButton } from '@/components/controls/action-button';
+import { SubmitButton } from '@/components/controls/submit-button';
 
 const nothing = () => {};
 

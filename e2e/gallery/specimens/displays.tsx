@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Banner } from '@/components/banner/banner';
-import { RemoteDeviceButton } from '@/components/display-rows/remote-device-button';
-import { RemoteGroupDeiviceButtons } from '@/components/display-rows/remote-group-device-buttons';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
-import { RemoteMinimizeHint } from '@/components/remote-minimize-hint/remote-minimize-hint';
-import { Text } from '@/components/text/text';
+import { Banner } from '@/components/cards/banner';
+import { RemoteDeviceButton } from '@/components/displays/display-rows/remote-device-button';
+import { RemoteGroupDeiviceButtons } from '@/components/displays/display-rows/remote-group-device-buttons';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { RemoteMinimizeHint } from '@/components/displays/remote-minimize-hint';
+import { Text } from '@/components/basics/text/text';
 import type { DisplayDevice } from '@/models/display';
 import { Displays } from '@/screens/displays/displays';
 import { convertServerSettingsObject } from '@/models/convert-server-settings';

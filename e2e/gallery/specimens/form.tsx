@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InputSelect } from '@/components/form/input-select';
-import { ModalInput } from '@/components/form/modal-input';
-import { PhoneNumberInput } from '@/components/form/phone-number-input';
-import { RegCountrySelect } from '@/components/form/reg-country-select';
-import { RegEmailInput } from '@/components/form/reg-email-input';
-import { RegInput } from '@/components/form/reg-input';
-import { RegSearch } from '@/components/form/reg-search';
-import { RegStateSelect } from '@/components/form/reg-state-select';
-import { RegUrlInput } from '@/components/form/reg-url-input';
-import { RegValidInput } from '@/components/form/reg-valid-input';
+import { InputSelect } from '@/components/forms/form/input-select';
+import { ModalInput } from '@/components/forms/form/modal-input';
+import { PhoneNumberInput } from '@/components/forms/form/phone-number-input';
+import { RegCountrySelect } from '@/components/forms/form/reg-country-select';
+import { RegEmailInput } from '@/components/forms/form/reg-email-input';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { RegSearch } from '@/components/forms/form/reg-search';
+import { RegStateSelect } from '@/components/forms/form/reg-state-select';
+import { RegUrlInput } from '@/components/forms/form/reg-url-input';
+import { RegValidInput } from '@/components/forms/form/reg-valid-input';
 import { GENDERS } from '@/models/registration';
 
 const ignore = () => undefined;

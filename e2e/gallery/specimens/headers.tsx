@@ -2,12 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { View } from 'react-native';
 
-import { AuthHeader } from '@/components/header/auth-header';
-import { BackHeader } from '@/components/header/back-header';
-import { ContentPageHeader } from '@/components/header/content-page-header';
-import { FormModalHeader } from '@/components/header/form-modal-header';
-import { Header } from '@/components/header/header';
-import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
+import { AuthHeader } from '@/components/headers/header/auth-header';
+import { BackHeader } from '@/components/headers/header/back-header';
+import { ContentPageHeader } from '@/components/headers/header/content-page-header';
+import { FormModalHeader } from '@/components/headers/header/form-modal-header';
+import { Header } from '@/components/headers/header/header';
+import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 
 const nothing = () => {};
 

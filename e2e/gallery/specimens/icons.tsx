@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
 import { useAppearance } from '@/theme/appearance';
 import { ICON_CODES, type IconName } from '@/theme/icon-names';
 

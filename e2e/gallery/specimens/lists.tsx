@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AddContentButton } from '@/components/add-content-button/add-content-button';
-import { CarouselHeader } from '@/components/carousel-header/carousel-header';
-import { NoContent } from '@/components/no-content/no-content';
-import { ScreenHeader } from '@/components/screen-header/screen-header';
+import { AddContentButton } from '@/components/controls/add-content-button';
+import { CarouselHeader } from '@/components/lists/carousel-header';
+import { NoContent } from '@/components/lists/no-content';
+import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { MY_AREA_VAULT_FILTERS, type FilterChip } from '@/models/my-area-filters';
 

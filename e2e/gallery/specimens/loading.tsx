@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/loader/loader';
-import { Shimmer } from '@/components/shimmer/shimmer';
+import { Loader } from '@/components/basics/loader/loader';
+import { Shimmer } from '@/components/basics/shimmer';
 
 export function Loaders() {
   return (

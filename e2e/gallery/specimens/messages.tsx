@@ -8,9 +8,9 @@ import {
   showRotationNotSupportToast,
   showTizenSettingsChangedToast,
 } from '@/alerts/toast-presets';
-import { AlertModal } from '@/components/alert-modal/alert-modal';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { Toast } from '@/components/toast/toast';
+import { AlertModal } from '@/components/messages/alert-modal';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Toast } from '@/components/messages/toast/toast';
 
 const ALERTS = {
   plain: () => showAlert('Alert with a title alone'),

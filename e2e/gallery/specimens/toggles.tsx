@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Checkbox, RoundCheckbox } from '@/components/checkbox/checkbox';
-import { ModalCheckbox } from '@/components/checkbox/modal-checkbox';
-import { ModalRadioButton } from '@/components/radio-button/modal-radio-button';
-import { RemoteCollapseExpandButton } from '@/components/remote-collapse-expand-button/remote-collapse-expand-button';
-import { OnOffSwitcher } from '@/components/switcher/on-off-switcher';
-import { Switcher } from '@/components/switcher/switcher';
+import { Checkbox, RoundCheckbox } from '@/components/controls/checkbox/checkbox';
+import { ModalCheckbox } from '@/components/controls/checkbox/modal-checkbox';
+import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
+import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
+import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
+import { Switcher } from '@/components/controls/switcher/switcher';
 
 export function Switchers() {
   const [isOn, setIsOn] = useState(true);

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import type { MagnetVideoPlayerProps } from '@/components/magnet-video-player/magnet-video-player';
+import type { MagnetVideoPlayerProps } from '@/components/player/magnet-video-player/magnet-video-player';
 import { NavigationService } from '@/routes/navigation-service';
 import { setDiscoverLayout } from '@/store/layouts';
 import { reset, store } from '@/store/store';
@@ -16,13 +16,13 @@ import { RootNavigator } from '../root-navigator';
 jest.mock('../screens', () => jest.requireActual('../test-screens'));
 
 let player: MagnetVideoPlayerProps;
-jest.mock('@/components/magnet-video-player/magnet-video-player', () => ({
+jest.mock('@/components/player/magnet-video-player/magnet-video-player', () => ({
   MagnetVideoPlayer: (props: MagnetVideoPlayerProps) => {
     player = props;
     return <p>{props.hide ? 'hidden player' : 'player'}</p>;
   },
 }));
-jest.mock('@/components/bottom-bar-device-button/bottom-bar-recent-device', () => ({
+jest.mock('@/components/displays/bottom-bar-device-button/bottom-bar-recent-device', () => ({
   BottomBarRecentDevice: () => <p>display button</p>,
 }));
 

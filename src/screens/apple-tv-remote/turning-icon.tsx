@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { Icon } from '@/components/icon/icon';
+import { Icon } from '@/components/basics/icon';
 import { useAppearance } from '@/theme/appearance';
 import { vs } from '@/theme/metrics';
 

@@ -1,7 +1,7 @@
 import { editTvQueue } from '@/actions/edit-tv-queue';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { restoreQueueFromServer } from '@/actions/restore-queue';
-import { useDisplayLock } from '@/components/remote-lock/use-display-lock';
+import { useDisplayLock } from '@/components/displays/remote-lock/use-display-lock';
 import type { TvDeviceSettings } from '@/models/display';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showArtTourToast } from '@/alerts/toast-presets';
-import { ArtTourHints } from '@/components/art-tour-hints/art-tour-hints';
-import { Loader } from '@/components/loader/loader';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { ArtTourHints } from '@/components/cards/art-tour-hints';
+import { Loader } from '@/components/basics/loader/loader';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
 import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

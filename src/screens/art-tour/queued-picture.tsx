@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { Picture } from '@/components/picture/picture';
+import { Picture } from '@/components/basics/picture';
 
 const FLIGHT = 700;
 

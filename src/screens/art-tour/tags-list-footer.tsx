@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { loadSubscribedThemes, loadSuggestions } from '@/actions/load-tags';
 import { openArtTourWithTag } from '@/actions/open-art-tour';
-import { Loader } from '@/components/loader/loader';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

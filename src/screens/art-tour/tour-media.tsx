@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { css } from 'react-native-reanimated';
 
-import { Loader } from '@/components/loader/loader';
-import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
-import { RotatableVideo } from '@/components/rotatable-video/rotatable-video';
+import { Loader } from '@/components/basics/loader/loader';
+import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
+import { RotatableVideo } from '@/components/media/rotatable-video';
 import { KeepAwake } from '@/platform/keep-awake';
 import { useIsCaptured } from '@/platform/screen-capture';
 import { useAppSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { MarqueeText } from '@/components/marquee-text/marquee-text';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { MarqueeText } from '@/components/basics/marquee-text';
+import { Text } from '@/components/basics/text/text';
 import type { TourWork } from '@/models/art-tour-params';
 import { useIsCaptured } from '@/platform/screen-capture';
 import { useAppSelector } from '@/store/hooks';

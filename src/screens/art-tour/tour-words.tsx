@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { canFollowArtist, followArtist } from '@/actions/follow-artist';
 import { openArtistPage } from '@/actions/open-artist-page';
-import { AudioPlayer } from '@/components/audio-player/audio-player';
-import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { AudioPlayer } from '@/components/media/audio-player/audio-player';
+import { ExpandingDescription } from '@/components/basics/expanding-description';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useIsFollowed } from '@/hooks/use-is-saved';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';

@@ -5,12 +5,12 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openArtTourWithTag } from '@/actions/open-art-tour';
-import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
-import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
-import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ContentPageHeader } from '@/components/header/content-page-header';
+import { ContentPageHeader } from '@/components/headers/header/content-page-header';
 import type { Artwork as ArtworkRecord } from '@/models/artwork';
 import { removeItem } from '@/platform/storage';
 

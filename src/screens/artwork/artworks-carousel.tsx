@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { ContentPageHeader } from '@/components/header/content-page-header';
-import { Loader } from '@/components/loader/loader';
-import { Pager, type PageSize } from '@/components/pager/pager';
+import { ContentPageHeader } from '@/components/headers/header/content-page-header';
+import { Loader } from '@/components/basics/loader/loader';
+import { Pager, type PageSize } from '@/components/lists/pager/pager';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EditSwitcher } from '@/components/form/edit-switcher';
-import { FormHeading } from '@/components/form/form-heading';
-import { InputSelect } from '@/components/form/input-select';
+import { EditSwitcher } from '@/components/forms/form/edit-switcher';
+import { FormHeading } from '@/components/forms/form/form-heading';
+import { InputSelect } from '@/components/forms/form/input-select';
 import type { useFormValues } from '@/hooks/use-form-values';
 import type { ChannelViewProperties } from '@/models/channel';
 import { CHANNEL_ARTWORKS_SORTING_TYPES } from '@/models/channel-codes';

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { loadCategories } from '@/actions/load-art-metadata';
-import { AddCloseButton } from '@/components/add-close-button/add-close-button';
-import { Chip } from '@/components/filters/chip';
-import { CheckRow } from '@/components/form/check-row';
-import { FormHeading } from '@/components/form/form-heading';
+import { AddCloseButton } from '@/components/controls/add-close-button';
+import { Chip } from '@/components/controls/filters/chip';
+import { CheckRow } from '@/components/forms/form/check-row';
+import { FormHeading } from '@/components/forms/form/form-heading';
 import { holdsId, withoutId } from '@/models/by-id';
 import type { Category } from '@/models/theme';
 import { useAppSelector } from '@/store/hooks';

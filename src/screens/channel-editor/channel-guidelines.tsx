@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { CheckRow } from '@/components/form/check-row';
-import { FormHeading } from '@/components/form/form-heading';
+import { CheckRow } from '@/components/forms/form/check-row';
+import { FormHeading } from '@/components/forms/form/form-heading';
 import type { DisplayGuidelines } from '@/models/artwork';
 import { toggleLandscape, togglePortrait } from '@/models/guidelines';
 import { translate } from '@/strings/translate';

@@ -2,10 +2,10 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReorderableList, { reorderItems } from 'react-native-reorderable-list';
 
-import { DragHandle } from '@/components/drag-handle/drag-handle';
-import { FormModalHeader } from '@/components/header/form-modal-header';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { DragHandle } from '@/components/basics/drag-handle';
+import { FormModalHeader } from '@/components/headers/header/form-modal-header';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

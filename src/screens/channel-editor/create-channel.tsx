@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { EditTags } from '@/components/edit-tags/edit-tags';
-import { EditSwitcher } from '@/components/form/edit-switcher';
-import { FormBar } from '@/components/form/form-bar';
-import { FormHeading } from '@/components/form/form-heading';
-import { InputSelect } from '@/components/form/input-select';
-import { ModalInput } from '@/components/form/modal-input';
-import { RegValidInput } from '@/components/form/reg-valid-input';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { EditTags } from '@/components/forms/edit-tags/edit-tags';
+import { EditSwitcher } from '@/components/forms/form/edit-switcher';
+import { FormBar } from '@/components/forms/form/form-bar';
+import { FormHeading } from '@/components/forms/form/form-heading';
+import { InputSelect } from '@/components/forms/form/input-select';
+import { ModalInput } from '@/components/forms/form/modal-input';
+import { RegValidInput } from '@/components/forms/form/reg-valid-input';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import type { ChannelType } from '@/models/channel';
 import { CHANNEL_TYPES, curationTypes, genres } from '@/models/channel-codes';
 import { NavigationService } from '@/routes/navigation-service';

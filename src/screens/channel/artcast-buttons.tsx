@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { CASTING_ORIGINS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';

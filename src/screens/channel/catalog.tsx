@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { toggleCatalogSubscription } from '@/actions/toggle-catalog-subscription';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

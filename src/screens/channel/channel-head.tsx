@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { openAuthorPage } from '@/actions/open-artist-page';
-import { Labels } from '@/components/labels/labels';
-import { Picture } from '@/components/picture/picture';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { Labels } from '@/components/controls/labels';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AdaptedModal } from '@/components/bottom-modals/adapted-modal';
-import { TextButton, TitleBar } from '@/components/bottom-modals/window-parts';
-import { Text } from '@/components/text/text';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { TextButton, TitleBar } from '@/components/sheets/bottom-modals/window-parts';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

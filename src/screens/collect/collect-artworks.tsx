@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { getAllArtworks, getArtworks, getLatestArtworks } from '@/api/browsing';
-import { ArtworkCardFooter } from '@/components/artwork-masonry/artwork-card-footer';
-import { ArtworkMasonry } from '@/components/artwork-masonry/artwork-masonry';
-import { getDynamicAwsKey, useMarketArtworks } from '@/components/artwork-masonry/use-market-artworks';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
-import { FilteredTab } from '@/components/theme-filters/filtered-tab';
-import { useFilters } from '@/components/theme-filters/use-filters';
-import { useTabScroll } from '@/components/top-tabs/tab-scroll';
+import { ArtworkCardFooter } from '@/components/cards/artwork-masonry/artwork-card-footer';
+import { ArtworkMasonry } from '@/components/cards/artwork-masonry/artwork-masonry';
+import { getDynamicAwsKey, useMarketArtworks } from '@/components/cards/artwork-masonry/use-market-artworks';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { FilteredTab } from '@/components/lists/theme-filters/filtered-tab';
+import { useFilters } from '@/components/lists/theme-filters/use-filters';
+import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
 import { ANALYTICS_ORIGINS, ENTITY_LISTS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { translate } from '@/strings/translate';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { geAllCatalogsByParams, geLatestCatalogsByParams, getFeaturedCatalogsByParams } from '@/api/browsing';
-import { ChannelList } from '@/components/channel-card/channel-list';
-import { HelpNote } from '@/components/help-note/help-note';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
-import { FilteredTab } from '@/components/theme-filters/filtered-tab';
-import { useFilters } from '@/components/theme-filters/use-filters';
-import { useTabScroll } from '@/components/top-tabs/tab-scroll';
+import { ChannelList } from '@/components/cards/channel-card/channel-list';
+import { HelpNote } from '@/components/lists/help-note';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { FilteredTab } from '@/components/lists/theme-filters/filtered-tab';
+import { useFilters } from '@/components/lists/theme-filters/use-filters';
+import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
 import { ANALYTICS_ORIGINS, ENTITY_LISTS } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';
 

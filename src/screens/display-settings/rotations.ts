@@ -1,4 +1,4 @@
-import type { Option } from '@/components/setting-rows/label-value-drop-down';
+import type { Option } from '@/components/displays/setting-rows/label-value-drop-down';
 import { translate } from '@/strings/translate';
 
 export const COVER_ROTATIONS: Option<number>[] = [0, 90, 180, 270].map((degrees) => ({

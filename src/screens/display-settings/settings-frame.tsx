@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/loader/loader';
-import { Header } from '@/components/remote-header/header';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { SettingsScreenSubheader } from '@/components/setting-rows/settings-screen-subheader';
+import { Loader } from '@/components/basics/loader/loader';
+import { Header } from '@/components/displays/remote-header/header';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { SettingsScreenSubheader } from '@/components/displays/setting-rows/settings-screen-subheader';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
+import { SAVE_BUTTON_HEIGHT, SaveButton } from './save-button';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { MAX_CARD_WIDTH } from '@/theme/metrics';
 

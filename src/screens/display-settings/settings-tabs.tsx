@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/remote-header/header';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { createTopTabs } from '@/components/top-tabs/top-tabs';
+import { Header } from '@/components/displays/remote-header/header';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

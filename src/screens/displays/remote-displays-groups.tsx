@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Picture } from '@/components/picture/picture';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 

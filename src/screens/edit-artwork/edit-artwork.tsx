@@ -1,15 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { EditTags } from '@/components/edit-tags/edit-tags';
-import { EditSwitcher } from '@/components/form/edit-switcher';
-import { FormBar } from '@/components/form/form-bar';
-import { FormScreen } from '@/components/form/form-screen';
-import { InputSelect } from '@/components/form/input-select';
-import { ModalInput } from '@/components/form/modal-input';
-import { RegInput } from '@/components/form/reg-input';
-import { RegValidInput } from '@/components/form/reg-valid-input';
-import { FormModalHeader } from '@/components/header/form-modal-header';
+import { EditTags } from '@/components/forms/edit-tags/edit-tags';
+import { EditSwitcher } from '@/components/forms/form/edit-switcher';
+import { FormBar } from '@/components/forms/form/form-bar';
+import { FormScreen } from '@/components/forms/form/form-screen';
+import { InputSelect } from '@/components/forms/form/input-select';
+import { ModalInput } from '@/components/forms/form/modal-input';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { RegValidInput } from '@/components/forms/form/reg-valid-input';
+import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import type { AgeRating } from '@/models/artwork';
 import { ageRestrictedTypes, genreTypes, getYearsList, mediaCategories } from '@/models/artwork-codes';
 import { isFieldValid } from '@/models/validators';

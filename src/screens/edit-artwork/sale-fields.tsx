@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckRow } from '@/components/form/check-row';
-import { InputSelect } from '@/components/form/input-select';
-import { RegInput } from '@/components/form/reg-input';
-import { Text } from '@/components/text/text';
+import { CheckRow } from '@/components/forms/form/check-row';
+import { InputSelect } from '@/components/forms/form/input-select';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { Text } from '@/components/basics/text/text';
 import { currencyTypes, termTypes } from '@/models/artwork-codes';
 import { isNumberEdit } from '@/models/validators';
 import { translate } from '@/strings/translate';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { RegInput, type RegInputProps } from '@/components/form/reg-input';
+import { RegInput, type RegInputProps } from '@/components/forms/form/reg-input';
 import { translate } from '@/strings/translate';
 
 interface UrlInputProps extends RegInputProps {

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/header/header';
-import { Icon } from '@/components/icon/icon';
-import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
-import { Loader } from '@/components/loader/loader';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { ScreenTitle } from '@/components/text/screen-title';
+import { Header } from '@/components/headers/header/header';
+import { Icon } from '@/components/basics/icon';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { PartBoundary } from '@/components/part-boundary/part-boundary';
+import { PartBoundary } from '@/components/basics/part-boundary';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 
 import { SectionInView } from './section-in-view';

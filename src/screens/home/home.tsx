@@ -4,10 +4,10 @@ import { BackHandler, StatusBar, StyleSheet, View, type ViewToken } from 'react-
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loader } from '@/components/loader/loader';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { ScreenTitle } from '@/components/text/screen-title';
+import { Loader } from '@/components/basics/loader/loader';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { translate } from '@/strings/translate';

@@ -8,13 +8,13 @@
  */
 import type { ReactNode } from 'react';
 
-import { ArtcastsList } from '@/components/browse-carousel/artcasts-list';
-import { ArworksList } from '@/components/browse-carousel/artworks-list';
-import { MediaTypesList } from '@/components/browse-carousel/media-types-list';
-import { MoodsMomentsList } from '@/components/browse-carousel/moods-moments-list';
-import { ThemesList } from '@/components/browse-carousel/themes-list';
-import { ExploreThemes } from '@/components/explore-themes/explore-themes';
-import { GetStartedCarousel } from '@/components/get-started-modal/get-started-carousel';
+import { ArtcastsList } from '@/components/cards/browse-carousel/artcasts-list';
+import { ArworksList } from '@/components/cards/browse-carousel/artworks-list';
+import { MediaTypesList } from '@/components/cards/browse-carousel/media-types-list';
+import { MoodsMomentsList } from '@/components/cards/browse-carousel/moods-moments-list';
+import { ThemesList } from '@/components/cards/browse-carousel/themes-list';
+import { ExploreThemes } from '@/components/cards/explore-themes';
+import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-started-carousel';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { translate } from '@/strings/translate';
 

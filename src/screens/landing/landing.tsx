@@ -4,10 +4,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { Pager } from '@/components/pager/pager';
-import { TourPage } from '@/components/pager/tour-page';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { Pager } from '@/components/lists/pager/pager';
+import { TourPage } from '@/components/lists/pager/tour-page';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { logActOnPVPScreen } from '@/messaging/analytics/account-events';
 import { PVP_SCREEN_ACTIONS } from '@/messaging/analytics/names';

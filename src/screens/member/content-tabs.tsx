@@ -1,7 +1,7 @@
-import { ArtworkCardFooter } from '@/components/artwork-masonry/artwork-card-footer';
-import { ArtworkMasonry } from '@/components/artwork-masonry/artwork-masonry';
-import { ChannelList } from '@/components/channel-card/channel-list';
-import { wholeList } from '@/components/paged-list/whole-list';
+import { ArtworkCardFooter } from '@/components/cards/artwork-masonry/artwork-card-footer';
+import { ArtworkMasonry } from '@/components/cards/artwork-masonry/artwork-masonry';
+import { ChannelList } from '@/components/cards/channel-card/channel-list';
+import { wholeList } from '@/components/lists/paged-list/whole-list';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { isArtFan } from '@/models/roles';
 import { translate } from '@/strings/translate';

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/loader/loader';
-import { createTopTabs } from '@/components/top-tabs/top-tabs';
-import { useTabBar } from '@/components/top-tabs/use-tab-bar';
-import { UnauthBottomTab } from '@/components/unauth-bottom-tab/unauth-bottom-tab';
+import { Loader } from '@/components/basics/loader/loader';
+import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
+import { useTabBar } from '@/components/lists/top-tabs/use-tab-bar';
+import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import type { Member as MemberRecord } from '@/models/member';

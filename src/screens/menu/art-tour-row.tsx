@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { getArworkByMarketOrder } from '@/api/content';
-import { MenuButton } from '@/components/menu-button/menu-button';
+import { MenuButton } from '@/components/controls/menu-button';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import { NavigationService } from '@/routes/navigation-service';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { logout } from '@/actions/sign-out';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { systemAlert } from '@/platform/system-alert';
 import { reset, store } from '@/store/store';
 import { translate } from '@/strings/translate';

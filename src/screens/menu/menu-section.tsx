@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { MenuButton } from '@/components/menu-button/menu-button';
+import { MenuButton } from '@/components/controls/menu-button';
 import { useAppearance } from '@/theme/appearance';
 import type { IconName } from '@/theme/icon-names';
 

@@ -3,12 +3,12 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { GetStartedCarousel } from '@/components/get-started-modal/get-started-carousel';
-import { Icon } from '@/components/icon/icon';
-import { MenuButton } from '@/components/menu-button/menu-button';
-import { MenuEnvSelect } from '@/components/menu-env-select/menu-env-select';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { ScreenTitle } from '@/components/text/screen-title';
+import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-started-carousel';
+import { Icon } from '@/components/basics/icon';
+import { MenuButton } from '@/components/controls/menu-button';
+import { MenuEnvSelect } from '@/components/pages/menu-env-select/menu-env-select';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { DISPLAY_ORIGINS } from '@/messaging/analytics/names';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { setChatLauncherVisible, writeToSupport } from '@/platform/support-chat';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
-import { MenuButton } from '@/components/menu-button/menu-button';
-import { ModalColorPicker } from '@/components/modal-color-picker/modal-color-picker';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { MenuButton } from '@/components/controls/menu-button';
+import { ModalColorPicker } from '@/components/sheets/modal-color-picker/modal-color-picker';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -1,4 +1,4 @@
-import { MenuButton } from '@/components/menu-button/menu-button';
+import { MenuButton } from '@/components/controls/menu-button';
 import { openSupportMessenger } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
 import { toggleGetStartedCarousel, toggleModalGuides } from '@/store/get-started-modal';

@@ -1,4 +1,4 @@
-import { MenuButton } from '@/components/menu-button/menu-button';
+import { MenuButton } from '@/components/controls/menu-button';
 import { uploadTo } from '@/actions/upload-to';
 import { isPortfolioAvailable } from '@/models/roles';
 import { useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { MenuButton } from '@/components/menu-button/menu-button';
+import { MenuButton } from '@/components/controls/menu-button';
 import { getURL } from '@/environment/environment';
 import { useUserBalance } from '@/hooks/use-user-balance';
 import { getUniqueId } from '@/platform/device';

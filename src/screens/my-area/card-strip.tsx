@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { CarouselHeader } from '@/components/carousel-header/carousel-header';
+import { CarouselHeader } from '@/components/lists/carousel-header';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { isIconName } from '@/theme/icon-names';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Shimmer } from '@/components/shimmer/shimmer';
-import { Text } from '@/components/text/text';
+import { Shimmer } from '@/components/basics/shimmer';
+import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { ContentCountersState } from '@/store/content-counters';
 import { useAppSelector } from '@/store/hooks';

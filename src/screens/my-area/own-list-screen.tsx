@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ScreenHeader } from '@/components/screen-header/screen-header';
-import { useHeaderScroll } from '@/components/screen-header/use-header-scroll';
+import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
+import { useHeaderScroll } from '@/components/headers/screen-header/use-header-scroll';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 

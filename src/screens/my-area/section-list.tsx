@@ -3,9 +3,9 @@ import Animated from 'react-native-reanimated';
 
 import { refreshUser } from '@/actions/refresh-user';
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { Loader } from '@/components/loader/loader';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Loader } from '@/components/basics/loader/loader';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { isIOS, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 
 import { useMyAreaContext } from './my-area-context';

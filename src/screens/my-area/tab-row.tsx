@@ -1,7 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Chip } from '@/components/filters/chip';
+import { Chip } from '@/components/controls/filters/chip';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
 import { useAppSelector } from '@/store/hooks';

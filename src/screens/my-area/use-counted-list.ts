@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { type PagedItems, usePagedItems } from '@/components/paged-list/use-paged-items';
+import { type PagedItems, usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import type { Identified } from '@/hooks/pager';
 import { useDidUpdate } from '@/hooks/use-did-update';
 

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { LayoutAnimation, StatusBar, StyleSheet, View } from 'react-native';
 
 import { resendVerificationEmail } from '@/api/profile';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import { toggleVerificationEmailSent } from '@/store/settings';

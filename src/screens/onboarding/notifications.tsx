@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/picture/picture';
-import { Text } from '@/components/text/text';
+import { Picture } from '@/components/basics/picture';
+import { Text } from '@/components/basics/text/text';
 import { Video } from '@/platform/video';
 import { LANGUAGE } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

@@ -5,11 +5,11 @@ import { BackHandler, LayoutAnimation, ScrollView, StatusBar, StyleSheet, View }
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BUSINESS_ONBOARDING_CAROUSEL_URL, readPublishedFile } from '@/api/configuration-files';
-import { ArtTourHints } from '@/components/art-tour-hints/art-tour-hints';
-import { Loader } from '@/components/loader/loader';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { ArtTourHints } from '@/components/cards/art-tour-hints';
+import { Loader } from '@/components/basics/loader/loader';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { awaitDisplay } from '@/actions/await-display';
 import { pairDisplay, type DisplayToPair } from '@/actions/pair-display';
-import { Loader } from '@/components/loader/loader';
+import { Loader } from '@/components/basics/loader/loader';
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
 import { DISPLAY_ORIGINS, PAIR_METHODS } from '@/messaging/analytics/names';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Picture } from '@/components/picture/picture';
+import { Picture } from '@/components/basics/picture';
 
 const PIECES = 70;
 const COLOURS = ['#FC3D03', '#F2B84B', '#7EA1FA', '#58B98A', '#E77BA4'];

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/icon/icon';
-import { Picture } from '@/components/picture/picture';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { ScreenTitle } from '@/components/text/screen-title';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch } from '@/store/hooks';

@@ -6,12 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pairDisplay } from '@/actions/pair-display';
 import { getSubscribedArtcasts } from '@/api/own-content';
-import { AtmosphereCard } from '@/components/channel-card/atmosphere-card';
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';
 import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';

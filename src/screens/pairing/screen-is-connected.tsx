@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Picture } from '@/components/picture/picture';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { Picture } from '@/components/basics/picture';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { NavigationService } from '@/routes/navigation-service';

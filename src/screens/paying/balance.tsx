@@ -1,9 +1,9 @@
 /** What the person holds, as the screens that spend or buy credits show it. */
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Picture } from '@/components/picture/picture';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { Text } from '@/components/basics/text/text';
 import { useUserBalance } from '@/hooks/use-user-balance';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { useAppSelector } from '@/store/hooks';

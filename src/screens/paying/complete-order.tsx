@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { payWithCredits } from '@/actions/pay-with-credits';
 import { showAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { RegModal } from '@/components/form/reg-modal';
-import { Picture } from '@/components/picture/picture';
-import { Text } from '@/components/text/text';
+import { RegModal } from '@/components/forms/form/reg-modal';
+import { Picture } from '@/components/basics/picture';
+import { Text } from '@/components/basics/text/text';
 import { useUserBalance } from '@/hooks/use-user-balance';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { isRouteOpen } from '@/routes/close-routes';

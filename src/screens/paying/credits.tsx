@@ -4,10 +4,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { refreshUserBalance } from '@/actions/user-balance';
 import { getCreditsHistory } from '@/api/credits';
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { Text } from '@/components/basics/text/text';
 import { useUserBalance } from '@/hooks/use-user-balance';
 import { getFormattedDate, getFormattedTime } from '@/messaging/analytics/dates';
 import type { CreditMovement } from '@/models/credits';

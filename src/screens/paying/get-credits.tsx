@@ -3,10 +3,10 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loadCreditPacks, type CreditPack } from '@/actions/credit-packs';
-import { Loader } from '@/components/loader/loader';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { Text } from '@/components/text/text';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { Text } from '@/components/basics/text/text';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -1,11 +1,11 @@
 /** The screens after a payment that failed or isn't through yet. */
 import { StyleSheet, View } from 'react-native';
 
-import { ActionButton } from '@/components/action-button/action-button';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
-import { TextLink } from '@/components/text/text-link';
+import { ActionButton } from '@/components/controls/action-button';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
+import { TextLink } from '@/components/basics/text/text-link';
 import { openSupportMessenger } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Labels } from '@/components/labels/labels';
-import { Picture } from '@/components/picture/picture';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { Labels } from '@/components/controls/labels';
+import { Picture } from '@/components/basics/picture';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';

@@ -2,9 +2,9 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/header/header';
-import { ServicePage } from '@/components/service-page/service-page';
-import { Text } from '@/components/text/text';
+import { Header } from '@/components/headers/header/header';
+import { ServicePage } from '@/components/pages/service-page/service-page';
+import { Text } from '@/components/basics/text/text';
 import { getURL } from '@/environment/environment';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { useKeyboardHeight } from '@/platform/keyboard';

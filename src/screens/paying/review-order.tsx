@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { CreditPack } from '@/actions/credit-packs';
-import { Text } from '@/components/text/text';
+import { Text } from '@/components/basics/text/text';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -1,6 +1,6 @@
 import { closePlayOn } from '@/actions/close-play-on';
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
-import { DisplaysTitle } from '@/components/display-rows/displays-title';
+import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { AirPlayButton } from '@/platform/airplay';
 import { deviceType } from '@/platform/device';
 import { CastButton, openCastDialog } from '@/platform/google-cast';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
-import { TextLink } from '@/components/text/text-link';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { TextLink } from '@/components/basics/text/text-link';
 import { openAppSettings } from '@/platform/system-settings';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { updatePassword } from '@/api/profile';
-import { PasswordChecker } from '@/components/account-form/password-checker';
-import { FormHeading } from '@/components/form/form-heading';
-import { RegInput } from '@/components/form/reg-input';
+import { PasswordChecker } from '@/components/forms/account-form/password-checker';
+import { FormHeading } from '@/components/forms/form/form-heading';
+import { RegInput } from '@/components/forms/form/reg-input';
 import { isPasswordValid } from '@/models/validators';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';

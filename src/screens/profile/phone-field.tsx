@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { PhoneNumberInput } from '@/components/form/phone-number-input';
+import { PhoneNumberInput } from '@/components/forms/form/phone-number-input';
 import { translate } from '@/strings/translate';
 
 interface PhoneFieldProps {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { updateImage } from '@/api/profile';
-import { Loader } from '@/components/loader/loader';
-import { Picture } from '@/components/picture/picture';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Loader } from '@/components/basics/loader/loader';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { pickPhoto } from '@/platform/photo-library';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ModalInput } from '@/components/form/modal-input';
+import { ModalInput } from '@/components/forms/form/modal-input';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ModalInput } from '@/components/form/modal-input';
-import { RegOrgTypeSelect } from '@/components/form/reg-org-type-select';
+import { ModalInput } from '@/components/forms/form/modal-input';
+import { RegOrgTypeSelect } from '@/components/forms/form/reg-org-type-select';
 import { isOrganization, type TitleKey, titlesReverse } from '@/models/roles';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';

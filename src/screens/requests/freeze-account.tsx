@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormBar } from '@/components/form/form-bar';
-import { FormScreen } from '@/components/form/form-screen';
-import { ModalInput } from '@/components/form/modal-input';
-import { Header } from '@/components/header/header';
+import { FormBar } from '@/components/forms/form/form-bar';
+import { FormScreen } from '@/components/forms/form/form-screen';
+import { ModalInput } from '@/components/forms/form/modal-input';
+import { Header } from '@/components/headers/header/header';
 import { translate } from '@/strings/translate';
 
 import { FormText } from './form-text';

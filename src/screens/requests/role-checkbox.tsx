@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { RadioButton } from '@/components/radio-button/radio-button';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RadioButton } from '@/components/controls/radio-button/radio-button';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 

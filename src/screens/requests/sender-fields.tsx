@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RegInput } from '@/components/form/reg-input';
+import { RegInput } from '@/components/forms/form/reg-input';
 import { isOrganization } from '@/models/roles';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

@@ -2,7 +2,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { searchArtworks, searchArtworksByUser } from '@/api/search';
-import { Header } from '@/components/header/header';
+import { Header } from '@/components/headers/header/header';
 import { translate } from '@/strings/translate';
 
 import { ResultScreen } from './result-screen';

@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect } from 'react';
 
-import { ArtworkList } from '@/components/artwork-card/artwork-list';
-import { ChannelList } from '@/components/channel-card/channel-list';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
-import { createTopTabs } from '@/components/top-tabs/top-tabs';
-import { useTabBar } from '@/components/top-tabs/use-tab-bar';
+import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
+import { ChannelList } from '@/components/cards/channel-card/channel-list';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
+import { useTabBar } from '@/components/lists/top-tabs/use-tab-bar';
 import type { PageSource } from '@/hooks/pager';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Artwork } from '@/models/artwork';

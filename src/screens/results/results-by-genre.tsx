@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { searchArtcastsByGenre, searchArtworksByGenre, searchCatalogsByGenre } from '@/api/search';
-import { Header } from '@/components/header/header';
+import { Header } from '@/components/headers/header/header';
 import { translate } from '@/strings/translate';
 
 import { ResultScreen } from './result-screen';

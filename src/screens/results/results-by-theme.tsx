@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { searchArtcasts, searchArtworks, searchCatalogs } from '@/api/search';
-import { ExploreThemes, toThemeParams } from '@/components/explore-themes/explore-themes';
+import { ExploreThemes, toThemeParams } from '@/components/cards/explore-themes';
 import type { ArtTheme } from '@/models/theme';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { TabsUnderHeader } from '@/components/top-tabs/tabs-under-header';
-import { createTopTabs } from '@/components/top-tabs/top-tabs';
+import { TabsUnderHeader } from '@/components/lists/top-tabs/tabs-under-header';
+import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { isAdmin, isCurator } from '@/models/roles';
 import { useAppSelector } from '@/store/hooks';

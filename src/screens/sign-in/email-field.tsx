@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { RegInput } from '@/components/form/reg-input';
+import { RegInput } from '@/components/forms/form/reg-input';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { resetPassword, signOut } from '@/api/account';
-import { AuthError } from '@/components/account-form/auth-error';
-import { AuthTitle } from '@/components/account-form/auth-title';
-import { FormPage } from '@/components/account-form/form-page';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { AuthError } from '@/components/forms/account-form/auth-error';
+import { AuthTitle } from '@/components/forms/account-form/auth-title';
+import { FormPage } from '@/components/forms/account-form/form-page';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 

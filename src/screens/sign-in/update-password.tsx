@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { updatePassword } from '@/api/account';
-import { AuthError } from '@/components/account-form/auth-error';
-import { AuthTitle } from '@/components/account-form/auth-title';
-import { FormPage } from '@/components/account-form/form-page';
-import { PasswordChecker } from '@/components/account-form/password-checker';
-import { RegInput } from '@/components/form/reg-input';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { AuthError } from '@/components/forms/account-form/auth-error';
+import { AuthTitle } from '@/components/forms/account-form/auth-title';
+import { FormPage } from '@/components/forms/account-form/form-page';
+import { PasswordChecker } from '@/components/forms/account-form/password-checker';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { isPasswordValid } from '@/models/validators';
 import { translate } from '@/strings/translate';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/text/text';
-import { TextLink } from '@/components/text/text-link';
+import { Text } from '@/components/basics/text/text';
+import { TextLink } from '@/components/basics/text/text-link';
 import { WEB_ORIGINS } from '@/environment/settings';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ButtonWithOptionalInput } from '@/components/button-with-optional-input/button-with-optional-input';
-import { AuthHeader } from '@/components/header/auth-header';
-import { StepTitles } from '@/components/step-titles/step-titles';
+import { ButtonWithOptionalInput } from '@/components/forms/button-with-optional-input';
+import { AuthHeader } from '@/components/headers/header/auth-header';
+import { StepTitles } from '@/components/forms/step-titles';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import {
   ANALYTICS_EVENTS_PROPERTIES,

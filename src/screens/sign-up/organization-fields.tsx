@@ -1,7 +1,7 @@
-import { PhoneNumberInput } from '@/components/form/phone-number-input';
-import { RegInput } from '@/components/form/reg-input';
-import { RegOrgTypeSelect } from '@/components/form/reg-org-type-select';
-import { RegValidInput } from '@/components/form/reg-valid-input';
+import { PhoneNumberInput } from '@/components/forms/form/phone-number-input';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { RegOrgTypeSelect } from '@/components/forms/form/reg-org-type-select';
+import { RegValidInput } from '@/components/forms/form/reg-valid-input';
 import { translate } from '@/strings/translate';
 
 import { type AccountDraft, isContactEmailWrong, OTHER_TYPE } from './account-draft';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { RegUrlInput } from '@/components/form/reg-url-input';
+import { RegUrlInput } from '@/components/forms/form/reg-url-input';
 
 import { type Entry, toUrlName } from './account-draft';
 

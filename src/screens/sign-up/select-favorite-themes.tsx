@@ -4,10 +4,10 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AuthHeader } from '@/components/header/auth-header';
-import { Loader } from '@/components/loader/loader';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { Text } from '@/components/text/text';
+import { AuthHeader } from '@/components/headers/header/auth-header';
+import { Loader } from '@/components/basics/loader/loader';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import {

@@ -3,15 +3,15 @@ import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getLandngVideosURL, readPublishedFile } from '@/api/configuration-files';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { OrSeparator } from '@/components/social-sign-in/or-separator';
-import { SignInLoader } from '@/components/social-sign-in/sign-in-loader';
-import { SocialButtons } from '@/components/social-sign-in/social-buttons';
-import { WideButton } from '@/components/social-sign-in/wide-button';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { ScreenTitle } from '@/components/text/screen-title';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { OrSeparator } from '@/components/forms/social-sign-in/or-separator';
+import { SignInLoader } from '@/components/forms/social-sign-in/sign-in-loader';
+import { SocialButtons } from '@/components/forms/social-sign-in/social-buttons';
+import { WideButton } from '@/components/forms/social-sign-in/wide-button';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { logSignUp } from '@/messaging/analytics/account-events';
 import { CONNECT_ORIGINS } from '@/messaging/analytics/names';

@@ -1,7 +1,7 @@
 /** What the help sheet of the form says. */
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/text';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 

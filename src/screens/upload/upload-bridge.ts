@@ -1,5 +1,5 @@
 /** How the upload page speaks to the app: functions on its window, each of which sends a message. */
-import { isServicePage } from '@/components/service-page/session-script';
+import { isServicePage } from '@/components/pages/service-page/session-script';
 import { getURL } from '@/environment/environment';
 import { PUBLIC_SITE_ORIGIN } from '@/environment/settings';
 import { isWebAddress } from '@/platform/web-view';

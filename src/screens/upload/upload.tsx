@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { showNotSupportedAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { Header } from '@/components/header/header';
-import { BrowserErrorPage } from '@/components/inner-browser/browser-error-page';
-import { Loader } from '@/components/loader/loader';
-import { ServicePage } from '@/components/service-page/service-page';
+import { Header } from '@/components/headers/header/header';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
+import { Loader } from '@/components/basics/loader/loader';
+import { ServicePage } from '@/components/pages/service-page/service-page';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';

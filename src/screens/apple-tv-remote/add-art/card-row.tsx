@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { translate } from '@/strings/translate';
 import { vs } from '@/theme/metrics';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
 
 import { playOrPause } from '@/actions/play-or-pause';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AWPopup } from '@/components/artwork-popup/artwork-popup';
-import { Icon } from '@/components/icon/icon';
-import { MarqueeText } from '@/components/marquee-text/marquee-text';
-import { Picture } from '@/components/picture/picture';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Shimmer } from '@/components/shimmer/shimmer';
-import { Text } from '@/components/text/text';
+import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
+import { Icon } from '@/components/basics/icon';
+import { MarqueeText } from '@/components/basics/marquee-text';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Shimmer } from '@/components/basics/shimmer';
+import { Text } from '@/components/basics/text/text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import { translate } from '@/strings/translate';

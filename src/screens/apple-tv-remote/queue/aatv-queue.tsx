@@ -3,12 +3,12 @@ import { type FlatList, StyleSheet, View } from 'react-native';
 
 import { editTvQueue } from '@/actions/edit-tv-queue';
 import { showAddedToGen2TVAppToast } from '@/alerts/toast-presets';
-import { Loader } from '@/components/loader/loader';
-import { QueueList } from '@/components/magnet-video-playlist/queue-list';
-import type { QueueRow } from '@/components/magnet-video-playlist/queue-rows';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
-import { RemoteNotificationWarning } from '@/components/remote-notification-warning/remote-notification-warning';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
+import { Loader } from '@/components/basics/loader/loader';
+import { QueueList } from '@/components/player/magnet-video-playlist/queue-list';
+import type { QueueRow } from '@/components/player/magnet-video-playlist/queue-rows';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { RemoteNotificationWarning } from '@/components/displays/remote-notification-warning';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import type { DisplayDevice, TvDeviceSettings } from '@/models/display';
 import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
 import { useAppSelector } from '@/store/hooks';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/loader/loader';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { Text } from '@/components/text/text';
+import { Loader } from '@/components/basics/loader/loader';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

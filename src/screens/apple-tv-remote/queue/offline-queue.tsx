@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { Text } from '@/components/text/text';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -1,4 +1,4 @@
-import { LockedSwitch } from '@/components/setting-rows/locked-switch';
+import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { translate } from '@/strings/translate';
 
 import { AGE_RESTRICTION_OPTIONS } from './options';

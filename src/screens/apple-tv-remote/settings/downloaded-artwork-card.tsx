@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showDownloadToast } from '@/alerts/toast-presets';
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { Picture } from '@/components/picture/picture';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { Picture } from '@/components/basics/picture';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/basics/text/text';
 import { formatByteSize } from '@/models/storage-size';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';

@@ -5,12 +5,15 @@ import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import { saveTvSettings } from '@/actions/save-tv-settings';
 import { showSchedulePresetIsOffAlert } from '@/alerts/alert-presets';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
-import { PercentSlider } from '@/components/setting-rows/percent-slider';
-import { RemoteScheduleNameInput, SHORTEST_PRESET_NAME } from '@/components/setting-rows/schedule-name-input';
-import { RemoteScheduleTimePicker } from '@/components/setting-rows/schedule-time-picker';
-import { OnOffSwitcher } from '@/components/switcher/on-off-switcher';
-import { Text } from '@/components/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { PercentSlider } from '@/components/displays/setting-rows/percent-slider';
+import {
+  RemoteScheduleNameInput,
+  SHORTEST_PRESET_NAME,
+} from '@/components/displays/setting-rows/schedule-name-input';
+import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
+import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
+import { Text } from '@/components/basics/text/text';
 import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';

@@ -2,11 +2,11 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AccessCode } from '@/components/access-code/access-code';
-import { CODE_LENGTH } from '@/components/code-input/code-input';
-import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
-import { LockedSwitch } from '@/components/setting-rows/locked-switch';
-import { Text } from '@/components/text/text';
+import { AccessCode } from '@/components/displays/access-code/access-code';
+import { CODE_LENGTH } from '@/components/controls/code-input';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
+import { Text } from '@/components/basics/text/text';
 import type { TvDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -19,7 +19,7 @@ import { SettingsPage } from './settings-page';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
 const CodePasswordModal = lazyDialog(
-  async () => (await import('@/components/access-code/code-password-modal')).CodePasswordModal,
+  async () => (await import('@/components/displays/access-code/code-password-modal')).CodePasswordModal,
 );
 
 type Lock = TvDeviceSettings['lock'];

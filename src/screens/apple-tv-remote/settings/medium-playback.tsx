@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { LockedSwitch } from '@/components/setting-rows/locked-switch';
+import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import type { TvDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';
 

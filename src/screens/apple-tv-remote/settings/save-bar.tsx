@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ActionButton } from '@/components/action-button/action-button';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
+import { ActionButton } from '@/components/controls/action-button';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { translate } from '@/strings/translate';
 
 interface SaveBarProps {

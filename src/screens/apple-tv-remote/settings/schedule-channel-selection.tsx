@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { MultiScreenFolder } from '@/components/setting-rows/multi-screen-folder';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
+import { Text } from '@/components/basics/text/text';
 import type { Channel } from '@/models/channel';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

@@ -9,11 +9,11 @@ import {
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { Text } from '@/components/basics/text/text';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
 import { useAppSelector } from '@/store/hooks';

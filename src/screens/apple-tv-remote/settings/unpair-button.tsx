@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { unpairDisplay } from '@/actions/unpair-display';
 import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';

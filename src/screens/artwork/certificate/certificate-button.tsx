@@ -1,4 +1,4 @@
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { SubmitButton } from '@/components/controls/submit-button';
 import type { Artwork } from '@/models/artwork';
 import { useAppDispatch } from '@/store/hooks';
 import { openModal } from '@/store/modals';

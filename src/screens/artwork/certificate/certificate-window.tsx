@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Picture } from '@/components/picture/picture';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { ModalRadioButton } from '@/components/radio-button/modal-radio-button';
+import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeModal, matchesModal, type ModalRecord } from '@/store/modals';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Labels } from '@/components/labels/labels';
+import { Labels } from '@/components/controls/labels';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
+import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { formatArtwork } from '@/view-models/artwork';
 import { isImageFile } from '@/view-models/artwork-media';
 

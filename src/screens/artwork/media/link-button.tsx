@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { MediaControl } from '@/components/media-controls/media-control';
-import { FADE_MS } from '@/components/media-controls/use-fading-controls';
+import { MediaControl } from '@/components/media/media-controls/media-control';
+import { FADE_MS } from '@/components/media/media-controls/use-fading-controls';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useFadingControls } from '@/components/media-controls/use-fading-controls';
-import { PlayerGestureDetector } from '@/components/player-gesture-detector/player-gesture-detector';
-import { SensitiveContent } from '@/components/sensitive-content/sensitive-content';
-import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
+import { useFadingControls } from '@/components/media/media-controls/use-fading-controls';
+import { PlayerGestureDetector } from '@/components/media/player-gesture-detector/player-gesture-detector';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';

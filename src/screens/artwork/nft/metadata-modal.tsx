@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/loader/loader';
-import { Text } from '@/components/text/text';
+import { Loader } from '@/components/basics/loader/loader';
+import { Text } from '@/components/basics/text/text';
 import { readFreshJson } from '@/platform/fresh-json';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
-import { SubmitButton } from '@/components/submit-button/submit-button';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

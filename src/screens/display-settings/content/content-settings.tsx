@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { saveDisplayContent } from '@/actions/display-content';
-import { Loader } from '@/components/loader/loader';
-import { RemoteSchedulePresetsList } from '@/components/remote-schedule-presets-list/remote-schedule-presets-list';
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { UploadAwButton } from '@/components/upload-button/upload-button';
+import { Loader } from '@/components/basics/loader/loader';
+import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { UploadAwButton } from '@/components/controls/upload-button';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { useOneRun } from '@/hooks/use-one-run';
 import type { DisplayContent } from '@/models/display';

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { RemoteCloseApplyButton } from '@/components/remote-close-apply-button/remote-close-apply-button';
-import { Text } from '@/components/text/text';
-import { TextInput } from '@/components/text/text-input';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
+import { Text } from '@/components/basics/text/text';
+import { TextInput } from '@/components/basics/text/text-input';
 import type { CurrentStatus, PlayerDeviceSettings } from '@/models/display';
 import { bytesToGigabytes } from '@/models/storage-size';
 import { copyText } from '@/platform/clipboard';

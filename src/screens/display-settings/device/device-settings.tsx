@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { rebootDevice, restartDevice } from '@/api/display-commands';
 import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
-import { Loader } from '@/components/loader/loader';
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { Text } from '@/components/text/text';
+import { Loader } from '@/components/basics/loader/loader';
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { Text } from '@/components/basics/text/text';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';

@@ -1,10 +1,10 @@
 import isEqual from 'fast-deep-equal';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Switcher } from '@/components/switcher/switcher';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Switcher } from '@/components/controls/switcher/switcher';
+import { Text } from '@/components/basics/text/text';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';

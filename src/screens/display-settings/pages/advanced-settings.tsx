@@ -1,6 +1,6 @@
 import { rebootDevice } from '@/api/display-commands';
-import { OnOffSetting } from '@/components/setting-rows/on-off-setting';
-import { SubsectionTitle } from '@/components/setting-rows/subsection-title';
+import { OnOffSetting } from '@/components/displays/setting-rows/on-off-setting';
+import { SubsectionTitle } from '@/components/displays/setting-rows/subsection-title';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 

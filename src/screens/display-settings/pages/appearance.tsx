@@ -1,7 +1,7 @@
-import { LabelValueDropDown, type Option } from '@/components/setting-rows/label-value-drop-down';
-import { MyColorPicker } from '@/components/setting-rows/my-color-picker';
-import { OnOffSetting } from '@/components/setting-rows/on-off-setting';
-import { PercentSlider } from '@/components/setting-rows/percent-slider';
+import { LabelValueDropDown, type Option } from '@/components/displays/setting-rows/label-value-drop-down';
+import { MyColorPicker } from '@/components/displays/setting-rows/my-color-picker';
+import { OnOffSetting } from '@/components/displays/setting-rows/on-off-setting';
+import { PercentSlider } from '@/components/displays/setting-rows/percent-slider';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { LabelValueDropDown } from '@/components/setting-rows/label-value-drop-down';
-import { MyColorPicker } from '@/components/setting-rows/my-color-picker';
-import { NumericInput } from '@/components/setting-rows/numeric-input';
-import { OnOffSetting } from '@/components/setting-rows/on-off-setting';
-import { PercentSlider } from '@/components/setting-rows/percent-slider';
-import { SubsectionTitle } from '@/components/setting-rows/subsection-title';
-import { TextSetting } from '@/components/setting-rows/text-setting';
+import { LabelValueDropDown } from '@/components/displays/setting-rows/label-value-drop-down';
+import { MyColorPicker } from '@/components/displays/setting-rows/my-color-picker';
+import { NumericInput } from '@/components/displays/setting-rows/numeric-input';
+import { OnOffSetting } from '@/components/displays/setting-rows/on-off-setting';
+import { PercentSlider } from '@/components/displays/setting-rows/percent-slider';
+import { SubsectionTitle } from '@/components/displays/setting-rows/subsection-title';
+import { TextSetting } from '@/components/displays/setting-rows/text-setting';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { secondsToWords } from '@/strings/seconds-to-words';
 import { translate } from '@/strings/translate';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { AccessCode } from '@/components/access-code/access-code';
-import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
-import { OnOffSetting } from '@/components/setting-rows/on-off-setting';
-import { SubsectionTitle } from '@/components/setting-rows/subsection-title';
+import { AccessCode } from '@/components/displays/access-code/access-code';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { OnOffSetting } from '@/components/displays/setting-rows/on-off-setting';
+import { SubsectionTitle } from '@/components/displays/setting-rows/subsection-title';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';
@@ -14,7 +14,7 @@ import { LOCK_AND_CONTROLS } from '../settings-parts';
 import { editSettings, usePlayerSettings } from '../use-player-settings';
 
 const CodePasswordModal = lazyDialog(
-  async () => (await import('@/components/access-code/code-password-modal')).CodePasswordModal,
+  async () => (await import('@/components/displays/access-code/code-password-modal')).CodePasswordModal,
 );
 
 type Lock = NonNullable<PlayerDeviceSettings['PlayerControls']['Lock']>;

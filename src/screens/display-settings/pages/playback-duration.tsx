@@ -1,4 +1,4 @@
-import { NumericInput } from '@/components/setting-rows/numeric-input';
+import { NumericInput } from '@/components/displays/setting-rows/numeric-input';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { secondsToWords } from '@/strings/seconds-to-words';
 import { translate } from '@/strings/translate';

@@ -1,6 +1,6 @@
-import { Icon } from '@/components/icon/icon';
-import { LabelValueDropDown } from '@/components/setting-rows/label-value-drop-down';
-import { SubsectionTitle } from '@/components/setting-rows/subsection-title';
+import { Icon } from '@/components/basics/icon';
+import { LabelValueDropDown } from '@/components/displays/setting-rows/label-value-drop-down';
+import { SubsectionTitle } from '@/components/displays/setting-rows/subsection-title';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { bytesToGigabytes, bytesToString } from '@/models/storage-size';
 import { translate } from '@/strings/translate';

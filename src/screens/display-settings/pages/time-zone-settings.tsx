@@ -1,5 +1,5 @@
-import { LabelValueDropDown } from '@/components/setting-rows/label-value-drop-down';
-import { SettingsRadioButton } from '@/components/setting-rows/settings-radio-button';
+import { LabelValueDropDown } from '@/components/displays/setting-rows/label-value-drop-down';
+import { SettingsRadioButton } from '@/components/displays/setting-rows/settings-radio-button';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';
 

@@ -1,4 +1,4 @@
-import type { Option } from '@/components/setting-rows/label-value-drop-down';
+import type { Option } from '@/components/displays/setting-rows/label-value-drop-down';
 
 /** The offsets that players know, with places that have them. */
 export const TIME_ZONES: Option<string>[] = [

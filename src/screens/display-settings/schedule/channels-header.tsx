@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { RemoteCloseApplyButton } from '@/components/remote-close-apply-button/remote-close-apply-button';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
+import { Text } from '@/components/basics/text/text';
 import type { ContentFolder } from '@/models/display';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -3,10 +3,10 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '@/components/save-button/save-button';
-import { MultiScreenFolder } from '@/components/setting-rows/multi-screen-folder';
-import { Text } from '@/components/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
+import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
+import { Text } from '@/components/basics/text/text';
 import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/display';
 import { getPlayedChannels } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ArtTourCard } from '@/components/art-tour-card/art-tour-card';
-import { SEPARATOR_WIDTH } from '@/components/art-tour-card/look';
-import { SkeletonArtTourCard } from '@/components/art-tour-card/skeleton-art-tour-card';
-import { ListHeader } from '@/components/list-header/list-header';
+import { ArtTourCard } from '../art-tour-card/art-tour-card';
+import { SEPARATOR_WIDTH } from '../art-tour-card/look';
+import { SkeletonArtTourCard } from '../art-tour-card/skeleton-art-tour-card';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE } from '@/strings/translate';

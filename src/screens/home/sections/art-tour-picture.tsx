@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
-import { Icon } from '@/components/icon/icon';
-import { Picture } from '@/components/picture/picture';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { getArtcasts } from '@/api/browsing';
 import { getChannelData } from '@/api/content';
-import { ArtTourCard } from '@/components/art-tour-card/art-tour-card';
-import { SkeletonArtTourCard } from '@/components/art-tour-card/skeleton-art-tour-card';
-import { ArtcastInfoCard } from '@/components/artcast-info-card/artcast-info-card';
-import { SkeletonArtcastInfoCard } from '@/components/artcast-info-card/skeleton-artcast-info-card';
-import { ListHeader } from '@/components/list-header/list-header';
+import { ArtTourCard } from '../art-tour-card/art-tour-card';
+import { SkeletonArtTourCard } from '../art-tour-card/skeleton-art-tour-card';
+import { ArtcastInfoCard } from '@/components/cards/artcast-info-card/artcast-info-card';
+import { SkeletonArtcastInfoCard } from '@/components/cards/artcast-info-card/skeleton-artcast-info-card';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';

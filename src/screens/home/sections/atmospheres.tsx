@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type Atmosphere, getAtmospheres } from '@/api/atmospheres';
-import { CardList } from '@/components/browse-carousel/card-list';
-import { AtmosphereCard, SkeletonAtmosphereCard } from '@/components/channel-card/atmosphere-card';
-import { ListHeader } from '@/components/list-header/list-header';
-import { SkeletonListHeader } from '@/components/list-header/skeleton-list-header';
+import { CardList } from '@/components/cards/browse-carousel/card-list';
+import { AtmosphereCard, SkeletonAtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
+import { ListHeader } from '@/components/lists/list-header/list-header';
+import { SkeletonListHeader } from '@/components/lists/list-header/skeleton-list-header';
 import { useIsAdded } from '@/hooks/use-is-saved';
 import type { Channel } from '@/models/channel';
 import { useAppSelector } from '@/store/hooks';

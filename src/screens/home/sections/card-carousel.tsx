@@ -9,8 +9,8 @@ import {
   type ViewToken,
 } from 'react-native';
 
-import { HorizontalCarouselHint } from '@/components/horizontal-carousel-hint/horizontal-carousel-hint';
-import { useSwipeHint } from '@/components/horizontal-carousel-hint/use-swipe-hint';
+import { HorizontalCarouselHint } from '../horizontal-carousel-hint/horizontal-carousel-hint';
+import { useSwipeHint } from '../horizontal-carousel-hint/use-swipe-hint';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';

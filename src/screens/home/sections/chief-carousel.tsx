@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ArtcastInfoCard } from '@/components/artcast-info-card/artcast-info-card';
-import { SkeletonArtcastInfoCard } from '@/components/artcast-info-card/skeleton-artcast-info-card';
-import { ListHeader } from '@/components/list-header/list-header';
+import { ArtcastInfoCard } from '@/components/cards/artcast-info-card/artcast-info-card';
+import { SkeletonArtcastInfoCard } from '@/components/cards/artcast-info-card/skeleton-artcast-info-card';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE } from '@/strings/translate';

@@ -1,10 +1,10 @@
 import { openTour } from '@/actions/open-art-tour';
 import { getWishlist } from '@/api/own-content';
-import { ARTWORK_CARD } from '@/components/artwork-card/card-size';
-import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
-import { ShowMoreCard } from '@/components/artwork-card/show-more-card';
-import { SkeletonArworkCard } from '@/components/artwork-card/skeleton-artwork-card';
-import { CardRow } from '@/components/browse-carousel/card-row';
+import { ARTWORK_CARD } from '@/components/cards/artwork-card/card-size';
+import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
+import { ShowMoreCard } from '@/components/cards/artwork-card/show-more-card';
+import { SkeletonArworkCard } from '@/components/cards/artwork-card/skeleton-artwork-card';
+import { CardRow } from '@/components/cards/browse-carousel/card-row';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';

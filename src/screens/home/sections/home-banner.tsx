@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { Banner } from '@/components/banner/banner';
-import { BannersModal } from '@/components/banners-modal/banners-modal';
+import { Banner } from '@/components/cards/banner';
+import { BannersModal } from '@/components/pages/banners-modal';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { translate } from '@/strings/translate';
 

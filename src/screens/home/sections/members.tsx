@@ -1,9 +1,9 @@
 import { getMembers } from '@/api/browsing';
 import { getUserData } from '@/api/content';
-import { ARTIST_CARD_WIDTH, ArtistRoundCard } from '@/components/artist-card/artist-round-card';
-import { SkeletonArtistRoundCard } from '@/components/artist-card/skeleton-artist-round-card';
-import { CardRow } from '@/components/browse-carousel/card-row';
-import { MoreTile } from '@/components/picture-tile/more-tile';
+import { ARTIST_CARD_WIDTH, ArtistRoundCard } from '@/components/cards/artist-card/artist-round-card';
+import { SkeletonArtistRoundCard } from '@/components/cards/artist-card/skeleton-artist-round-card';
+import { CardRow } from '@/components/cards/browse-carousel/card-row';
+import { MoreTile } from '@/components/cards/picture-tile/more-tile';
 import { uniqueById } from '@/models/by-id';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import type { Member } from '@/models/member';

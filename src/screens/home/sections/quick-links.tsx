@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
-import { ListHeader } from '@/components/list-header/list-header';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { channelRoute } from '@/messaging/links/channel-route';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';

@@ -1,9 +1,9 @@
-import { ARTWORK_CARD } from '@/components/artwork-card/card-size';
-import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
-import { CardRow } from '@/components/browse-carousel/card-row';
-import { FIXED_WIDTHS } from '@/components/channel-card/card-sizes';
-import { RecentChannelCard } from '@/components/recently-played/recent-channel-card';
-import { useRecentlyPlayed } from '@/components/recently-played/use-recently-played';
+import { ARTWORK_CARD } from '@/components/cards/artwork-card/card-size';
+import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
+import { CardRow } from '@/components/cards/browse-carousel/card-row';
+import { FIXED_WIDTHS } from '@/components/cards/channel-card/card-sizes';
+import { RecentChannelCard } from '@/components/cards/recently-played/recent-channel-card';
+import { useRecentlyPlayed } from '@/components/cards/recently-played/use-recently-played';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { NavigationService } from '@/routes/navigation-service';
 import { LANGUAGE } from '@/strings/translate';

@@ -1,6 +1,6 @@
 import { getSubscribedChannels } from '@/api/own-content';
-import { CardRow } from '@/components/browse-carousel/card-row';
-import { AtmosphereCard, SkeletonAtmosphereCard } from '@/components/channel-card/atmosphere-card';
+import { CardRow } from '@/components/cards/browse-carousel/card-row';
+import { AtmosphereCard, SkeletonAtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSubscribedArtcasts } from '@/store/my-area';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shareAccount } from '@/actions/share';
-import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
-import { Icon } from '@/components/icon/icon';
-import { SocialList } from '@/components/social-list/social-list';
-import { SubmitButton } from '@/components/submit-button/submit-button';
-import { Text } from '@/components/text/text';
+import { ExpandingDescription } from '@/components/basics/expanding-description';
+import { Icon } from '@/components/basics/icon';
+import { SocialList } from '@/components/cards/social-list/social-list';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

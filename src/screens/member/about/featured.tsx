@@ -1,13 +1,13 @@
 /** A look at what each of the other tabs holds, and the way there. */
-import { ARTWORK_CARD } from '@/components/artwork-card/card-size';
-import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
-import { openListedArtwork } from '@/components/artwork-card/open-listed-artwork';
-import { ShowMoreCard } from '@/components/artwork-card/show-more-card';
-import { CardRow, type CardRowProps } from '@/components/browse-carousel/card-row';
-import { ArtcastCard } from '@/components/channel-card/artcast-card';
-import { FIXED_WIDTHS } from '@/components/channel-card/card-sizes';
-import { CatalogCard } from '@/components/channel-card/catalog-card';
-import { MoreCard } from '@/components/channel-card/more-card';
+import { ARTWORK_CARD } from '@/components/cards/artwork-card/card-size';
+import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
+import { openListedArtwork } from '@/components/cards/artwork-card/open-listed-artwork';
+import { ShowMoreCard } from '@/components/cards/artwork-card/show-more-card';
+import { CardRow, type CardRowProps } from '@/components/cards/browse-carousel/card-row';
+import { ArtcastCard } from '@/components/cards/channel-card/artcast-card';
+import { FIXED_WIDTHS } from '@/components/cards/channel-card/card-sizes';
+import { CatalogCard } from '@/components/cards/channel-card/catalog-card';
+import { MoreCard } from '@/components/cards/channel-card/more-card';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { isArtFan } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { PagedList } from '@/components/paged-list/paged-list';
-import type { PagedItems } from '@/components/paged-list/use-paged-items';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PagedList } from '@/components/lists/paged-list/paged-list';
+import type { PagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';

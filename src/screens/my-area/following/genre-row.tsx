@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Picture } from '@/components/picture/picture';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { Text } from '@/components/basics/text/text';
 import { useIsThemeFollowed } from '@/hooks/use-is-saved';
 import type { ArtTheme } from '@/models/theme';
 import { translate } from '@/strings/translate';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { toggleFollowedTheme } from '@/actions/follow-theme';
 import { getAllThemes } from '@/api/themes';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { inOnePage } from '@/hooks/in-one-page';
 import { setThemes } from '@/store/art-metadata';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

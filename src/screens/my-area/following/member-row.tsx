@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Picture } from '@/components/picture/picture';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
 import { useIsFollowed } from '@/hooks/use-is-saved';
 import type { FollowedMember } from '@/models/member';
 import { useAppSelector } from '@/store/hooks';

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { getAllMembers } from '@/api/browsing';
 import { searchMembers } from '@/api/search';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
-import { Toast } from '@/components/toast/toast';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { Toast } from '@/components/messages/toast/toast';
 import { inOnePage } from '@/hooks/in-one-page';
 import { translate } from '@/strings/translate';
 

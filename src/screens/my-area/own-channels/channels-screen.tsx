@@ -1,7 +1,7 @@
-import { ChannelList } from '@/components/channel-card/channel-list';
-import type { FiltersProps } from '@/components/filters/filters';
-import { NoContent } from '@/components/no-content/no-content';
-import type { PagedItems } from '@/components/paged-list/use-paged-items';
+import { ChannelList } from '@/components/cards/channel-card/channel-list';
+import type { FiltersProps } from '@/components/controls/filters/filters';
+import { NoContent } from '@/components/lists/no-content';
+import type { PagedItems } from '@/components/lists/paged-list/use-paged-items';
 import type { AppContext } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 
-import { ArtworkList } from '@/components/artwork-card/artwork-list';
-import { ChannelList } from '@/components/channel-card/channel-list';
-import { RemoteDeviceButton } from '@/components/display-rows/remote-device-button';
-import { RemoteGroupDeiviceButtons } from '@/components/display-rows/remote-group-device-buttons';
-import { PagedList } from '@/components/paged-list/paged-list';
-import { wholeList } from '@/components/paged-list/whole-list';
+import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
+import { ChannelList } from '@/components/cards/channel-card/channel-list';
+import { RemoteDeviceButton } from '@/components/displays/display-rows/remote-device-button';
+import { RemoteGroupDeiviceButtons } from '@/components/displays/display-rows/remote-group-device-buttons';
+import { PagedList } from '@/components/lists/paged-list/paged-list';
+import { wholeList } from '@/components/lists/paged-list/whole-list';
 import type { AppContext } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';

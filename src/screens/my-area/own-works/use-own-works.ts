@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { type PagedItems, usePagedLists } from '@/components/paged-list/use-paged-items';
-import { wholeList } from '@/components/paged-list/whole-list';
+import { type PagedItems, usePagedLists } from '@/components/lists/paged-list/use-paged-items';
+import { wholeList } from '@/components/lists/paged-list/whole-list';
 import type { Artwork } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import type { FilterChip } from '@/models/my-area-filters';

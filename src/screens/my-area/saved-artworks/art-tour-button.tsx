@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import type { Artwork } from '@/models/artwork';

@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 
 import { getWishlistCount } from '@/api/counters';
 import { getWishlist } from '@/api/own-content';
-import { ArtworkList } from '@/components/artwork-card/artwork-list';
-import { NoContent } from '@/components/no-content/no-content';
+import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
+import { NoContent } from '@/components/lists/no-content';
 import { useOneRun } from '@/hooks/use-one-run';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';

@@ -1,4 +1,4 @@
-import { HorizontalSquareCard } from '@/components/artwork-card/horizontal-square-card';
+import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
 import type { Artwork } from '@/models/artwork';
 
 import { ArtworkThumbnail } from '../artwork-thumbnail';

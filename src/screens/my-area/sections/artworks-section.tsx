@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { AddContentButton } from '@/components/add-content-button/add-content-button';
+import { AddContentButton } from '@/components/controls/add-content-button';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';

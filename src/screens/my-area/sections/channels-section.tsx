@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { ArtcastCard } from '@/components/channel-card/artcast-card';
-import type { CardSize } from '@/components/channel-card/card-sizes';
-import { CatalogCard } from '@/components/channel-card/catalog-card';
-import { MoreCard } from '@/components/channel-card/more-card';
+import { ArtcastCard } from '@/components/cards/channel-card/artcast-card';
+import type { CardSize } from '@/components/cards/channel-card/card-sizes';
+import { CatalogCard } from '@/components/cards/channel-card/catalog-card';
+import { MoreCard } from '@/components/cards/channel-card/more-card';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';

@@ -1,5 +1,5 @@
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { DisplaysCarousel } from '@/components/displays-carousel/displays-carousel';
+import { DisplaysCarousel } from '../displays-carousel/displays-carousel';
 import { useAppSelector } from '@/store/hooks';
 
 import { useSectionLoad } from '../my-area-context';

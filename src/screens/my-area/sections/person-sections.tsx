@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { ExpandingDescription } from '@/components/expanding-description/expanding-description';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { hasLinks, SocialList } from '@/components/social-list/social-list';
-import { Text } from '@/components/text/text';
+import { ExpandingDescription } from '@/components/basics/expanding-description';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { hasLinks, SocialList } from '@/components/cards/social-list/social-list';
+import { Text } from '@/components/basics/text/text';
 import { isArtFan } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';

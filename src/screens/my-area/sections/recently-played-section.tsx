@@ -1,6 +1,6 @@
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { RecentChannelCard } from '@/components/recently-played/recent-channel-card';
-import { useRecentlyPlayed } from '@/components/recently-played/use-recently-played';
+import { RecentChannelCard } from '@/components/cards/recently-played/recent-channel-card';
+import { useRecentlyPlayed } from '@/components/cards/recently-played/use-recently-played';
 import { NavigationService } from '@/routes/navigation-service';
 
 import { CardStrip, SectionBand } from '../card-strip';

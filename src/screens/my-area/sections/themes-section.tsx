@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { ArtTheme } from '@/models/theme';
 import { NavigationService } from '@/routes/navigation-service';

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { openMemberRemote } from '@/actions/open-display-remote';
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { RemoteControls } from '@/components/remote-controls/remote-controls';
-import { Header } from '@/components/remote-header/header';
-import { RemoteSchedulePresetsList } from '@/components/remote-schedule-presets-list/remote-schedule-presets-list';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { RemoteControls } from '../remote-controls/remote-controls';
+import { Header } from '@/components/displays/remote-header/header';
+import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
+import { Text } from '@/components/basics/text/text';
 import { getGroupMembers } from '@/models/display-groups';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

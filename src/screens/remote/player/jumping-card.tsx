@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { BOTTOM_CONTROLS_HEIGHT, CONTROLS_HEIGHT } from '@/components/remote-controls/layout';
+import { BOTTOM_CONTROLS_HEIGHT, CONTROLS_HEIGHT } from '../remote-controls/layout';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { useAppSelector } from '@/store/hooks';
 import type { JumpingArtwork } from '@/store/remote';

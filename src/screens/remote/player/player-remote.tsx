@@ -4,12 +4,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { registerAsRemote } from '@/actions/register-as-remote';
-import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
-import { PlayerWithDevicesTabs } from '@/components/player-with-devices-tabs/player-with-devices-tabs';
-import { RemoteControls } from '@/components/remote-controls/remote-controls';
-import { Header } from '@/components/remote-header/header';
-import { RemoteNotificationWarning } from '@/components/remote-notification-warning/remote-notification-warning';
-import { RemoteSchedulePresetsList } from '@/components/remote-schedule-presets-list/remote-schedule-presets-list';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
+import { RemoteControls } from '../remote-controls/remote-controls';
+import { Header } from '@/components/displays/remote-header/header';
+import { RemoteNotificationWarning } from '@/components/displays/remote-notification-warning';
+import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { isTizenPlayer } from '@/models/display-platforms';
 import { convertChannelToPlaylistObject } from '@/models/player-playlist';

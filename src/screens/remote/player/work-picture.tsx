@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
-import { Picture } from '@/components/picture/picture';
+import { Picture } from '@/components/basics/picture';
 import { normilizeLink } from '@/view-models/media-links';
 
 interface WorkPictureProps {

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { TextInput, type TextInputHandle } from '@/components/text/text-input';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 import { moveCaretToEnd } from '@/platform/caret';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

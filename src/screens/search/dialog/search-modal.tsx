@@ -3,10 +3,10 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { loadSuggestions } from '@/actions/load-tags';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/icon/icon';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { Text } from '@/components/basics/text/text';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

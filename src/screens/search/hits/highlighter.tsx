@@ -1,7 +1,7 @@
 import { findAll } from 'highlight-words-core';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
-import { Text } from '@/components/text/text';
+import { Text } from '@/components/basics/text/text';
 
 /** Whether any of the words stands in the text. No words stand nowhere. */
 export const containsWords = (text: string, searchWords: string[]) =>

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 
-import { Banner } from '@/components/banner/banner';
-import { ArtcastsList } from '@/components/browse-carousel/artcasts-list';
-import { ArworksList } from '@/components/browse-carousel/artworks-list';
-import { MediaTypesList } from '@/components/browse-carousel/media-types-list';
-import { MembersList } from '@/components/browse-carousel/members-list';
-import { MoodsMomentsList } from '@/components/browse-carousel/moods-moments-list';
-import { ThemesList } from '@/components/browse-carousel/themes-list';
+import { Banner } from '@/components/cards/banner';
+import { ArtcastsList } from '@/components/cards/browse-carousel/artcasts-list';
+import { ArworksList } from '@/components/cards/browse-carousel/artworks-list';
+import { MediaTypesList } from '@/components/cards/browse-carousel/media-types-list';
+import { MembersList } from '@/components/cards/browse-carousel/members-list';
+import { MoodsMomentsList } from '@/components/cards/browse-carousel/moods-moments-list';
+import { ThemesList } from '@/components/cards/browse-carousel/themes-list';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { translate } from '@/strings/translate';
 

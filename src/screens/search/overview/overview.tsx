@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { getSearchOverviewURL, readPublishedFile } from '@/api/configuration-files';
-import { Loader } from '@/components/loader/loader';
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { useTabScroll } from '@/components/top-tabs/tab-scroll';
+import { Loader } from '@/components/basics/loader/loader';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';

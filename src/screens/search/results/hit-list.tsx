@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { PagedList } from '@/components/paged-list/paged-list';
-import type { PagedItems } from '@/components/paged-list/use-paged-items';
+import { PagedList } from '@/components/lists/paged-list/paged-list';
+import type { PagedItems } from '@/components/lists/paged-list/use-paged-items';
 import type { Identified } from '@/hooks/pager';
 import { translate } from '@/strings/translate';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { searchArtcasts, searchArtworksByQueryWithParams, searchCatalogs, searchMembers } from '@/api/search';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
-import { ThemeWithOrientationFilters } from '@/components/theme-filters/theme-with-orientation-filters';
-import { useFilters } from '@/components/theme-filters/use-filters';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { ThemeWithOrientationFilters } from '@/components/lists/theme-filters/theme-with-orientation-filters';
+import { useFilters } from '@/components/lists/theme-filters/use-filters';
 
 import { HitList } from './hit-list';
 import { useResults } from './results-context';

@@ -1,11 +1,11 @@
 import { getArtcasts, getFeaturedArtcastsByParams, getFeaturedCatalogsByParams } from '@/api/browsing';
 import { searchArtcastsByTheme, searchCatalogsByTheme } from '@/api/search';
-import { ChannelList } from '@/components/channel-card/channel-list';
-import { HelpNote } from '@/components/help-note/help-note';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
-import { FilteredTab } from '@/components/theme-filters/filtered-tab';
-import { type Filters, useFilters } from '@/components/theme-filters/use-filters';
-import { useTabScroll } from '@/components/top-tabs/tab-scroll';
+import { ChannelList } from '@/components/cards/channel-card/channel-list';
+import { HelpNote } from '@/components/lists/help-note';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { FilteredTab } from '@/components/lists/theme-filters/filtered-tab';
+import { type Filters, useFilters } from '@/components/lists/theme-filters/use-filters';
+import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
 import type { PageSource } from '@/hooks/pager';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';

@@ -1,9 +1,9 @@
 import { getMembers } from '@/api/browsing';
-import { ArtistSquareCard } from '@/components/artist-card/artist-square-card';
-import { HelpNote } from '@/components/help-note/help-note';
-import { PagedList } from '@/components/paged-list/paged-list';
-import { usePagedItems } from '@/components/paged-list/use-paged-items';
-import { useTabScroll } from '@/components/top-tabs/tab-scroll';
+import { ArtistSquareCard } from '@/components/cards/artist-card/artist-square-card';
+import { HelpNote } from '@/components/lists/help-note';
+import { PagedList } from '@/components/lists/paged-list/paged-list';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { MEMBER_ORIGINS } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MyColorPicker } from '@/components/setting-rows/my-color-picker';
+import { MyColorPicker } from '@/components/displays/setting-rows/my-color-picker';
 import { translate } from '@/strings/translate';
 
 import type { Option } from '../options';

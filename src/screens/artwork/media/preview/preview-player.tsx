@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { MediaControl } from '@/components/media-controls/media-control';
-import { RotatableImage } from '@/components/rotatable-image/rotatable-image';
-import { RotatableVideo } from '@/components/rotatable-video/rotatable-video';
-import { useIsSensitive } from '@/components/sensitive-content/use-is-sensitive';
-import { VideoPreview } from '@/components/video-preview/video-preview';
+import { MediaControl } from '@/components/media/media-controls/media-control';
+import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
+import { RotatableVideo } from '@/components/media/rotatable-video';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { VideoPreview } from '@/components/media/video-preview/video-preview';
 import { PLAYER_ACTIONS, PLAYER_STOP_REASONS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';
 import { KeepAwake } from '@/platform/keep-awake';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/text';
+import { Text } from '@/components/basics/text/text';
 import { Slider } from '@/platform/slider';
 import { secondsToText } from '@/strings/seconds-to-text';
 import { translate } from '@/strings/translate';

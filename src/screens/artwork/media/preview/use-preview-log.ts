@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { createPlaybackLog, type StopReason } from '@/components/media-controls/playback-log';
+import { createPlaybackLog, type StopReason } from '@/components/media/media-controls/playback-log';
 import {
   PLAYER_MODES,
   PLAYER_ORIGINS,

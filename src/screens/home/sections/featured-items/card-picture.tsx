@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FilmPreview } from '@/components/film-preview/film-preview';
-import { Picture } from '@/components/picture/picture';
+import { FilmPreview } from '@/components/media/film-preview';
+import { Picture } from '@/components/basics/picture';
 import type { Channel } from '@/models/channel';
 import { isImageFile } from '@/view-models/artwork-media';
 

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { ListHeader } from '@/components/list-header/list-header';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { getChannelsForFeaturedCarousel } from '@/models/channel-artworks';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Shimmer } from '@/components/shimmer/shimmer';
+import { Icon } from '@/components/basics/icon';
+import { Shimmer } from '@/components/basics/shimmer';
 import { useAppearance } from '@/theme/appearance';
 
 import { CARD_ASPECT_RATIO, SEPARATOR_WIDTH, STORY_SIZE } from './sizes';

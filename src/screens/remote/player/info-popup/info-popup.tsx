@@ -1,4 +1,4 @@
-import { lazyDialog } from '@/components/lazy-dialog/lazy-dialog';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import type { Artwork } from '@/models/artwork';
 
 export interface WorkInfo {

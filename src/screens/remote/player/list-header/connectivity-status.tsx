@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { Icon } from '@/components/icon/icon';
-import { Pager } from '@/components/pager/pager';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Pager } from '@/components/lists/pager/pager';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { getStorageText } from '@/models/storage-size';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

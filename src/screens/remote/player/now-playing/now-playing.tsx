@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { MarqueeText } from '@/components/marquee-text/marquee-text';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { BOTTOM_CONTROLS_HEIGHT } from '@/components/remote-controls/layout';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { MarqueeText } from '@/components/basics/marquee-text';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { BOTTOM_CONTROLS_HEIGHT } from '../../remote-controls/layout';
+import { Text } from '@/components/basics/text/text';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

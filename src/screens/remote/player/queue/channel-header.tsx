@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { Icon } from '@/components/icon/icon';
-import { RemoteCollapseExpandButton } from '@/components/remote-collapse-expand-button/remote-collapse-expand-button';
-import { SilentCover } from '@/components/remote-controls/silent-cover';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
+import { SilentCover } from '../../remote-controls/silent-cover';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/basics/text/text';
 import type { PlaylistChannel } from '@/models/display';
 import { isChannelChecked, isChannelPartlyChecked } from '@/models/player-playlist';
 import { useAppSelector } from '@/store/hooks';

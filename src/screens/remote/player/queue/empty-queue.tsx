@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/loader/loader';
-import { ScreenLoadFailure } from '@/components/screen-load-failure/screen-load-failure';
-import { Text } from '@/components/text/text';
+import { Loader } from '@/components/basics/loader/loader';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -2,8 +2,8 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PullToRefresh } from '@/components/pull-to-refresh/pull-to-refresh';
-import { SilentCover } from '@/components/remote-controls/silent-cover';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { SilentCover } from '../../remote-controls/silent-cover';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { isChannelChecked } from '@/models/player-playlist';
 import { useStyles } from '@/theme/appearance';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/text';
+import { Text } from '@/components/basics/text/text';
 import type { PlaylistSet } from '@/models/display';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

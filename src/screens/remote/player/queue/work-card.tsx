@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { Icon } from '@/components/icon/icon';
-import { Loader } from '@/components/loader/loader';
-import { PressableOpacity } from '@/components/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/remote-lock/remote-lock-touchable';
-import { Text } from '@/components/text/text';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/basics/text/text';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import type { PlaylistArtwork } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';

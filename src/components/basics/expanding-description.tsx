@@ -1,0 +1,120 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { PixelRatio, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon } from './icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
+import { useReadAloud } from '@/hooks/use-read-aloud';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+
+const LINE_HEIGHT = 22;
+const ICON = 26;
+const STRIP_MARGIN = 4;
+const FADES = {
+  dark: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)'],
+  light: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'],
+} as const;
+
+interface ExpandingDescriptionProps {
+  description?: string;
+  /** Longer texts fold to this many. */
+  numberOfLines?: number;
+  /** In front of the person; of several pages beside each other only one is. */
+  isActive?: boolean;
+  /** White, and without a ground of its own. */
+  isOnPicture?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A text that folds when it is long, and is read aloud. Give it a key with the text's own, so that another text
+ * starts folded.
+ */
+export function ExpandingDescription({ description, ...rest }: ExpandingDescriptionProps) {
+  return description ? <FoldingText description={description} {...rest} /> : null;
+}
+
+function FoldingText({
+  description,
+  numberOfLines = 5,
+  isActive = true,
+  isOnPicture = false,
+  style,
+}: ExpandingDescriptionProps & { description: string }) {
+  const [styles, accentColor, , isDarkTheme] = useStyles(createStyles);
+  const [height, setHeight] = useState(0);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isFocused = useIsFocused();
+  const { isReading, toggle: toggleReading } = useReadAloud(description, isActive && isFocused);
+
+  const foldedHeight = numberOfLines * LINE_HEIGHT * Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE);
+  const isLong = height > foldedHeight + 1;
+  const isFolded = isLong && !isExpanded;
+  const toggle = () => setIsExpanded(!isExpanded);
+  const { readMore, readLess, speak, stop } = translate('buttons');
+  const white = isOnPicture && { color: BASE_COLORS.whiteText };
+  const iconColor = isOnPicture ? BASE_COLORS.whiteText : accentColor;
+
+  return (
+    <View style={style}>
+      <View>
+        {/* For the finger only: the button below does the same and can be heard. */}
+        <Pressable role="none" accessible={false} tabIndex={-1} disabled={!isLong} onPress={toggle}>
+          <View style={[styles.window, (isFolded || !height) && { maxHeight: foldedHeight }]}>
+            <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.whole}>
+              <Text style={[styles.text, white]}>{description}</Text>
+            </View>
+            {isFolded && !isOnPicture && (
+              <LinearGradient
+                colors={FADES[isDarkTheme ? 'dark' : 'light']}
+                locations={[0.4, 1]}
+                style={styles.fade}
+              />
+            )}
+          </View>
+        </Pressable>
+        <View style={[styles.strip, isOnPicture ? styles.clear : isFolded && styles.overText]}>
+          <PressableOpacity hitSlop={10} onPress={toggleReading} style={styles.speak}>
+            <Icon name={isReading ? 'volume-x' : 'volume-text'} size={ICON} color={iconColor} />
+            <Text style={[styles.speakText, white]}>{isReading ? stop : speak}</Text>
+          </PressableOpacity>
+          {isLong && (
+            <PressableOpacity
+              aria-label={isExpanded ? readLess : readMore}
+              aria-expanded={isExpanded}
+              hitSlop={10}
+              onPress={toggle}
+            >
+              <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={ICON} color={iconColor} />
+            </PressableOpacity>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    window: { overflow: 'hidden' },
+    // Else the folded window would press the text together, and nobody could tell how long it is.
+    whole: { flexShrink: 0 },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },
+    // The last line that shows is gone where the strip begins.
+    fade: { position: 'absolute', top: 0, right: 0, bottom: ICON + STRIP_MARGIN, left: 0 },
+    strip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingTop: STRIP_MARGIN,
+      backgroundColor: colors.background,
+    },
+    clear: { backgroundColor: 'transparent' },
+    overText: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+    speak: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+    speakText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.accentColor },
+  });

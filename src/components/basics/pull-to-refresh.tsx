@@ -1,0 +1,70 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Loader } from '@/components/basics/loader/loader';
+
+export interface PullToRefreshProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** The list hands these over. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How far a finger pulls before letting go refreshes. */
+const THRESHOLD = 80;
+
+/** For a list's `refreshControl`. Browsers have none of their own, so the fingers are followed here. */
+export function PullToRefresh({ refreshing, onRefresh, children }: PullToRefreshProps) {
+  const frame = useRef<View>(null);
+  const start = useRef<{ x: number; y: number }>(undefined);
+  const [pull, setPull] = useState(0);
+
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    const [{ pageX, pageY }] = nativeEvent.touches;
+    const list = (frame.current as unknown as HTMLElement).firstElementChild;
+    start.current = list?.scrollTop === 0 && !refreshing ? { x: pageX, y: pageY } : undefined;
+  };
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    if (!start.current) return;
+    const [{ pageX, pageY }] = nativeEvent.touches;
+    const down = pageY - start.current.y;
+    const isPull = down > Math.abs(pageX - start.current.x);
+    // A finger that first moves up or sideways scrolls the list or a carousel in it.
+    if (!isPull && !pull) start.current = undefined;
+    setPull(isPull ? Math.min(down, THRESHOLD) : 0);
+  };
+  const release = () => {
+    start.current = undefined;
+    setPull(0);
+  };
+  const end = () => {
+    release();
+    if (pull === THRESHOLD) onRefresh();
+  };
+
+  return (
+    <View
+      ref={frame}
+      onTouchStart={begin}
+      onTouchMove={follow}
+      onTouchEnd={end}
+      onTouchCancel={release}
+      style={styles.frame}
+    >
+      {children}
+      {(refreshing || pull > 0) && (
+        <Loader
+          size="medium"
+          type="pullToRefresh"
+          containerStyle={[styles.loader, { opacity: refreshing ? 1 : pull / THRESHOLD }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  loader: { bottom: 'auto' },
+});

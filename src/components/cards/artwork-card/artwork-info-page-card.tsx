@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { CardActions } from '@/components/menus/card-actions/card-actions';
+import { Labels } from '@/components/controls/labels';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { Text } from '@/components/basics/text/text';
+import { WishlistButton } from '@/components/menus/wishlist-button';
+import { useIsSaved } from '@/hooks/use-is-saved';
+import { useShownPrice } from '@/hooks/use-shown-price';
+import type { Artwork } from '@/models/artwork';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+import { formatArtwork } from '@/view-models/artwork';
+import { getArtworkLabels } from '@/view-models/artwork-labels';
+
+import { CardMedia } from './card-media';
+import { type ArtworkListPlace, openListedArtwork } from './open-listed-artwork';
+
+const TEXT_MARGIN = vs(10);
+const TEXT_HEIGHT = PixelRatio.getFontScale() * 50;
+
+/** Width to height of the picture. A card is `width / CARD_ASPECT_RATIO + BOTTOM_CONTAINER_HEIGHT` high. */
+export const CARD_ASPECT_RATIO = 1.6;
+/** The texts below the picture. */
+export const BOTTOM_CONTAINER_HEIGHT = TEXT_HEIGHT + TEXT_MARGIN;
+
+export interface ArtworkInfoPageCardProps extends ArtworkListPlace {
+  artwork: Artwork;
+  /** The one card of the list whose film plays. */
+  isCurrent?: boolean;
+  /** Marks hidden works of others. */
+  showHiddenLabel?: boolean;
+  isUserAuthorized?: boolean;
+  /** The card grows no wider. */
+  columnWidth?: number;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A work in a vertical list. */
+export function ArtworkInfoPageCard({
+  artwork,
+  isCurrent = false,
+  showHiddenLabel,
+  isUserAuthorized = true,
+  columnWidth,
+  containerStyles,
+  ...place
+}: ArtworkInfoPageCardProps) {
+  const [styles] = useStyles(createStyles);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const isCovered = useIsSensitive(artwork.restricted);
+  const isSaved = useIsSaved(artwork.id);
+  const price = useShownPrice(artwork);
+
+  const { title, artist, image } = formatArtwork(artwork);
+  const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
+
+  return (
+    <View style={[styles.card, { maxWidth: columnWidth }, containerStyles]}>
+      <PressableOpacity
+        aria-label={`${title}, ${artist.display_name}`}
+        activeOpacity={0.8}
+        onPress={() => openListedArtwork(artwork, place, isUserAuthorized)}
+        onLongPress={toggleMenu}
+      >
+        <View style={styles.media}>
+          <CardMedia artwork={artwork} isPlaying={isCurrent && !isCovered} />
+          <SensitiveContent source={image} contentRestricted={artwork.restricted} previewOnly />
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.names}>
+            <Text style={styles.artist} numberOfLines={1} adjustsFontSizeToFit>
+              {artist.display_name}
+            </Text>
+            <Text style={styles.title} numberOfLines={2} adjustsFontSizeToFit>
+              {title}
+            </Text>
+          </View>
+          {price && !place.hidePriceCHParam && <Text style={styles.price}>{price}</Text>}
+        </View>
+      </PressableOpacity>
+      <View style={styles.controls}>
+        {/* The chips also tell whether the work is saved: the key has them read anew. */}
+        {!isCovered && <CardLabels key={`${isSaved}`} artwork={artwork} showHiddenLabel={showHiddenLabel} />}
+        <CardActions
+          awInfo={artwork}
+          chInfo={place.channel}
+          context={place.context}
+          isOpen={isMenuOpen}
+          togglePopup={toggleMenu}
+          isUserAuthorized={isUserAuthorized}
+          isButtonVisible={!isCovered}
+        />
+        {!isCovered && <WishlistButton artwork={artwork} isUserAuthorized={isUserAuthorized} />}
+      </View>
+    </View>
+  );
+}
+
+function CardLabels({ artwork, showHiddenLabel }: { artwork: Artwork; showHiddenLabel?: boolean }) {
+  return <Labels isChannel labels={getArtworkLabels(artwork, showHiddenLabel)} />;
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: { width: '100%' },
+    media: {
+      width: '100%',
+      aspectRatio: CARD_ASPECT_RATIO,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: colors.imageBackground,
+    },
+    controls: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      aspectRatio: CARD_ASPECT_RATIO,
+      pointerEvents: 'box-none',
+    },
+    texts: { flexDirection: 'row', gap: 12, height: TEXT_HEIGHT, marginTop: TEXT_MARGIN },
+    names: { flex: 1 },
+    artist: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), lineHeight: vs(22), color: colors.title },
+    title: { flexShrink: 1, fontFamily: 'CentraNo2-Book', fontSize: vs(16), color: colors.subtitle },
+    price: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), lineHeight: vs(22), color: colors.title },
+  });

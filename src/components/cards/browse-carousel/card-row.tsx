@@ -1,0 +1,72 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ListHeader } from '@/components/lists/list-header/list-header';
+import { SkeletonListHeader } from '@/components/lists/list-header/skeleton-list-header';
+import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { LANGUAGE, translate } from '@/strings/translate';
+import type { IconName } from '@/theme/icon-names';
+
+import { CardList, type CardListProps } from './card-list';
+
+const SKELETONS = 6;
+
+export interface CardRowProps<Item> extends CardListProps<Item> {
+  /** The published record of the section. */
+  data: DiscoverLayoutItem;
+  /** Holds the cards' place while there are none. */
+  renderSkeleton?: (index: number) => ReactElement;
+  /** What the first placeholder needs beside its own margin to stand where the first card will. */
+  skeletonInset?: number;
+  hasBoldTitle?: boolean;
+  icon?: IconName;
+  buttonText?: string;
+  /** Shows all of them: the way from the title and from the button beside it. */
+  onShowAll?: () => void;
+  hasButton?: boolean;
+}
+
+/** A section of Home or Search: a heading over cards that one swipes through. */
+export function CardRow<Item>({
+  data,
+  items,
+  getKey,
+  cardWidth,
+  renderCard,
+  renderSkeleton,
+  skeletonInset = 0,
+  end,
+  hasBoldTitle = true,
+  icon,
+  buttonText = translate('buttons').showAll,
+  onShowAll,
+  hasButton = Boolean(onShowAll),
+}: CardRowProps<Item>) {
+  const subtitle = data.subtitle?.[LANGUAGE];
+  if (!items.length && renderSkeleton) {
+    return (
+      <View>
+        <SkeletonListHeader subtitleVisible={Boolean(subtitle)} />
+        <View style={[styles.skeletons, { paddingLeft: skeletonInset }]}>
+          {Array.from({ length: SKELETONS }, (_, index) => renderSkeleton(index))}
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View>
+      <ListHeader
+        title={data.title?.[LANGUAGE]}
+        subtitle={subtitle}
+        boldTitle={hasBoldTitle}
+        buttonText={buttonText}
+        icon={icon}
+        noMore={!hasButton}
+        onPress={onShowAll}
+      />
+      <CardList items={items} getKey={getKey} cardWidth={cardWidth} renderCard={renderCard} end={end} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ skeletons: { flexDirection: 'row', overflow: 'hidden' } });

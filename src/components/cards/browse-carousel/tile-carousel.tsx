@@ -1,0 +1,55 @@
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
+
+import { SkeletonTile } from '@/components/cards/picture-tile/skeleton-tile';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useDidUpdate } from '@/hooks/use-did-update';
+import { MAX_SCREEN_WIDTH, MAX_THEME_CARD_WIDTH } from '@/theme/metrics';
+
+import { CARD_GAP } from './card-list';
+import { CardRow, type CardRowProps } from './card-row';
+
+/** On phones two tiles show, and the edge of a third. */
+const getTileWidth = (windowWidth: number) =>
+  windowWidth > MAX_SCREEN_WIDTH ? MAX_THEME_CARD_WIDTH : (windowWidth - 3 * CARD_GAP) / 2.1;
+
+type SharedProps = 'data' | 'items' | 'getKey' | 'hasBoldTitle' | 'onShowAll';
+
+interface TileCarouselProps<Item> extends Pick<CardRowProps<Item>, SharedProps> {
+  /** Brings the items into the store, which many screens share. */
+  load: () => Promise<void>;
+  /** The page around it is loading anew. */
+  isRefresh: boolean;
+  /** Holds the items' place until there are any. */
+  hasPlaceholder?: boolean;
+  renderTile: (item: Item, width: number) => ReactElement;
+  renderEnd?: (width: number) => ReactElement;
+}
+
+/** Subjects to choose from, as pictures in a row. */
+export function TileCarousel<Item>({
+  load,
+  isRefresh,
+  hasPlaceholder = true,
+  renderTile,
+  renderEnd,
+  ...row
+}: TileCarouselProps<Item>) {
+  const { width: windowWidth } = useDebouncedWindowDimensions();
+  const width = getTileWidth(windowWidth);
+
+  const loadFirst = useEffectEvent(() => {
+    if (!row.items.length) void load();
+  });
+  useEffect(() => loadFirst(), []);
+  useDidUpdate(() => isRefresh && void load(), [isRefresh]);
+
+  return (
+    <CardRow
+      {...row}
+      cardWidth={width}
+      renderCard={(item) => renderTile(item, width)}
+      renderSkeleton={hasPlaceholder ? (index) => <SkeletonTile key={index} width={width} /> : undefined}
+      end={renderEnd?.(width)}
+    />
+  );
+}

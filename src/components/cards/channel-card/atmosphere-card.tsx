@@ -1,0 +1,177 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Shimmer } from '@/components/basics/shimmer';
+import { Text } from '@/components/basics/text/text';
+import type { Channel } from '@/models/channel';
+import { isBusinessOrganization } from '@/models/roles';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+import { getChannelName, getCoverImages } from '@/view-models/channel';
+
+import { CoverMosaic } from './cover-mosaic';
+
+interface AtmosphereCardProps {
+  data: Channel;
+  cardWidth: number;
+  /** Chosen, or saved: the caller knows. */
+  isSelected?: boolean;
+  /** One of several to choose from: every press chooses, none opens the artcast. */
+  onSaveButtonPress?: (artcast: Channel) => void;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** Leaves the name alone on the picture. */
+  fromSignup?: boolean;
+  isLargeCard?: boolean;
+  hideDescription?: boolean;
+  /** Tells businesses that it was chosen for their trade. */
+  showIndustry?: boolean;
+  disabled?: boolean;
+}
+
+/** An artcast as a tall picture. */
+export function AtmosphereCard({
+  data,
+  cardWidth,
+  isSelected = false,
+  onSaveButtonPress,
+  containerStyles,
+  fromSignup = false,
+  isLargeCard = false,
+  hideDescription = false,
+  showIndustry = false,
+  disabled = false,
+}: AtmosphereCardProps) {
+  const [styles] = useStyles(createStyles);
+  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
+  const name = getChannelName(data.name, presetKey);
+  const isOneWord = !/\s/.test(name.trim());
+
+  const open = () => NavigationService.push('Devozor', { data, from: translate('buttons').back });
+  const choice = onSaveButtonPress && { role: 'checkbox' as const, 'aria-checked': isSelected };
+  const { saveArtcast } = translate('actionButtons');
+
+  return (
+    <View style={[styles.card, { width: cardWidth }, containerStyles]}>
+      <PressableOpacity
+        {...choice}
+        aria-label={name}
+        activeOpacity={0.8}
+        disabled={disabled}
+        onPress={() => (onSaveButtonPress ? onSaveButtonPress(data) : open())}
+        style={StyleSheet.absoluteFill}
+      >
+        <CoverMosaic images={getCoverImages(data.cover, data.cover_extra)} />
+        <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.83)']} style={styles.shade} />
+        <View style={styles.texts}>
+          {showIndustry && <Industry isLarge={isLargeCard} />}
+          <Text
+            numberOfLines={isOneWord ? 1 : 2}
+            adjustsFontSizeToFit={isOneWord}
+            ellipsizeMode="middle"
+            style={[styles.name, isLargeCard && styles.largeName]}
+          >
+            {name}
+          </Text>
+          {!fromSignup && !hideDescription && data.description ? (
+            <Text numberOfLines={2} style={[styles.description, isLargeCard && styles.largeDescription]}>
+              {data.description}
+            </Text>
+          ) : null}
+        </View>
+      </PressableOpacity>
+      {!fromSignup && (
+        <PressableOpacity
+          // The card itself is the box to tick; without a choice this is a button of its own.
+          {...(choice && { role: 'none', accessible: false, tabIndex: -1 })}
+          aria-label={`${saveArtcast}: ${name}`}
+          aria-pressed={isSelected}
+          hitSlop={10}
+          disabled={disabled}
+          onPress={() =>
+            onSaveButtonPress
+              ? onSaveButtonPress(data)
+              : void toggleArtcastSubscription(data, { isOptimistic: true })
+          }
+          style={[styles.mark, isSelected && styles.selectedMark]}
+        >
+          <Icon name={isSelected ? 'saved' : 'bookmark'} size={24} color={styles.name.color} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+function Industry({ isLarge }: { isLarge: boolean }) {
+  const [styles] = useStyles(createStyles);
+  const user = useAppSelector(({ userData }) => userData);
+  if (!isBusinessOrganization(user.title, user.organization_type)) return null;
+  return (
+    <Text numberOfLines={1} style={[styles.industry, isLarge && styles.largeIndustry]}>
+      {user.industry_short_name || 'other'}
+    </Text>
+  );
+}
+
+interface SkeletonAtmosphereCardProps {
+  cardWidth: number;
+  /** Of the empty space after it. */
+  separatorWidth?: number;
+}
+
+/** Holds the place of an `AtmosphereCard` while it loads. */
+export function SkeletonAtmosphereCard({ cardWidth, separatorWidth = 20 }: SkeletonAtmosphereCardProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <Shimmer style={[styles.card, styles.skeleton, { width: cardWidth, marginRight: separatorWidth }]} />
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      aspectRatio: 0.79,
+      overflow: 'hidden',
+      borderRadius: 15,
+      borderWidth: 0.75,
+      borderColor: '#2E2E2E',
+      backgroundColor: colors.componentBackground,
+    },
+    skeleton: { backgroundColor: colors.skeleton },
+    shade: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
+    texts: { position: 'absolute', left: 10, right: 10, bottom: 10 },
+    industry: {
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: vs(15),
+      textTransform: 'capitalize',
+      color: colors.accentColor,
+    },
+    largeIndustry: { fontSize: vs(20) },
+    name: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(23),
+      textTransform: 'uppercase',
+      color: colors.whiteText,
+    },
+    largeName: { fontSize: 32, lineHeight: 34 },
+    description: { fontFamily: 'CentraNo2-Book', fontSize: vs(11), color: colors.whiteText },
+    largeDescription: { fontSize: vs(15) },
+    mark: {
+      position: 'absolute',
+      top: 14,
+      right: 14,
+      width: 38,
+      height: 38,
+      borderRadius: 19,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.semiTransparent,
+    },
+    selectedMark: { backgroundColor: colors.accentColor },
+  });

@@ -1,0 +1,43 @@
+import type { ImageSource } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/basics/picture';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+/** Rows of pictures: one or two fill a row each, three stand two over one, four make a square. */
+function arrange<Picture>(pictures: Picture[]): Picture[][] {
+  const [first, second, third, fourth] = pictures;
+  if (!third) return [first, second].filter(Boolean).map((picture) => [picture]);
+  return [[first, second], fourth ? [third, fourth] : [third]];
+}
+
+/** Up to four of a channel's covers in one frame; an empty one without any. */
+export function CoverMosaic({ images }: { images: ImageSource[] }) {
+  const [styles] = useStyles(createStyles);
+  const rows = arrange(images);
+  return (
+    <View style={styles.mosaic}>
+      {rows.map((row, index) => (
+        <View key={index} style={styles.row}>
+          {row.map((source, place) => (
+            <Picture
+              key={place}
+              source={source}
+              recyclingKey={source.uri}
+              contentFit="cover"
+              style={styles.picture}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    mosaic: { flex: 1, backgroundColor: colors.imageBackground },
+    row: { flex: 1, flexDirection: 'row' },
+    picture: { flex: 1, backgroundColor: colors.imageBackground },
+  });

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { openMoodsMomentsTour } from '@/actions/open-art-tour';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getChannelData } from '@/api/content';
+import { PictureTile } from '@/components/cards/picture-tile/picture-tile';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { rememberScreen } from '@/routes/remember-screen';
+import type { MoodOrMoment } from '@/store/art-metadata';
+import { translate } from '@/strings/translate';
+
+interface MoodsMomentsCardProps {
+  data: MoodOrMoment;
+  cardWidth: number;
+  /** For analytics. */
+  origin?: string;
+}
+
+/** A mood or a moment; opens the art tour through its works. */
+export function MoodsMomentsCard({
+  data: { id, thumbnailPath, text, textColor, amount },
+  cardWidth,
+  origin = ANALYTICS_ORIGINS.MOODS_AND_MOMENTS_CARD,
+}: MoodsMomentsCardProps) {
+  const [isBusy, setIsBusy] = useState(false);
+  const turnBusy = (value: boolean) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsBusy(value);
+  };
+
+  const open = async () => {
+    turnBusy(true);
+    const isStillHere = rememberScreen();
+    const channel = await getChannelData(id, 1);
+    turnBusy(false);
+    if (!channel) void showSomeErrorHappenedAlert();
+    else if (isStillHere()) openMoodsMomentsTour(channel, origin);
+  };
+
+  return (
+    <PictureTile
+      uri={thumbnailPath}
+      name={text}
+      nameColor={textColor}
+      detail={amount ? `${amount} ${translate('titles').artworks.toLowerCase()}` : undefined}
+      width={cardWidth}
+      isBusy={isBusy}
+      onPress={() => void open()}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+
+import { Shimmer } from '@/components/basics/shimmer';
+
+/** Holds the place of a square tile while it loads. */
+export function SkeletonTile({ width }: { width: number }) {
+  return <Shimmer style={[styles.tile, { width }]} />;
+}
+
+const styles = StyleSheet.create({ tile: { aspectRatio: 1, marginLeft: 20, borderRadius: 10 } });

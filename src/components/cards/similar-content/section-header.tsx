@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+interface SectionHeaderProps {
+  title?: string;
+  subtitle?: string;
+  onPress?: () => void;
+}
+
+/** What a row of similar content has in common. */
+export function SectionHeader({ title, subtitle, onPress }: SectionHeaderProps) {
+  const [styles] = useStyles(createStyles);
+  const texts = (
+    <>
+      {title ? (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+    </>
+  );
+  if (!onPress) return <View style={styles.header}>{texts}</View>;
+  // For the finger only: the card at the end of the row does the same and can be heard.
+  return (
+    <PressableOpacity role="none" accessible={false} tabIndex={-1} onPress={onPress} style={styles.header}>
+      {texts}
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    header: { marginBottom: 14, paddingHorizontal: 20 },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 18, lineHeight: 24, color: colors.title },
+    subtitle: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.subtitle },
+  });

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Text } from '@/components/basics/text/text';
+import { TextInput } from '@/components/basics/text/text-input';
+
+export const CODE_LENGTH = 4;
+
+interface CodeInputProps {
+  value: string;
+  onChange: (code: string) => void;
+  /** With the last digit. */
+  onFulfill: (code: string) => void;
+  label: string;
+  isWrong?: boolean;
+}
+
+/** The four cells of a display's lock code. Nobody beside the person can read the digits. */
+export function CodeInput({ value, onChange, onFulfill, label, isWrong = false }: CodeInputProps) {
+  const [styles] = useStyles(createStyles);
+  const change = (text: string) => {
+    const code = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    if (code === value) return;
+    onChange(code);
+    if (code.length === CODE_LENGTH) onFulfill(code);
+  };
+
+  return (
+    <View style={styles.cells}>
+      {Array.from({ length: CODE_LENGTH }, (_, place) => (
+        <View
+          key={place}
+          style={[styles.cell, place === value.length && styles.next, isWrong && styles.wrong]}
+        >
+          <Text style={styles.digit}>{place < value.length ? '-' : ''}</Text>
+        </View>
+      ))}
+      {/* Lies over the cells, unseen, and takes the touches and the keys. */}
+      <TextInput
+        autoFocus
+        value={value}
+        onChangeText={change}
+        inputMode="numeric"
+        autoComplete="off"
+        caretHidden
+        aria-label={label}
+        aria-invalid={isWrong}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    cells: { flexDirection: 'row', alignSelf: 'center', gap: 18 },
+    cell: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 44,
+      height: 52,
+      borderWidth: 1,
+      borderRadius: 8,
+      borderColor: colors.easyGrey,
+    },
+    next: { borderColor: colors.accentColor },
+    wrong: { borderColor: isDarkTheme ? colors.lightRed : colors.labels.red },
+    digit: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.text },
+    input: { position: 'absolute', inset: 0, opacity: 0 },
+  });

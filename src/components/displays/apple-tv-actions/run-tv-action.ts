@@ -1,0 +1,59 @@
+import { closePlayOn } from '@/actions/close-play-on';
+import { readDisplaySettings } from '@/actions/read-display-settings';
+import { sendToTv } from '@/actions/send-to-tv';
+import { showAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { showAddedToGen2TVAppToast } from '@/alerts/toast-presets';
+import type { TvDeviceSettings } from '@/models/display';
+import type { SendContentMethod } from '@/models/remote-commands';
+import { forceChangeSwiperIndex } from '@/store/aa-tv-player';
+import { closeModal } from '@/store/modals';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
+import type { TvActionsEntry } from './apple-tv-actions-modal';
+
+/** The sheet has to be gone before an alert may open. */
+const ALERT_DELAY = Math.max(200, CLOSING_TIME);
+/** The screen below has to be in place before a toast tells of it. */
+const TOAST_DELAY = 500;
+
+const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+
+async function closeSheet({ key }: TvActionsEntry) {
+  store.dispatch(closeModal(key));
+  await pause(ALERT_DELAY);
+}
+
+async function send(entry: TvActionsEntry, method: SendContentMethod) {
+  const { key, type, device, data, isFromPlayOn = false, isFromRemote = false } = entry;
+  store.dispatch(closeModal(key));
+  if (isFromPlayOn) closePlayOn();
+  const [isTaken] = await Promise.all([
+    sendToTv(device, { type, channel: data, isFromRemote }, method),
+    isFromPlayOn && pause(TOAST_DELAY),
+  ]);
+  if (!isTaken) return showSomeErrorHappenedAlert();
+  showAddedToGen2TVAppToast(device, isFromPlayOn);
+  if (isFromRemote && !isFromPlayOn && method === 'Play') store.dispatch(forceChangeSwiperIndex(0));
+}
+
+/** A scheduled channel lives in the queue, so a queue with one can't be cleared. */
+async function replaceQueue(entry: TvActionsEntry) {
+  const settings = (await readDisplaySettings(entry.device)) as TvDeviceSettings | undefined;
+  // The person may have closed the sheet meanwhile.
+  if (store.getState().modals.openedModal !== entry) return;
+  if (!settings) {
+    await closeSheet(entry);
+    return showSomeErrorHappenedAlert();
+  }
+  if (settings.schedule.some(({ channels }) => channels.length)) {
+    await closeSheet(entry);
+    return showAlert(translate('alerts').oops, translate('alerts').cannotClearQueue);
+  }
+  return send(entry, 'Replace');
+}
+
+export async function runTvAction(entry: TvActionsEntry, method: SendContentMethod) {
+  await (method === 'Replace' ? replaceQueue(entry) : send(entry, method));
+}

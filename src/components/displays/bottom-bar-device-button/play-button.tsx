@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+
+import { playOrPause } from '@/actions/play-or-pause';
+import type { DisplayDevice } from '@/models/display';
+import { showShortToast } from '@/platform/short-toast';
+import { useAppSelector } from '@/store/hooks';
+import type { CurrentDisplay } from '@/store/remote';
+import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
+
+import { Icon } from '@/components/basics/icon';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+
+interface PlayButtonProps {
+  display: CurrentDisplay;
+  isCurrent: boolean;
+  isOnline: boolean;
+  onUse: () => void;
+}
+
+/** Stops the display or lets it go on; one that can't be reached says so. */
+export function PlayButton({ display, isCurrent, isOnline, onUse }: PlayButtonProps) {
+  const { colors } = useAppearance();
+  const isPaused = useAppSelector(({ remote: { status } }) =>
+    Boolean(status.current_status?.isPaused ?? status.current_status?.IsPaused),
+  );
+  const texts = translate('controls');
+
+  const press = () => {
+    onUse();
+    if (isOnline) void playOrPause(display);
+    else showShortToast(translate('toastMessages').deviceIsOffline);
+  };
+  return (
+    <RemoteLockTouchable
+      content
+      // The settings of the steered one, its lock among them, are read already.
+      deviceData={isCurrent ? undefined : (display as DisplayDevice)}
+      aria-label={isPaused ? texts.playFilm : texts.pauseFilm}
+      hitSlop={8}
+      onPress={press}
+      style={[styles.button, !isOnline && styles.offline]}
+    >
+      <Icon name={isPaused ? 'play' : 'pause'} size={26} color={colors.icon} />
+    </RemoteLockTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { paddingHorizontal: 10 },
+  offline: { opacity: 0.5 },
+});

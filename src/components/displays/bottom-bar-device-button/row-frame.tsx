@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import {
+  COLLAPSED_PLAYER_HEIGHT,
+  COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
+  MAX_VIDEO_PLAYLIST_WIDTH,
+  TAB_BAR_HEIGHT,
+} from '@/theme/metrics';
+
+import type { useRowForm } from '@/components/basics/row-form/use-row-form';
+
+export type Row = ReturnType<typeof useRowForm>;
+
+const ABOVE_TABS = 8;
+
+interface RowFrameProps {
+  /** Takes its width, and can be pushed aside; without it the frame is as wide as what it holds. */
+  row?: Row;
+  children: ReactNode;
+}
+
+/** Where the collapsed player would stand, and as high. */
+export function RowFrame({ row, children }: RowFrameProps) {
+  const [styles] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const room = Math.min(useWindowDimensions().width, MAX_VIDEO_PLAYLIST_WIDTH);
+  const width = row?.width;
+  const wide = useAnimatedStyle(() => (width ? { width: (width.get() / 100) * room } : {}));
+  const content = <View style={[styles.row, row?.form === 'arrow' && styles.edgeTab]}>{children}</View>;
+
+  return (
+    <Animated.View style={[styles.place, { bottom: TAB_BAR_HEIGHT + bottom + ABOVE_TABS }, wide]}>
+      {row ? <GestureDetector gesture={row.drag}>{content}</GestureDetector> : content}
+    </Animated.View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    place: {
+      position: 'absolute',
+      right: 0,
+      pointerEvents: 'box-none',
+    },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: COLLAPSED_PLAYER_HEIGHT,
+      marginHorizontal: COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
+      borderWidth: 0.66,
+      borderColor: colors.separator,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: colors.collapsedBottomItemBackground,
+    },
+    edgeTab: {
+      justifyContent: 'center',
+      marginHorizontal: 0,
+      borderTopRightRadius: 0,
+      borderBottomRightRadius: 0,
+    },
+  });

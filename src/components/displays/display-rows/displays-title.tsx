@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Text } from '@/components/basics/text/text';
+
+/** Stands over a list of displays. */
+export function DisplaysTitle({ text }: { text: string }) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <Text role="heading" style={styles.title} numberOfLines={1} adjustsFontSizeToFit>
+      {text}
+    </Text>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    title: {
+      marginTop: 24,
+      marginBottom: 6,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 14,
+      textTransform: 'uppercase',
+      color: colors.dark,
+    },
+  });

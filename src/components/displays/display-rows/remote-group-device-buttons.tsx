@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { openGroupRemote } from '@/actions/open-display-remote';
+import type { DisplayDevice, DisplayGroup } from '@/models/display';
+import { useAppSelector } from '@/store/hooks';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RemoteDeviceButton } from './remote-device-button';
+import { RowFace } from './row-face';
+
+interface RemoteGroupDeviceButtonsProps {
+  data: DisplayGroup;
+  /** Opens the group's remote, unless told otherwise. */
+  onPress?: () => void;
+  onDevicePress?: (display: DisplayDevice) => void;
+  selectedDeviceIds?: DisplayDevice['id'][];
+  /** Opened from the TV remote: the display that it controls can't be chosen. */
+  isFromAATV?: boolean;
+  withLock?: boolean;
+}
+
+/** A group of displays in a list, with its members. */
+export function RemoteGroupDeiviceButtons({
+  data,
+  onPress = () => openGroupRemote(data),
+  onDevicePress,
+  selectedDeviceIds = [],
+  isFromAATV = false,
+  withLock = false,
+}: RemoteGroupDeviceButtonsProps) {
+  const [styles] = useStyles(createStyles);
+  const currentId = useAppSelector(({ remote }) => remote.current.id);
+  const name = data.name ?? '';
+
+  return (
+    // For the finger only: the group's row does the same and can be heard.
+    <PressableOpacity role="none" accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
+      <PressableOpacity aria-label={name} onPress={onPress}>
+        <RowFace icon="grid" title={name} />
+      </PressableOpacity>
+      {/* A member that can't be pressed must not press the group in its place. */}
+      <View onStartShouldSetResponder={() => true} style={styles.members}>
+        {data.devices?.map((display) => (
+          <RemoteDeviceButton
+            key={display.id}
+            data={display}
+            onPress={onDevicePress}
+            isSelected={selectedDeviceIds.includes(display.id)}
+            isDisabled={isFromAATV && display.id === currentId}
+            withLock={withLock}
+          />
+        ))}
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      marginVertical: 6,
+      paddingHorizontal: 14,
+      borderRadius: 10,
+      backgroundColor: colors.deviceButtonBackground,
+    },
+    members: { marginLeft: 28 },
+  });

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
+import { openAppSettings } from '@/platform/system-settings';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+/** Stands where the camera's picture would be, while the app may not use it. */
+export function NoPermission({ onClose }: { onClose: () => void }) {
+  const [styles, , colors] = useStyles(createStyles);
+  const { noPermissionTitle, noPermissionSubtitle } = translate('alerts');
+  return (
+    <View style={styles.window}>
+      <PressableOpacity
+        aria-label={translate('buttons').close}
+        onPress={onClose}
+        hitSlop={10}
+        style={styles.close}
+      >
+        <Icon name="x" size={26} color={colors.text} />
+      </PressableOpacity>
+      <Picture
+        source={require('@/assets/camera-permission.png')}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <Text role="heading" style={styles.title}>
+        {noPermissionTitle}
+      </Text>
+      <Text style={styles.text}>{noPermissionSubtitle}</Text>
+      <SubmitButton
+        title={translate('buttons').changeSettings}
+        onPress={() => void openAppSettings()}
+        style={styles.button}
+        withDebounce
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    window: { alignItems: 'center', gap: 14, paddingVertical: 20 },
+    close: { alignSelf: 'flex-end' },
+    picture: { width: 220, aspectRatio: 1.5 },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 20, textAlign: 'center', color: colors.title },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, textAlign: 'center', color: colors.text },
+    button: { alignSelf: 'stretch', marginTop: 10 },
+  });

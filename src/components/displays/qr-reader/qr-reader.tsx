@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+import { showAlert } from '@/alerts/alert-presets';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
+import { Text } from '@/components/basics/text/text';
+import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
+import { readScannedCode } from '@/messaging/links/scanned-code';
+import { askForCamera, CodeCamera, mayUseCamera } from '@/platform/code-camera';
+import { canOpenUrl, openUrl } from '@/platform/links';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+
+import { NoPermission } from './no-permission';
+
+interface QRCodeReaderProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Reads the code that a display shows, or any other one, and goes where it leads. */
+export function QRCodeReader({ isOpen, onClose }: QRCodeReaderProps) {
+  const hasCamera = useCameraAccess(isOpen);
+  return (
+    <CustomModal
+      isOpen={isOpen}
+      onClose={hasCamera === false ? undefined : onClose}
+      title={hasCamera === false ? undefined : translate('qrReader').qrReaderTitle}
+      applyText={translate('modal').cancelButton}
+      isModalBackgroundBlur={hasCamera !== false}
+      modalPosition={hasCamera === false ? 'center' : 'flex-end'}
+      contentContainerStyle={hasCamera === false ? styles.padded : styles.edgeToEdge}
+      disabledScroll
+    >
+      {hasCamera === false ? (
+        <NoPermission onClose={onClose} />
+      ) : (
+        <View style={styles.camera}>{isOpen && hasCamera && <Scanner onClose={onClose} />}</View>
+      )}
+    </CustomModal>
+  );
+}
+
+/** Nothing until it is known. People can allow the camera in the settings while the reader waits. */
+function useCameraAccess(isOpen: boolean) {
+  const [hasAccess, setHasAccess] = useState<boolean>();
+  useEffect(() => {
+    if (!isOpen) return;
+    const set = (isGiven: boolean) => {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      setHasAccess(isGiven);
+    };
+    const { permissionToUseCamera, needPermissionForCamera } = translate('alerts');
+    const { ok, cancel } = translate('buttons');
+    void mayUseCamera().then(async (isGiven) =>
+      set(
+        isGiven ||
+          (await askForCamera({
+            title: permissionToUseCamera,
+            message: needPermissionForCamera,
+            buttonPositive: ok,
+            buttonNegative: cancel,
+          })),
+      ),
+    );
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void mayUseCamera().then(set);
+    });
+    return () => subscription.remove();
+  }, [isOpen]);
+  return hasAccess;
+}
+
+/** Lives only while the reader is open: the camera goes on seeing a code behind the closing window. */
+function Scanner({ onClose }: Pick<QRCodeReaderProps, 'onClose'>) {
+  const isBusy = useRef(false);
+  const alerts = translate('alerts');
+
+  const fail = () =>
+    showAlert(alerts.someErrorHappened, alerts.qrCodeError, [
+      { text: translate('buttons').ok },
+      null,
+      null,
+      null,
+      {
+        onPress: () => {
+          isBusy.current = false;
+        },
+      },
+    ]);
+
+  const follow = async (text: string) => {
+    const code = readScannedCode(text);
+    if (code.kind === 'unknown') return fail();
+    if (code.kind === 'otherPage' && (await canOpenUrl(code.link))) await openUrl(code.link);
+    onClose();
+    if (code.kind === 'campaign') showAlert(alerts.oopsSomethingWrong, alerts.tizenCampaignQRError);
+    if (code.kind === 'appLink') void deepLinkHandler(code.link);
+    if (code.kind === 'ownPage') NavigationService.navigate('InnerBrowser', { url: code.link });
+  };
+
+  const handleCode = (text: string) => {
+    if (!text || isBusy.current || text.includes('errorCode')) return;
+    isBusy.current = true;
+    follow(text).catch(fail);
+  };
+
+  return (
+    <>
+      <CodeCamera onCode={handleCode} style={styles.camera} />
+      <Animated.View style={[styles.hint, motion.fadeAway]}>
+        <Text style={styles.hintText}>{translate('qrReader').pinchToZoom}</Text>
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  edgeToEdge: { paddingHorizontal: 0 },
+  padded: { paddingHorizontal: 20 },
+  camera: { height: 350, backgroundColor: 'black' },
+  hint: {
+    position: 'absolute',
+    bottom: 16,
+    alignSelf: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    pointerEvents: 'none',
+  },
+  hintText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: 'white' },
+});
+
+const motion = css.create({
+  fadeAway: {
+    animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+    animationDuration: 250,
+    animationDelay: 2000,
+    animationFillMode: 'both',
+  },
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RemoteMinimizeHint } from '@/components/displays/remote-minimize-hint';
+import { Text } from '@/components/basics/text/text';
+
+const HINTS = 3;
+
+interface RemoteHeaderFrameProps {
+  /** Out of a remote, or back from its settings; some screens have a way of their own. */
+  wayOut?: 'minimize' | 'back';
+  /** What is steered. */
+  children: ReactNode;
+  onSettingsPress?: () => void;
+}
+
+/** Above every remote and its settings: the way out, what is steered, and the way to its settings. */
+export function RemoteHeaderFrame({ wayOut, children, onSettingsPress }: RemoteHeaderFrameProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const isRemote = wayOut === 'minimize';
+  const hintCounter = useAppSelector(({ remote }) => remote.hintCounter);
+  const [height, setHeight] = useState(0);
+  const [isHinting] = useState(isRemote && hintCounter < HINTS);
+  const buttons = translate('buttons');
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(Math.round(nativeEvent.layout.height))}
+      style={[styles.header, { paddingTop: top || 10 }]}
+    >
+      <View style={styles.side}>
+        {wayOut && (
+          <PressableOpacity hitSlop={10} onPress={() => navigation.goBack()} style={styles.back}>
+            <Icon name={isRemote ? 'chevron-down' : 'chevron-left'} size={vs(22)} color={accentColor} />
+            <Text style={styles.link}>{buttons[wayOut]}</Text>
+          </PressableOpacity>
+        )}
+      </View>
+      <View style={styles.display}>{children}</View>
+      <View style={styles.side}>
+        {onSettingsPress && (
+          <PressableOpacity hitSlop={10} onPress={onSettingsPress}>
+            <Text style={[styles.link, styles.right]}>{buttons.settings}</Text>
+          </PressableOpacity>
+        )}
+      </View>
+      {isHinting && height > 0 && <RemoteMinimizeHint headerHeight={height} isVisbile />}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    header: {
+      zIndex: 3,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: hs(8),
+      paddingHorizontal: hs(14),
+      paddingBottom: vs(10),
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separator,
+      backgroundColor: colors.background,
+    },
+    side: { flexBasis: hs(96) },
+    back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+    link: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.accentColor },
+    right: { textAlign: 'right' },
+    display: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hs(5) },
+  });

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+
+import { isGuarded } from '@/models/display-lock';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setContentLockOverlayVisible, type CurrentDisplay } from '@/store/remote';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
+import { isExempt, useDisplayLock } from './use-display-lock';
+
+const CONTENT = { content: true };
+
+/** Covers what changes the content of a locked display until its code is given. */
+export function LockOverlay({ display }: { display: CurrentDisplay }) {
+  const dispatch = useAppDispatch();
+  const lockParams = useAppSelector(({ remote }) => remote.lockParams);
+  const { press, lockModal } = useDisplayLock({
+    display,
+    changes: CONTENT,
+    run: () => dispatch(setContentLockOverlayVisible(false)),
+  });
+  const isShown =
+    lockParams.isContentLockOverlayVisible &&
+    isGuarded(display.settings, CONTENT) &&
+    !isExempt(lockParams, display.id);
+
+  return (
+    <>
+      {isShown && (
+        // For the finger only: the button does the same and can be heard.
+        <PressableOpacity role="none" tabIndex={-1} activeOpacity={1} onPress={press} style={styles.layer}>
+          <Icon name="lock" size={40} color={BASE_COLORS.whiteText} />
+          <Text style={styles.text}>{translate('titles').contentChagnesLocked}</Text>
+          <SubmitButton
+            icon="unlock"
+            title={translate('buttons').unlock}
+            onPress={press}
+            style={styles.button}
+            titleStyle={styles.buttonTitle}
+          />
+        </PressableOpacity>
+      )}
+      {lockModal}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 20,
+    // Dense enough for words over words.
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+  text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: BASE_COLORS.whiteText },
+  button: { alignSelf: 'stretch' },
+  buttonTitle: { textTransform: 'none' },
+});

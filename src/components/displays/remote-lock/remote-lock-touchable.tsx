@@ -1,0 +1,67 @@
+import Animated from 'react-native-reanimated';
+
+import type { DisplayDevice } from '@/models/display';
+import type { DisplayChange } from '@/models/display-lock';
+import { useAppSelector } from '@/store/hooks';
+import type { CurrentDisplay } from '@/store/remote';
+
+import {
+  PressableOpacity,
+  type PressableOpacityProps,
+} from '@/components/basics/pressable-opacity/pressable-opacity';
+import { LockOverlay } from './lock-overlay';
+import { useDisplayLock } from './use-display-lock';
+
+/** As dim as while it is pressed: the press counts, once the settings are there. */
+const WAITING = { opacity: 0.4 };
+
+const AnimatedPressable = Animated.createAnimatedComponent(PressableOpacity);
+
+/** Without `content` and `setting` it never asks. */
+interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'>, DisplayChange {
+  onPress?: () => void;
+  /** The display that the person controls, unless told otherwise. */
+  deviceData?: DisplayDevice;
+  /** For callers that animate the style. */
+  animated?: boolean;
+  /** Covers the area that it stands in while the display is locked, in place of a touchable. */
+  isOverlay?: boolean;
+}
+
+/** What every control of a display is built on: a locked display asks for its code before the press counts. */
+export function RemoteLockTouchable({ deviceData, isOverlay = false, ...rest }: RemoteLockTouchableProps) {
+  const current = useAppSelector(({ remote }) => remote.current);
+  const display = deviceData ?? current;
+  if (isOverlay) return rest.content ? <LockOverlay display={display} /> : null;
+  return <LockTouchable {...rest} display={display} readsAhead={Boolean(deviceData)} />;
+}
+
+interface LockTouchableProps extends Omit<RemoteLockTouchableProps, 'deviceData' | 'isOverlay'> {
+  display: CurrentDisplay;
+  readsAhead: boolean;
+}
+
+function LockTouchable({
+  onPress = () => {},
+  content,
+  setting,
+  animated = false,
+  display,
+  readsAhead,
+  style,
+  ...rest
+}: LockTouchableProps) {
+  const { press, isWaiting, lockModal } = useDisplayLock({
+    display,
+    changes: { content, setting },
+    readsAhead,
+    run: onPress,
+  });
+  const Touchable = animated ? AnimatedPressable : PressableOpacity;
+  return (
+    <>
+      <Touchable {...rest} aria-busy={isWaiting} onPress={press} style={[style, isWaiting && WAITING]} />
+      {lockModal}
+    </>
+  );
+}

@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { readDisplaySettings } from '@/actions/read-display-settings';
+import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getDisplayLock, isGuarded, type DisplayChange } from '@/models/display-lock';
+import { systemAlert } from '@/platform/system-alert';
+import {
+  addDeviceToCodeExemptions,
+  removeDeviceFromCodeExemptions,
+  type CurrentDisplay,
+  type LockParams,
+} from '@/store/remote';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
+
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { countWrongCode, forgiveWrongCodes, mayTryCode } from './lock-tries';
+
+const LockModal = lazyDialog(async () => (await import('./lock-modal')).LockModal);
+
+const EXEMPTION = 5 * 60_000;
+
+type Settings = CurrentDisplay['settings'];
+
+export const isExempt = ({ deviceCodeExemptions }: LockParams, displayId: CurrentDisplay['id']) =>
+  deviceCodeExemptions.some(({ id, expiryTime }) => id === displayId && expiryTime > Date.now());
+
+/** The settings that hold the lock: of the record, or read when it comes without them. */
+function useSettings(display: CurrentDisplay, readsAhead: boolean) {
+  const read = useRef<{ id: CurrentDisplay['id']; settings: Settings }>(undefined);
+  const held = () =>
+    display.settings ?? (read.current?.id === display.id ? read.current?.settings : undefined);
+  const load = async () => {
+    const settings = await readDisplaySettings(display);
+    read.current = { id: display.id, settings };
+    return settings;
+  };
+  useEffect(() => {
+    if (readsAhead && !held()) void load();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- another display, not another report of the same
+  }, [display.id, readsAhead]);
+  return { held, load };
+}
+
+const closedSheet = (id: CurrentDisplay['id']) => ({
+  id,
+  isOpen: false,
+  code: '',
+  isWrong: false,
+  isRemembered: false,
+});
+
+interface LockedAction {
+  display: CurrentDisplay;
+  changes: DisplayChange;
+  /** Reads the settings before the first press. */
+  readsAhead?: boolean;
+  run: () => void;
+}
+
+/** Runs an action on a display at once, or after its code. The sheet that asks for it is to be drawn somewhere. */
+export function useDisplayLock({ display, changes, readsAhead = false, run }: LockedAction) {
+  const { id } = display;
+  const changesAnything = Boolean(changes.content || changes.setting);
+  const { held, load } = useSettings(display, readsAhead && changesAnything);
+  const [lastSheet, setSheet] = useState(() => closedSheet(id));
+  const sheet = lastSheet.id === id ? lastSheet : closedSheet(id);
+  const change = (fields: Partial<typeof sheet>) => setSheet({ ...sheet, ...fields });
+
+  /** The display that a press waits for; none once the control has gone. */
+  const shownId = useRef<CurrentDisplay['id']>(undefined);
+  const [isWaiting, setIsWaiting] = useState(false);
+  useEffect(() => {
+    shownId.current = id;
+    return () => {
+      shownId.current = undefined;
+    };
+  }, [id]);
+
+  const runOrAsk = (settings: Settings) => {
+    const { lockParams } = store.getState().remote;
+    if (!isGuarded(settings, changes) || isExempt(lockParams, id)) return run();
+    if (id !== undefined) store.dispatch(removeDeviceFromCodeExemptions(id));
+    change({ isOpen: true });
+  };
+
+  const press = async () => {
+    const settings = held();
+    if (!changesAnything || id === undefined || settings) return runOrAsk(settings);
+    if (isWaiting) return;
+    setIsWaiting(true);
+    const loaded = await load();
+    setIsWaiting(false);
+    if (shownId.current !== id) return;
+    // Without its settings nobody knows whether the display is locked.
+    if (loaded) runOrAsk(loaded);
+    else void showSomeErrorHappenedAlert();
+  };
+
+  const tryCode = (code: string) => {
+    if (!mayTryCode()) return systemAlert('', translate('alerts').tryIn5Minutes);
+    if (code !== getDisplayLock(held())?.code) {
+      countWrongCode();
+      return change({ code: '', isWrong: true });
+    }
+    forgiveWrongCodes();
+    if (sheet.isRemembered && id !== undefined) {
+      store.dispatch(addDeviceToCodeExemptions({ id, expiryTime: Date.now() + EXEMPTION }));
+    }
+    change({ isOpen: false, code: '', isWrong: false });
+    setTimeout(run, CLOSING_TIME);
+  };
+
+  const lockModal = (
+    <LockModal
+      isOpen={sheet.isOpen}
+      onClose={() => change({ isOpen: false, isWrong: false })}
+      inputValue={sheet.code}
+      onInputValueChange={(code) => change({ code, isWrong: sheet.isWrong && !code })}
+      onInputFulFill={tryCode}
+      wrongTextShown={sheet.isWrong}
+      rememberCode={sheet.isRemembered}
+      toggleRememberCode={() => change({ isRemembered: !sheet.isRemembered })}
+    />
+  );
+  return { press: () => void press(), isWaiting, lockModal };
+}

@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useAppDispatch } from '@/store/hooks';
+import { increaseHintCounter } from '@/store/remote';
+import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
+import { BASE_COLORS } from '@/theme/colors';
+import { isIOS } from '@/theme/metrics';
+
+import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+
+const WAIT = 3000;
+const FADE = { duration: 300, reduceMotion: ReduceMotion.Never };
+const LEG = 500;
+const LEGS = 6;
+const HIGHEST = -20;
+const AWAY = -200;
+
+interface RemoteMinimizeHintProps {
+  /** 0 until the header is measured. */
+  headerHeight: number;
+  /** Counts only as the hint appears. */
+  isVisbile: boolean;
+}
+
+/** Bounces under a remote's header, towards the button that leads back to the app. */
+export function RemoteMinimizeHint({ headerHeight, isVisbile }: RemoteMinimizeHintProps) {
+  const dispatch = useAppDispatch();
+  const { colors } = useAppearance();
+  const color = isIOS ? colors.text : BASE_COLORS.whiteText;
+  const isCalm = useReducedMotion();
+  const hintY = useSharedValue(AWAY);
+  const hintOpacity = useSharedValue(0);
+
+  const count = () => void dispatch(increaseHintCounter());
+  const leave = () => {
+    'worklet';
+    hintOpacity.set(withTiming(0, FADE));
+    hintY.set(withDelay(FADE.duration, withTiming(AWAY, { duration: LEG })));
+    scheduleOnRN(count);
+  };
+  const play = useEffectEvent(() => {
+    const start = headerHeight;
+    hintY.set(start);
+    const bounce = () => {
+      'worklet';
+      const leaveAtEnd = (hasEnded?: boolean) => {
+        'worklet';
+        if (hasEnded) leave();
+      };
+      hintY.set(
+        isCalm
+          ? withDelay(LEG * LEGS, withTiming(start, { duration: 0 }, leaveAtEnd), ReduceMotion.Never)
+          : withRepeat(withTiming(HIGHEST, { duration: LEG }), LEGS, true, leaveAtEnd),
+      );
+    };
+    const appear = withTiming(1, FADE, (hasEnded) => {
+      'worklet';
+      if (hasEnded) bounce();
+    });
+    hintOpacity.set(withDelay(WAIT, appear, ReduceMotion.Never));
+  });
+  useEffect(() => {
+    if (isVisbile) play();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- it plays once, or never
+  }, []);
+
+  const motion = useAnimatedStyle(() => ({
+    opacity: hintOpacity.get(),
+    transform: [{ translateY: hintY.get() }],
+  }));
+
+  return (
+    <Animated.View style={[styles.card, { top: headerHeight + 20 }, motion]}>
+      {isIOS && <BlurredBackground />}
+      <PressableOpacity onPress={leave} style={styles.content}>
+        <View style={styles.row}>
+          <Icon name="play" size={18} color={color} style={styles.up} />
+          <Icon name="x" size={18} color={color} style={styles.faded} />
+        </View>
+        <Text style={[styles.text, { color }]}>{translate('hints').remoteMinimizeHint}</Text>
+      </PressableOpacity>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 14,
+    zIndex: 1,
+    maxWidth: 240,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: isIOS ? undefined : 'rgba(25, 25, 25, 0.85)',
+  },
+  content: { padding: 12, gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  up: { transform: [{ rotate: '-90deg' }] },
+  faded: { opacity: 0.5 },
+  text: { fontFamily: 'CentraNo2-Medium', fontSize: 15 },
+});

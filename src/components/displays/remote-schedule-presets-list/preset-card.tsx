@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+
+import type { PlayerSchedulePreset } from '@/models/display';
+import { formatScheduleTime } from '@/models/player-schedule';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+
+interface PresetCardProps {
+  preset?: PlayerSchedulePreset;
+  /** Stands in place of a preset. */
+  customText?: string;
+  isActive?: boolean;
+}
+
+/** One schedule preset in a line; a press leads to all of them. */
+export function PresetCard({ preset, customText, isActive = false }: PresetCardProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const { schedule, isActivated } = translate('screens.remote');
+  const accent = isActive && { color: accentColor };
+
+  return (
+    <PressableOpacity onPress={() => NavigationService.navigate('SchedulePresets', {})} style={styles.card}>
+      <Icon name="clock-1-" size={26} color={isActive ? accentColor : colors.icon} />
+      {preset ? (
+        <>
+          <Text numberOfLines={1} style={[styles.text, accent]}>
+            <Text style={styles.name}>{preset.Name}</Text>
+            {` ${schedule} ${isActive ? isActivated : ''}`}
+          </Text>
+          <Text style={[styles.time, accent]}>
+            {formatScheduleTime(preset.StartHour, preset.StartMinute)} -{' '}
+            {formatScheduleTime(preset.EndHour, preset.EndMinute)}
+          </Text>
+        </>
+      ) : (
+        <Text style={styles.text}>{customText}</Text>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      minHeight: 44,
+      paddingHorizontal: 14,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separator,
+    },
+    text: { flex: 1, fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
+    name: { fontFamily: 'CentraNo2-Bold', color: isDarkTheme ? colors.lightRed : colors.red },
+    time: { fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
+  });

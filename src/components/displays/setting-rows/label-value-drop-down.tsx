@@ -1,0 +1,169 @@
+import { type ReactNode, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { HintButton } from './hint-button';
+import { createRowStyles } from './row-styles';
+
+export interface Option<Key> {
+  key: Key;
+  label: string;
+}
+
+interface LabelValueDropDownProps<Key> {
+  label?: string;
+  /** What people hear where no label is drawn. */
+  'aria-label'?: string;
+  selectedText: string | undefined;
+  /** Below the value. */
+  description?: string;
+  options: readonly Option<Key>[];
+  selected: Key | undefined;
+  onChange: (key: Key) => void;
+  hint?: string;
+  leftAlign?: boolean;
+  /** Belongs to the row above. */
+  nested?: boolean;
+  /** Before the label. */
+  children?: ReactNode;
+}
+
+const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+/** A setting with a few values: a press opens them below the row. */
+export function LabelValueDropDown<Key extends string | number>({
+  label,
+  'aria-label': spokenLabel = label,
+  selectedText = '',
+  description,
+  options,
+  selected,
+  onChange,
+  hint,
+  leftAlign = false,
+  nested = false,
+  children,
+}: LabelValueDropDownProps<Key>) {
+  const [rowStyles] = useStyles(createRowStyles);
+  const [styles, , colors] = useStyles(createStyles);
+  // The list and the hint never show together.
+  const [open, setOpen] = useState<'list' | 'hint'>();
+  const toggle = (part: typeof open) => {
+    animate();
+    setOpen(open === part ? undefined : part);
+  };
+  const isOpen = open === 'list';
+
+  return (
+    <View>
+      <View style={[rowStyles.row, nested && rowStyles.nested]}>
+        <PressableOpacity
+          aria-label={`${spokenLabel}: ${selectedText}`}
+          aria-expanded={isOpen}
+          onPress={() => toggle('list')}
+          style={styles.button}
+        >
+          {children}
+          {label && <Text style={[rowStyles.label, styles.label]}>{label}</Text>}
+          <View style={[styles.values, !label && styles.alone]}>
+            <Text numberOfLines={1} style={[styles.value, !label && styles.medium, leftAlign && styles.left]}>
+              {selectedText}
+            </Text>
+            {description ? (
+              <Text style={[rowStyles.details, !leftAlign && styles.right]}>{description}</Text>
+            ) : null}
+          </View>
+          <View style={styles.circle}>
+            <Icon name={isOpen ? 'x' : 'chevron-down'} size={22} color={colors.icon} />
+          </View>
+        </PressableOpacity>
+        {hint ? <HintButton isShown={open === 'hint'} toggle={() => toggle('hint')} /> : null}
+      </View>
+      {open === 'hint' && <Text style={rowStyles.hint}>{hint}</Text>}
+      {isOpen && (
+        <View role="radiogroup" aria-label={spokenLabel} style={styles.list}>
+          {options.map((option) => (
+            <OptionRow
+              key={option.key}
+              label={option.label}
+              isActive={option.key === selected}
+              leftAlign={leftAlign}
+              onPress={() => {
+                toggle('list');
+                onChange(option.key);
+              }}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface OptionRowProps {
+  label: string;
+  isActive: boolean;
+  leftAlign: boolean;
+  onPress: () => void;
+}
+
+function OptionRow({ label, isActive, leftAlign, onPress }: OptionRowProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      role="radio"
+      aria-checked={isActive}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.option}
+    >
+      <Text
+        numberOfLines={1}
+        style={[
+          styles.optionText,
+          leftAlign && styles.left,
+          isActive && [styles.medium, { color: accentColor }],
+        ]}
+      >
+        {label}
+      </Text>
+      <View style={styles.check}>{isActive && <Icon name="check" size={28} color={accentColor} />}</View>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+    label: { flex: 1 },
+    values: { flexShrink: 1, maxWidth: '60%', gap: 4 },
+    alone: { flex: 1, maxWidth: '100%' },
+    value: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'right', color: colors.text },
+    medium: { fontFamily: 'CentraNo2-Medium' },
+    left: { textAlign: 'left' },
+    right: { textAlign: 'right' },
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 32,
+      height: 32,
+      borderRadius: 16,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separatorColor,
+    },
+    list: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.separator },
+    option: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 60, paddingRight: 20 },
+    optionText: {
+      flex: 1,
+      fontFamily: 'CentraNo2-Book',
+      fontSize: 16,
+      textAlign: 'right',
+      color: colors.text,
+    },
+    check: { width: 34, alignItems: 'flex-end' },
+  });

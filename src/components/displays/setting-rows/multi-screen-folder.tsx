@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { RadioButton } from '@/components/controls/radio-button/radio-button';
+import type { ContentFolder } from '@/models/display';
+
+import { FolderLine, SpecificContentAWCard, type FolderArtwork } from './folder-line';
+
+const FOLDER_VEIL = '#ffffff80';
+
+interface MultiScreenFolderProps extends Pick<ContentFolder, 'name' | 'creator' | 'cover'> {
+  artworks?: FolderArtwork[];
+  collections?: { artworks: FolderArtwork[] }[];
+  checked: boolean;
+  /** False: it can't be shown on displays. */
+  download_to_display?: boolean;
+  onPress: () => void;
+  /** A TV app's can be chosen once more, which takes it off. */
+  isAATV?: boolean;
+}
+
+/** A channel or a set, one of which can be chosen. */
+export function MultiScreenFolder({
+  artworks = [],
+  collections = [],
+  checked,
+  download_to_display: isAllowed = true,
+  isAATV = false,
+  ...folder
+}: MultiScreenFolderProps) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const works = [...artworks, ...collections.flatMap((set) => set.artworks)];
+  return (
+    <>
+      <FolderLine
+        {...folder}
+        works={works}
+        checked={checked}
+        mark={<RadioButton checked={checked} />}
+        disabled={!isAllowed || (checked && !isAATV)}
+        veilColor={isAllowed ? undefined : FOLDER_VEIL}
+        isExpanded={isExpanded}
+        setIsExpanded={(expand) => {
+          LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+          setIsExpanded(expand);
+        }}
+      />
+      {isExpanded &&
+        works.map((artwork) => <SpecificContentAWCard key={artwork.id} {...artwork} checked={checked} />)}
+    </>
+  );
+}

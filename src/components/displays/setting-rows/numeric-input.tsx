@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/basics/text/text';
+import { TextInput } from '@/components/basics/text/text-input';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { HintButton } from './hint-button';
+import { createRowStyles } from './row-styles';
+
+interface NumericInputProps {
+  label: string;
+  /** Whole, or 0 while there is none. */
+  value: number;
+  /** When the person leaves the field: 1 or more. */
+  onChange: (value: number) => void;
+  comment?: string;
+  hint?: string;
+  /** Belongs to the row above. */
+  embedded?: boolean;
+}
+
+export function NumericInput({ label, value, onChange, comment, hint, embedded = false }: NumericInputProps) {
+  const [rowStyles] = useStyles(createRowStyles);
+  const [styles] = useStyles(createStyles);
+  /** What is being typed; nothing while nobody types. */
+  const [draft, setDraft] = useState<string>();
+  const [isHintShown, setIsHintShown] = useState(false);
+
+  const type = (text: string) => setDraft(text.replace(/\D/g, '').replace(/^0+/, '') || '0');
+  const report = () => {
+    setDraft(undefined);
+    onChange(Math.max(1, Number(draft ?? value)));
+  };
+
+  return (
+    <View style={rowStyles.block}>
+      <View style={[rowStyles.row, rowStyles.inBlock, embedded && rowStyles.nested]}>
+        <Text style={[rowStyles.texts, rowStyles.label]}>{label}</Text>
+        {hint ? <HintButton isShown={isHintShown} toggle={() => setIsHintShown(!isHintShown)} /> : null}
+        <TextInput
+          aria-label={label}
+          value={draft ?? String(value)}
+          onChangeText={type}
+          // Leaving the field is the only end of typing that every platform tells of.
+          onBlur={report}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          style={styles.field}
+        />
+      </View>
+      {comment ? <Text style={styles.comment}>{comment}</Text> : null}
+      {isHintShown && <Text style={rowStyles.hint}>{hint}</Text>}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    field: {
+      width: 72,
+      height: 44,
+      paddingHorizontal: 8,
+      borderWidth: 1,
+      borderRadius: 8,
+      borderColor: colors.separatorColor,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 16,
+      textAlign: 'right',
+      color: colors.inputText,
+    },
+    comment: {
+      paddingHorizontal: 20,
+      paddingBottom: 12,
+      fontFamily: 'CentraNo2-BookItalic',
+      fontSize: 14,
+      textAlign: 'right',
+      color: colors.dark,
+    },
+  });

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Switcher } from '@/components/controls/switcher/switcher';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+export const SUBHEADER_HEIGHT = 88;
+
+interface SettingsScreenSubheaderProps {
+  title: string;
+  /** With a switch for all that the screen sets. */
+  switcher?: boolean;
+  switcherValue?: boolean;
+  onSwitcherPress?: () => void;
+}
+
+/** Heads a settings screen of older players, below the header of their remote. */
+export function SettingsScreenSubheader({
+  title,
+  switcher = false,
+  switcherValue,
+  onSwitcherPress,
+}: SettingsScreenSubheaderProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  return (
+    <View style={styles.bar}>
+      <PressableOpacity
+        aria-label={translate('buttons').back}
+        onPress={NavigationService.back}
+        style={styles.back}
+      >
+        <Icon name="chevron-left" size={30} color={colors.icon} />
+      </PressableOpacity>
+      <ScreenTitle numberOfLines={2} style={styles.title}>
+        {title}
+      </ScreenTitle>
+      {switcher && <Switcher value={switcherValue} onChange={onSwitcherPress} aria-label={title} />}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    bar: {
+      zIndex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 14,
+      height: SUBHEADER_HEIGHT,
+      paddingHorizontal: 20,
+      backgroundColor: colors.extraBackground,
+      boxShadow: '0px 3px 8px rgba(0, 0, 0, 0.2)',
+    },
+    back: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 44,
+      height: 44,
+      borderRadius: 22,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.separatorColor,
+    },
+    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+  });

@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Tag } from '@/models/artwork';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { AddCloseButton } from '@/components/controls/add-close-button';
+import { FormHeading } from '@/components/forms/form/form-heading';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { NewTag } from './new-tag';
+
+interface EditTagsProps {
+  title: string;
+  tags?: Tag[];
+  setTags: (tags: Tag[]) => void;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** How long a keyword that was tapped once waits for the tap that deletes it. */
+const MARK_MS = 5000;
+const NO_TAGS: Tag[] = [];
+
+/** The keywords of a work or a channel: people add them, and delete them with two taps. */
+export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: EditTagsProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const [marked, setMarked] = useState<Tag>();
+
+  useEffect(() => {
+    if (!marked) return;
+    const timer = setTimeout(() => {
+      animate();
+      setMarked(undefined);
+    }, MARK_MS);
+    return () => clearTimeout(timer);
+  }, [marked]);
+
+  const tap = ({ text }: Tag) => {
+    animate();
+    // A record of its own for each tap, so that each starts the time anew.
+    setMarked({ text });
+    if (marked?.text === text) setTags(tags.filter((tag) => tag.text !== text));
+  };
+  const add = (tag: Tag) => {
+    animate();
+    setTags([...tags, tag]);
+  };
+
+  return (
+    <View style={containerStyles}>
+      <FormHeading>{title}</FormHeading>
+      <View style={styles.chips}>
+        {tags.map((tag, index) => {
+          const isMarked = tag.text === marked?.text;
+          return (
+            <PressableOpacity
+              key={`${tag.text}-${index}`}
+              aria-label={`${isMarked ? `${translate('buttons').delete} ` : ''}${tag.text}`}
+              onPress={() => tap(tag)}
+              style={[styles.chip, isMarked && { borderColor: accentColor }]}
+            >
+              <Text numberOfLines={1} style={styles.chipText}>
+                {tag.text}
+              </Text>
+              {isMarked && <Icon name="minus" size={14} color={accentColor} />}
+            </PressableOpacity>
+          );
+        })}
+        {!tags.length && (
+          <View style={[styles.chip, styles.example]}>
+            <Text style={styles.chipText}>{translate('placeholders').keywordExample}</Text>
+          </View>
+        )}
+        {!isOpen && (
+          <AddCloseButton
+            expand={false}
+            setExpand={setIsOpen}
+            label={translate('placeholders').enterKeywords}
+          />
+        )}
+      </View>
+      {isOpen && <NewTag tags={tags} onAdd={add} />}
+    </View>
+  );
+}
+
+const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+    chip: {
+      maxWidth: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      height: 32,
+      paddingHorizontal: 14,
+      borderRadius: 16,
+      borderWidth: 1,
+      borderColor: colors.filterTabBackground,
+      backgroundColor: colors.filterTabBackground,
+    },
+    chipText: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.filterTabText },
+    example: { opacity: 0.5 },
+  });

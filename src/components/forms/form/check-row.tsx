@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Checkbox, RoundCheckbox } from '@/components/controls/checkbox/checkbox';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+
+interface CheckRowProps {
+  label: string;
+  isChecked: boolean;
+  onPress: () => void;
+  /** Of the box. */
+  scale?: number;
+  isRound?: boolean;
+}
+
+/** One of several things that people tick. */
+export function CheckRow({ label, isChecked, onPress, scale = 0.9, isRound = false }: CheckRowProps) {
+  const [styles] = useStyles(createStyles);
+  const Box = isRound ? RoundCheckbox : Checkbox;
+  return (
+    <PressableOpacity
+      role="checkbox"
+      aria-checked={isChecked}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Box checked={isChecked} scale={scale} />
+      <Text style={styles.label}>{label}</Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+    label: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 21, color: colors.text },
+  });

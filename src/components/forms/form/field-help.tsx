@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+
+/** Help that a person can open under a field. */
+export function useFieldHelp() {
+  const [isShown, setIsShown] = useState(false);
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsShown(!isShown);
+  };
+  return { isShown, toggle };
+}
+
+interface HelpButtonProps extends ReturnType<typeof useFieldHelp> {
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function HelpButton({ isShown, toggle, size, style }: HelpButtonProps) {
+  const [, , colors] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      aria-label={isShown ? translate('controls').hideHelp : translate('controls').showHelp}
+      aria-expanded={isShown}
+      onPress={toggle}
+      hitSlop={10}
+      style={style}
+    >
+      <Icon name={isShown ? 'x-circle' : 'help'} size={size} color={colors.easyGrey} />
+    </PressableOpacity>
+  );
+}
+
+export function HelpText({ text }: { text: string }) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    box: {
+      marginTop: 10,
+      padding: 10,
+      borderWidth: 1,
+      borderColor: colors.strokeColor,
+      borderRadius: 10,
+      backgroundColor: colors.extraBackground,
+      opacity: 0.8,
+    },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 20, color: colors.title },
+  });

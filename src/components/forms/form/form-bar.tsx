@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ActionButton } from '@/components/controls/action-button';
+
+interface FormBarProps {
+  text: string;
+  onPress: () => void;
+  loading?: boolean;
+  /** Greyed out and without effect when false. */
+  isActive?: boolean;
+  show?: boolean;
+}
+
+const HEIGHT = 56;
+
+/** The button along the lower end of a form, in its `footer`. */
+export function FormBar(props: FormBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ActionButton
+      {...props}
+      containerStyles={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}
+      textStyles={styles.text}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'relative', paddingVertical: 0 },
+  text: { fontSize: 22 },
+});

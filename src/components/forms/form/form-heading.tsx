@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Text } from '@/components/basics/text/text';
+
+/** Stands above a part of a form. */
+export function FormHeading({ children }: { children: string }) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <Text role="heading" style={styles.heading}>
+      {children}
+    </Text>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    heading: { marginBottom: 8, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
+  });

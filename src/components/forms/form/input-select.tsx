@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { systemAlert } from '@/platform/system-alert';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
+import { Icon } from '@/components/basics/icon';
+import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
+import { HelpButton, HelpText, useFieldHelp } from './field-help';
+import { RegInput } from './reg-input';
+
+type Key = string | number;
+
+export interface SelectItem {
+  id?: Key;
+  /** The key, when there is no `id`. */
+  value?: Key;
+  text?: string;
+  /** Shown when there is no `text`. */
+  view?: string;
+  /** Can't be chosen; a press explains why. */
+  disabled?: boolean;
+}
+
+interface InputSelectProps {
+  data: readonly SelectItem[];
+  onSelect: (key: Key) => void;
+  label?: string;
+  defaultId?: Key | null;
+  /** Shows until something is chosen. */
+  placeholder?: string;
+  modalTitle?: string;
+  /** Help that a person can open under the field. */
+  info?: string;
+  disabled?: boolean;
+  disabledAlertTitle?: string;
+  disabledAlertSubtitle?: string;
+  inputStyles?: StyleProp<TextStyle>;
+  modalButtonStyles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A phone can't show its alert while the list still closes. */
+const CLOSING_TIME = 350;
+
+const textOf = ({ text, view }: SelectItem) => text ?? view ?? '';
+const keyOf = ({ id, value }: SelectItem): Key => (id === undefined || id === '' ? (value ?? '') : id);
+
+/** A field whose text is one of a few choices. */
+export function InputSelect({
+  data,
+  onSelect,
+  label,
+  defaultId,
+  placeholder,
+  modalTitle = label,
+  info,
+  disabled = false,
+  disabledAlertTitle = '',
+  disabledAlertSubtitle,
+  inputStyles,
+  modalButtonStyles,
+  containerStyles,
+}: InputSelectProps) {
+  const [styles, , colors] = useStyles(createStyles);
+  const [selectedKey, setSelectedKey] = useState(defaultId);
+  const [isOpen, setIsOpen] = useState(false);
+  const help = useFieldHelp();
+  const selected = data.find((item) => keyOf(item) === selectedKey);
+
+  const pick = (item: SelectItem) => {
+    setIsOpen(false);
+    if (item.disabled) {
+      setTimeout(() => systemAlert(disabledAlertTitle, disabledAlertSubtitle), CLOSING_TIME);
+      return;
+    }
+    onSelect(keyOf(item));
+    setSelectedKey(keyOf(item));
+  };
+
+  return (
+    <View style={containerStyles}>
+      <RegInput
+        disabled
+        label={label}
+        value={selected ? textOf(selected) : placeholder}
+        onPress={disabled ? undefined : () => setIsOpen(true)}
+        icon={<Icon name="chevron-right" size={26} color={colors.text} style={styles.chevron} />}
+        style={[info && styles.besideHelp, inputStyles]}
+      />
+      {info && help.isShown && <HelpText text={info} />}
+      {disabled && <View style={styles.veil} />}
+      {info && <HelpButton {...help} size={20} style={styles.help} />}
+      <CustomModal
+        isOpen={isOpen}
+        title={modalTitle}
+        applyText={translate('buttons').close}
+        onClose={() => setIsOpen(false)}
+      >
+        {data.map((item) => (
+          <ModalRadioButton
+            key={keyOf(item)}
+            text={textOf(item)}
+            selected={keyOf(item) === selectedKey}
+            disabled={item.disabled}
+            onPress={() => pick(item)}
+            additionalStyles={[styles.choice, modalButtonStyles]}
+          />
+        ))}
+      </CustomModal>
+    </View>
+  );
+}
+
+const createStyles = (_colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    veil: { position: 'absolute', inset: 0, backgroundColor: isDarkTheme ? '#00000099' : '#ffffff99' },
+    chevron: { marginRight: -7 },
+    besideHelp: { marginRight: 30 },
+    help: { position: 'absolute', top: 30, right: 32 },
+    choice: { height: 28 },
+  });

@@ -1,0 +1,198 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  LayoutAnimation,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { isAndroid, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { Backdrop } from '@/components/basics/backdrop';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
+
+interface ModalInputProps extends TextInputProps {
+  title?: string;
+  value?: string;
+  onChangeText: (text: string) => void;
+  maxLength?: number;
+  /** Of the box on the screen; null makes it a single line. */
+  height?: number | null;
+  required?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  inputStyles?: StyleProp<TextStyle>;
+  setIsInputInFullscreen?: (isOpen: boolean) => void;
+  withAnimation?: boolean;
+}
+
+/** Android shows no keyboard for a window that is still opening. */
+const OPENING_TIME = isAndroid ? 250 : 0;
+/** Around the editor; a tap there closes it. */
+const MARGIN = 20;
+
+/** A long text: a box that shows it and, on a press, an editor over the whole window. */
+export function ModalInput({
+  title,
+  value = '',
+  onChangeText,
+  placeholder,
+  maxLength = 2500,
+  height = 300,
+  required = false,
+  containerStyles,
+  inputStyles,
+  setIsInputInFullscreen,
+  withAnimation = true,
+  autoFocus = false,
+  ...textOptions
+}: ModalInputProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(autoFocus);
+
+  useEffect(() => {
+    setIsInputInFullscreen?.(isOpen);
+    // Only opening and closing are news.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isOpen]);
+
+  const toggle = (isOpening: boolean) => {
+    if (withAnimation) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen(isOpening);
+  };
+
+  const isTooLong = value.length > maxLength;
+  const limitNote = isTooLong ? translate('inputs').maxLengthCharacters : '';
+  const countedTitle = `${title ?? ''} (${value.length}/${maxLength}) ${limitNote}`;
+  const warning = isTooLong && { color: accentColor };
+
+  return (
+    <View style={containerStyles}>
+      <Text style={[styles.title, warning]}>
+        {countedTitle}
+        {required && <Text style={{ color: accentColor }}>*</Text>}
+      </Text>
+      {/* A button and no text field: a browser gives it the focus back when the editor closes. */}
+      <PressableOpacity
+        aria-label={[title ?? placeholder, value].filter(Boolean).join(', ')}
+        aria-haspopup="dialog"
+        onPress={() => toggle(true)}
+        style={[styles.box, height !== null && { height }, isTooLong && styles.tooLong]}
+      >
+        <Text
+          numberOfLines={height === null ? 1 : undefined}
+          style={[styles.text, !value && styles.placeholder, inputStyles]}
+        >
+          {value || placeholder}
+        </Text>
+      </PressableOpacity>
+      <Modal
+        visible={isOpen}
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        animationType="fade"
+        onRequestClose={() => toggle(false)}
+        aria-label={title ?? placeholder}
+      >
+        <Editor
+          {...textOptions}
+          title={countedTitle}
+          isTooLong={isTooLong}
+          value={value}
+          onChangeText={onChangeText}
+          placeholder={placeholder}
+          maxLength={maxLength}
+          aria-label={title ?? placeholder}
+          onClose={() => toggle(false)}
+        />
+      </Modal>
+    </View>
+  );
+}
+
+interface EditorProps extends TextInputProps {
+  title: string;
+  isTooLong: boolean;
+  onClose: () => void;
+}
+
+function Editor({ title, isTooLong, onClose, ...textProps }: EditorProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight(onClose);
+  const input = useRef<TextInputHandle>(null);
+
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), OPENING_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View
+      style={[
+        styles.sheet,
+        { paddingTop: insets.top + MARGIN, paddingBottom: (keyboardHeight || insets.bottom) + MARGIN },
+      ]}
+    >
+      <Backdrop onPress={onClose} />
+      <View style={styles.editor}>
+        <Text style={[styles.title, isTooLong && { color: accentColor }]}>{title}</Text>
+        <TextInput
+          {...textProps}
+          ref={input}
+          multiline
+          textAlignVertical="top"
+          placeholderTextColor={styles.placeholder.color}
+          selectionColor={accentColor}
+          style={[styles.box, styles.text, styles.editorBox, isTooLong && styles.tooLong]}
+        />
+        <PressableOpacity onPress={onClose} hitSlop={10} style={styles.done}>
+          <Text style={styles.doneText}>{translate('actionButtons').done}</Text>
+        </PressableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    title: {
+      marginBottom: 10,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 13,
+      lineHeight: 18,
+      color: colors.subtitle,
+    },
+    box: {
+      padding: 5,
+      borderWidth: 0.5,
+      borderRadius: 4,
+      borderColor: colors.subtitle,
+      backgroundColor: colors.extraBackground,
+      overflow: 'hidden',
+    },
+    tooLong: { borderColor: colors.accentColor },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: 17, lineHeight: 23, color: colors.title },
+    placeholder: { color: colors.dark },
+    sheet: {
+      flex: 1,
+      alignItems: 'center',
+      paddingHorizontal: MARGIN,
+      backgroundColor: colors.background,
+    },
+    editor: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH - 2 * MARGIN },
+    editorBox: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+    done: { alignSelf: 'flex-end', marginTop: 20 },
+    doneText: { fontFamily: 'CentraNo2-Bold', fontSize: 20, color: colors.accentColor },
+  });

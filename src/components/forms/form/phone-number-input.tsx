@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { toReadableCountry } from '@/models/countries';
+import {
+  loadPhonePlans,
+  type PhoneCountry,
+  type PhoneParts,
+  type PhonePlans,
+  toDigits,
+} from '@/models/phone-number';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { TextInput } from '@/components/basics/text/text-input';
+import { createFieldTextStyle, LINE_HEIGHT } from './field-frame';
+import { SearchSheet } from './search-sheet';
+
+interface PhoneNumberInputProps {
+  /** As the service stores it: calling code and number, digits only. Read once. */
+  initialPhoneNumber?: string | null;
+  /** The number without its calling code. */
+  value?: string;
+  onValueChange: (nationalNumber: string) => void;
+  /** Always hears of the code that the field shows, so that both can be stored together. */
+  onCountryCollingCodeChange: (callingCode: string) => void;
+  title?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** Two letters of the regional alphabet make a flag. Many browsers draw none, so they show plain letters. */
+const toFlag = (code: string) =>
+  Platform.OS === 'web'
+    ? code
+    : String.fromCodePoint(...[...code].map((letter) => 0x1f1e6 + letter.charCodeAt(0) - 65));
+
+export function PhoneNumberInput({
+  initialPhoneNumber,
+  value = '',
+  onValueChange,
+  onCountryCollingCodeChange,
+  title,
+  containerStyles,
+}: PhoneNumberInputProps) {
+  const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
+  const [plans, setPlans] = useState<PhonePlans>();
+  const [country, setCountry] = useState<PhoneCountry>();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+
+  const choose = (chosen: PhoneCountry) => {
+    setCountry(chosen);
+    onCountryCollingCodeChange(chosen.callingCode);
+  };
+  const take = (parts: PhoneParts) => {
+    choose(parts.country);
+    onValueChange(parts.nationalNumber);
+  };
+
+  useEffect(() => {
+    let isGone = false;
+    loadPhonePlans().then((loaded) => {
+      if (isGone) return;
+      setPlans(loaded);
+      const stored = loaded.parse(initialPhoneNumber ?? '');
+      if (stored) take(stored);
+      else choose(loaded.ownCountry);
+    });
+    return () => {
+      isGone = true;
+    };
+    // The stored number is taken apart once; from then on the person's own edits count.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  if (!plans || !country) return null;
+
+  const change = (text: string) => {
+    // Whoever pastes an international number brings the calling code along.
+    const parts = text.startsWith('+') ? plans.parse(text) : undefined;
+    if (parts) take(parts);
+    else onValueChange(toDigits(text));
+  };
+  const settle = () => {
+    const nationalNumber = plans.toNationalNumber(value, country);
+    if (nationalNumber !== value) onValueChange(nationalNumber);
+  };
+
+  return (
+    <View style={[styles.container, containerStyles]}>
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      <View style={styles.field}>
+        <PressableOpacity
+          aria-label={`${translate('controls').callingCode}, ${country.name}, +${country.callingCode}`}
+          onPress={() => setIsPickerOpen(true)}
+          style={styles.country}
+        >
+          <Text style={[styles.text, styles.line]}>{toFlag(country.code)}</Text>
+          <Icon
+            name="chevron-down"
+            size={20}
+            color={isDarkTheme ? colors.whiteText : colors.inputActiveBorder}
+          />
+          <Text style={[styles.text, styles.line]}>+{country.callingCode}</Text>
+        </PressableOpacity>
+        <TextInput
+          value={value}
+          onChangeText={change}
+          onBlur={settle}
+          aria-label={title ?? translate('screens').createAccount.phone}
+          placeholder={translate('screens').createAccount.phone}
+          placeholderTextColor={colors.inputPlaceholder}
+          selectionColor={accentColor}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          textContentType="telephoneNumber"
+          style={[styles.text, styles.number]}
+        />
+      </View>
+      <SearchSheet
+        isOpen={isPickerOpen}
+        title={translate('controls').selectCallingCode}
+        choices={plans.countries.map(({ code, name, callingCode }) => ({
+          id: code,
+          text: `${toReadableCountry(name)} (+${callingCode})`,
+        }))}
+        selectedId={country.code}
+        onPick={(code) => choose(plans.countries.find((candidate) => candidate.code === code)!)}
+        onClose={() => setIsPickerOpen(false)}
+      />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    container: { marginBottom: 40 },
+    title: { marginBottom: 8, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.inputLabel },
+    field: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderBottomWidth: 1,
+      borderBottomColor: colors.inputActiveBorder,
+    },
+    country: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingRight: 12 },
+    text: createFieldTextStyle(colors),
+    line: { lineHeight: LINE_HEIGHT },
+    number: { flex: 1, minWidth: 0, minHeight: 44, outlineStyle: 'solid', outlineWidth: 0 },
+  });

@@ -1,0 +1,163 @@
+import { type ReactNode, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  LayoutAnimation,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { getSmallUrl } from '@/environment/environment';
+import { keepCaret } from '@/platform/caret';
+import { translate } from '@/strings/translate';
+import { useAppearance, useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
+import { FieldButton } from './field-button';
+import { createFieldTextStyle, FieldFrame, type FieldLook } from './field-frame';
+
+export interface RegInputProps extends FieldLook, TextInputProps {
+  ref?: React.Ref<TextInputHandle>;
+  /** The label, unless `label` gives another. */
+  placeholder?: string;
+  /** Presses on the icon; in a disabled field, presses anywhere. */
+  onPress?: TextInputProps['onPress'];
+  /** "password" masks the text and lets people uncover it. */
+  type?: string;
+  /** Nobody can type; a press can still open something, such as a list. */
+  disabled?: boolean;
+  /** Stands for a password that exists, but can't be shown. */
+  defaultPassword?: string;
+  /** Shows the eye of a password also while nobody types. */
+  alwaysOnIcon?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** At the right end. */
+  icon?: ReactNode;
+  /** What a press on the icon does. */
+  iconLabel?: string;
+}
+
+/** In browsers a press on the icon would take the focus from the text, and with it a phone's keyboard. */
+export const KEEPS_FOCUS = { onMouseDown: (event: React.MouseEvent) => event.preventDefault() };
+
+/** The text field of every form. */
+export function RegInput({ ref, placeholder, disabled, contentContainerStyle, ...props }: RegInputProps) {
+  const { label = placeholder, value, error, required } = props;
+  const { accentColor } = useAppearance();
+  const lastError = useRef(error);
+  useLayoutEffect(() => {
+    if (lastError.current !== error) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    lastError.current = error;
+  }, [error]);
+
+  // A personal address always shows the service's own part, which nobody typed.
+  const isEmpty = !value || value === `${getSmallUrl()}/`;
+  const missing = required && isEmpty ? { labelColor: accentColor, borderColor: accentColor } : undefined;
+  const field = { ...missing, ...props, label };
+  return (
+    <View style={contentContainerStyle}>
+      {disabled ? <FieldButton {...field} /> : <TextField {...field} ref={ref} />}
+    </View>
+  );
+}
+
+function TextField({
+  ref,
+  value,
+  onChangeText,
+  onPress,
+  onFocus,
+  onBlur,
+  type,
+  defaultPassword,
+  alwaysOnIcon = false,
+  icon,
+  iconLabel,
+  style,
+  ...rest
+}: Omit<RegInputProps, 'placeholder' | 'disabled' | 'contentContainerStyle'>) {
+  const [styles, , colors] = useStyles(createStyles);
+  const input = useRef<TextInputHandle>(null);
+  useImperativeHandle(ref, () => input.current!);
+  const errorId = useId();
+
+  const isPassword = type === 'password';
+  const [isTextVisible, setIsTextVisible] = useState(!isPassword);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isIconFocused, setIsIconFocused] = useState(false);
+
+  const toggleText = () => {
+    if (defaultPassword && !isTextVisible && value === defaultPassword) {
+      input.current?.focus();
+      onChangeText?.('');
+    }
+    if (defaultPassword && isTextVisible && !value?.trim()) onChangeText?.(defaultPassword);
+    setIsTextVisible(!isTextVisible);
+  };
+
+  const { eye, eyeLabel } = isTextVisible
+    ? ({ eye: 'eye', eyeLabel: translate('controls').hidePassword } as const)
+    : ({ eye: 'eye-off', eyeLabel: translate('controls').showPassword } as const);
+  // The eye stays in place unseen, so that the keyboard still finds it after the text.
+  const isIconVisible = !isPassword || alwaysOnIcon || isFocused || isIconFocused;
+
+  const { label, required, error, errorColor } = rest;
+  const description = {
+    'aria-label': label,
+    'aria-required': required,
+    'aria-invalid': Boolean(error) && !errorColor,
+    'aria-describedby': error ? errorId : undefined,
+  };
+
+  return (
+    <FieldFrame {...rest} isFocused={isFocused} isFilled={Boolean(value)} errorId={errorId}>
+      <View style={styles.row}>
+        <TextInput
+          ref={input}
+          value={value}
+          onChangeText={onChangeText}
+          secureTextEntry={!isTextVisible}
+          selectionColor={colors.accentColor}
+          {...description}
+          {...rest}
+          onFocus={(event: FocusEvent) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event: BlurEvent) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={[styles.text, style]}
+        />
+        {(isPassword || icon) && (
+          <PressableOpacity
+            aria-label={icon ? iconLabel : eyeLabel}
+            hitSlop={8}
+            {...KEEPS_FOCUS}
+            onPress={onPress ?? (() => keepCaret(input.current, toggleText))}
+            onFocus={() => setIsIconFocused(true)}
+            onBlur={() => setIsIconFocused(false)}
+            style={!isIconVisible && styles.unseen}
+          >
+            {icon ?? <Icon name={eye} size={vs(30)} color={colors.icon} />}
+          </PressableOpacity>
+        )}
+      </View>
+    </FieldFrame>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center' },
+    text: { ...createFieldTextStyle(colors), flex: 1, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+    unseen: { opacity: 0, pointerEvents: 'none' },
+  });

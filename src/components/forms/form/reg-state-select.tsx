@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { states } from '@/models/countries';
+import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
+
+import { Icon } from '@/components/basics/icon';
+import { FieldButton } from './field-button';
+import { SearchSheet } from './search-sheet';
+
+interface RegStateSelectProps {
+  /** Gets the two-letter code. */
+  onSelect: (state: string) => void;
+  initialValue?: string;
+  required?: boolean;
+}
+
+const CHOICES = states.map((state) => ({ id: state, text: state }));
+
+/** One of the United States; stands out until one is chosen. */
+export function RegStateSelect({ onSelect, initialValue = '', required }: RegStateSelectProps) {
+  const { accentColor, colors } = useAppearance();
+  const [state, setState] = useState(initialValue);
+  const [isOpen, setIsOpen] = useState(false);
+  const texts = translate('screens').createAccount;
+
+  return (
+    <>
+      <FieldButton
+        label={texts.state}
+        value={state}
+        required={required}
+        onPress={() => setIsOpen(true)}
+        labelColor={state ? undefined : accentColor}
+        borderColor={state ? undefined : accentColor}
+        requiredMarkColor={accentColor}
+        icon={
+          <Icon
+            name="chevron-right"
+            size={24}
+            color={state ? colors.grey : accentColor}
+            style={{ marginRight: -6 }}
+          />
+        }
+      />
+      <SearchSheet
+        isOpen={isOpen}
+        title={texts.selectState}
+        choices={CHOICES}
+        selectedId={state}
+        onPick={(picked) => {
+          onSelect(picked);
+          setState(picked);
+        }}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

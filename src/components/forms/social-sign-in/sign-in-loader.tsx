@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppSelector } from '@/store/hooks';
+import { BASE_COLORS } from '@/theme/colors';
+
+import { Loader } from '@/components/basics/loader/loader';
+
+/** Covers the screen while a sign-in with another account runs. */
+export function SignInLoader() {
+  const isLoading = useAppSelector(({ landingLoader }) => landingLoader.loading);
+  if (!isLoading) return null;
+  return (
+    <View style={styles.layer}>
+      <Loader loaderColor={BASE_COLORS.whiteText} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, backgroundColor: BASE_COLORS.semiTransparent },
+});

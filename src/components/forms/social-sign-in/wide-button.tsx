@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { BUTTON_HEIGHT } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
+
+interface WideButtonProps {
+  title: string;
+  /** At the left end. */
+  mark: ReactNode;
+  onPress: () => void;
+}
+
+/** One way to sign in or up: white in both themes, as the providers want it. */
+export function WideButton({ title, mark, onPress }: WideButtonProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <PressableOpacity aria-label={title} onPress={onPress} style={styles.button}>
+      <View style={styles.mark}>{mark}</View>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    button: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: BUTTON_HEIGHT,
+      paddingHorizontal: 52,
+      borderRadius: 5,
+      borderWidth: isDarkTheme ? 0 : 1,
+      borderColor: colors.strokeColor,
+      backgroundColor: BASE_COLORS.whiteBackground,
+    },
+    mark: { position: 'absolute', left: 18 },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: BASE_COLORS.black },
+  });

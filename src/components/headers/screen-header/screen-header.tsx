@@ -1,0 +1,197 @@
+import { useState } from 'react';
+import { PixelRatio, StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import type { AppContext } from '@/models/app-contexts';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { hs, isIOS, vs } from '@/theme/metrics';
+
+import { Filters, type FiltersProps } from '@/components/controls/filters/filters';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
+import { BottomButton, type BottomButtonProps } from './bottom-button';
+
+const BIG_HEADER_HEIGHT = isIOS ? 66 : 56 * PixelRatio.getFontScale();
+const BUTTON_WIDTH = vs(50);
+
+interface ScreenHeaderProps
+  extends Partial<Pick<FiltersProps, 'selectedFilter' | 'setSelectedFilter' | 'type'>>, BottomButtonProps {
+  title: string;
+  /** An empty one shows that the number is still loading. */
+  counter?: string;
+  /** Of `useHeaderScroll`. */
+  scrollY?: SharedValue<number>;
+  /** The list that the search buttons search; without it there are none. */
+  context?: AppContext;
+  filtersData?: FiltersProps['data'];
+  onRightButtonPress?: () => void;
+  rightIconName?: IconName;
+  /** What the right button is called, for people who can't see its icon. */
+  rightButtonLabel?: string;
+}
+
+/** Keeps what has slid or faded away from the finger, the tab key and screen readers. */
+const reach = (isShown: boolean) => ({ inert: !isShown, 'aria-hidden': !isShown });
+
+/**
+ * The header of a whole list, in two forms: a large title that shrinks away while the list scrolls, and a small one
+ * that then takes its place in the bar.
+ */
+export function ScreenHeader({
+  title,
+  counter,
+  scrollY,
+  context,
+  filtersData,
+  selectedFilter,
+  setSelectedFilter,
+  type,
+  onRightButtonPress,
+  rightIconName = 'plus',
+  rightButtonLabel,
+  ...bottomButton
+}: ScreenHeaderProps) {
+  const [styles, accentColor] = useStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const expanded = useSharedValue(0);
+  const scroll = scrollY ?? expanded;
+  const [isCollapsed, setIsCollapsed] = useState(() => scroll.get() >= 150);
+
+  useAnimatedReaction(
+    () => scroll.get() >= 150,
+    (isNow, was) => {
+      if (isNow !== was) scheduleOnRN(setIsCollapsed, isNow);
+    },
+  );
+  const smallStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(scroll.get(), [150, 200], [0, 1], Extrapolation.CLAMP),
+  }));
+  const bigStyle = useAnimatedStyle(() => {
+    const height = interpolate(scroll.get(), [50, 150], [BIG_HEADER_HEIGHT, 0], Extrapolation.CLAMP);
+    return { height, transform: [{ translateY: height - BIG_HEADER_HEIGHT }] };
+  });
+
+  const search = context && <SearchButton context={context} />;
+
+  return (
+    <View style={styles.header}>
+      <View style={[styles.bar, { paddingTop: top ? top + 10 : 20 }]}>
+        <PressableOpacity
+          aria-label={translate('buttons').back}
+          hitSlop={10}
+          onPress={NavigationService.back}
+          style={styles.back}
+        >
+          <Icon name="chevron-left" size={vs(26)} color={accentColor} />
+        </PressableOpacity>
+        <Animated.View
+          {...reach(isCollapsed)}
+          // Without a button at the other end the title would stand beside the middle.
+          style={[styles.small, !onRightButtonPress && styles.underBack, smallStyle]}
+        >
+          <View style={[styles.smallTexts, search && styles.besideSearch]}>
+            <ScreenTitle numberOfLines={1} style={styles.smallTitle}>
+              {title}
+            </ScreenTitle>
+            <View style={styles.counterLine}>
+              {counter === '' ? <Loader size={vs(64)} /> : <Text style={styles.counter}>{counter}</Text>}
+            </View>
+          </View>
+          <View style={styles.smallSearch}>{search}</View>
+        </Animated.View>
+        {onRightButtonPress && (
+          <PressableOpacity
+            aria-label={rightButtonLabel}
+            hitSlop={10}
+            onPress={onRightButtonPress}
+            style={styles.right}
+          >
+            <Icon name={rightIconName} size={vs(26)} color={accentColor} />
+          </PressableOpacity>
+        )}
+      </View>
+      <Animated.View {...reach(!isCollapsed)} style={[styles.big, bigStyle]}>
+        <View style={styles.bigTexts}>
+          <ScreenTitle numberOfLines={1} ellipsizeMode="middle" style={styles.bigTitle}>
+            {title}
+          </ScreenTitle>
+          <View style={styles.bigLine}>
+            <Text style={styles.counter}>{counter}</Text>
+            <BottomButton {...bottomButton} />
+          </View>
+        </View>
+        {search}
+      </Animated.View>
+      {filtersData && filtersData.length > 0 && (
+        <View style={styles.filters}>
+          <Filters
+            data={filtersData}
+            selectedFilter={selectedFilter}
+            setSelectedFilter={setSelectedFilter}
+            type={type}
+            context={context}
+            contentContainerStyle={styles.chips}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function SearchButton({ context }: { context: AppContext }) {
+  const [, , colors] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      aria-label={translate('buttons').search}
+      hitSlop={10}
+      onPress={() => NavigationService.navigate('SearchByUserContent', { context })}
+    >
+      <Icon name="search" size={vs(26)} color={colors.text} />
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    header: { paddingBottom: vs(10), backgroundColor: colors.background },
+    // The large title slides away under it.
+    bar: {
+      zIndex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingHorizontal: hs(20),
+      backgroundColor: colors.background,
+    },
+    back: { zIndex: 1, width: BUTTON_WIDTH },
+    small: { flex: 1, justifyContent: 'center' },
+    underBack: { marginLeft: -BUTTON_WIDTH },
+    smallTexts: { alignItems: 'center', paddingHorizontal: BUTTON_WIDTH / 2 },
+    besideSearch: { paddingHorizontal: BUTTON_WIDTH },
+    smallTitle: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.title },
+    smallSearch: { position: 'absolute', right: 0 },
+    counterLine: { height: vs(20), justifyContent: 'center' },
+    counter: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.subtitle },
+    right: { width: BUTTON_WIDTH, alignItems: 'flex-end' },
+    big: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: hs(20) },
+    bigTexts: { flex: 1, height: BIG_HEADER_HEIGHT, justifyContent: 'center' },
+    bigTitle: { fontFamily: 'CentraNo2-Bold', fontSize: isIOS ? vs(36) : vs(30), color: colors.title },
+    bigLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    filters: { marginTop: vs(10) },
+    chips: { paddingHorizontal: hs(16) },
+  });

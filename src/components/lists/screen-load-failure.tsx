@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { vs } from '@/theme/metrics';
+
+interface ScreenLoadFailureProps {
+  /** What went wrong; the connection when absent. */
+  text?: string;
+  onRetry: () => void;
+  /** Stands under a header, which leads back already. */
+  isPartOfScreen?: boolean;
+}
+
+/** Stands in for a screen whose code, or all of whose content, could not be fetched, or that broke. */
+export function ScreenLoadFailure({
+  text = translate('connection').checkConnection,
+  onRetry,
+  isPartOfScreen = false,
+}: ScreenLoadFailureProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.text}>{text}</Text>
+      <SubmitButton title={translate('buttons').tryAgain} onPress={onRetry} style={styles.button} />
+      {!isPartOfScreen && NavigationService.getNavigator()?.canGoBack() && (
+        <SubmitButton
+          title={translate('buttons').back}
+          onPress={NavigationService.back}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: vs(16),
+      padding: 28,
+      backgroundColor: colors.background,
+    },
+    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(17), textAlign: 'center', color: colors.inverse },
+    button: { alignSelf: 'stretch', maxWidth: 440, width: '100%', marginHorizontal: 'auto' },
+  });

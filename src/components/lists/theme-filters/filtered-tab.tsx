@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
+import { ThemeWithOrientationFilters } from './theme-with-orientation-filters';
+import type { Filters } from './use-filters';
+
+interface FilteredTabProps {
+  filters: Filters;
+  children: ReactNode;
+}
+
+/** A list under the chips that narrow it. */
+export function FilteredTab({ filters, children }: FilteredTabProps) {
+  const { animatedHeaderStyles, animatedContentStyle } = useTabScroll();
+  return (
+    <View style={styles.fill}>
+      <ThemeWithOrientationFilters
+        withOrientationFilters
+        selectedTheme={filters.theme}
+        selectedOrientation={filters.orientation}
+        onPress={filters.choose}
+        animatedStyles={animatedHeaderStyles}
+      />
+      <Animated.View style={[styles.fill, animatedContentStyle]}>{children}</Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,110 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+import { Picture } from '@/components/basics/picture';
+import { RotatableVideo } from './rotatable-video';
+import type { DisplayGuidelines } from '@/models/artwork';
+import { type LoadedVideo, Video, type VideoHandle } from '@/platform/video';
+import { BUFFER_UNINTENTIONAL_CONFIG } from '@/platform/video/buffering';
+import { useAppSelector } from '@/store/hooks';
+
+/** Longer films skip their opening titles. In seconds. */
+const LONG = 20;
+const OPENING = 10;
+
+const skipOpening = (duration: number) => (duration > LONG ? OPENING : 0);
+
+interface FilmPreviewProps {
+  uri: string;
+  /** Stands until the film runs, and wherever it can't. */
+  poster?: string;
+  /** More than a picture to stand there in the poster's place. */
+  children?: ReactNode;
+  /** Of a work whose film is stored on its side. */
+  displayGuidelines?: DisplayGuidelines;
+  /** "contain" shows all of it, with bars beside it. */
+  fit?: 'contain' | 'cover';
+  /** Where a film of this length begins, in seconds. */
+  startOf?: (duration: number) => number;
+  /** Only then is there a player. */
+  isInView: boolean;
+  onProgress?: (seconds: number) => void;
+  onError?: () => void;
+}
+
+/** Fills a card with a silent film that plays by itself, over and over, while the card is in view. */
+export function FilmPreview({
+  uri,
+  poster,
+  children,
+  displayGuidelines,
+  fit = 'cover',
+  startOf = skipOpening,
+  isInView,
+  onProgress,
+  onError,
+}: FilmPreviewProps) {
+  const isShownElsewhere = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
+  const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const isCovered = useAppSelector(({ videoPlayer }) => !videoPlayer.collapsed);
+  const film = useRef<VideoHandle>(null);
+  const start = useRef(0);
+  const [isRunning, setIsRunning] = useState(false);
+
+  const hasPlayer = isInView && !isShownElsewhere;
+  // The next player has to load again.
+  if (!hasPlayer && isRunning) setIsRunning(false);
+
+  const begin = (duration: number) => {
+    start.current = startOf(duration);
+    if (start.current) film.current?.seek(start.current);
+    else setIsRunning(true);
+  };
+  const follow = (seconds: number) => {
+    if (!isRunning && start.current && seconds >= start.current) setIsRunning(true);
+    onProgress?.(seconds);
+  };
+  const fail = () => {
+    setIsRunning(false);
+    onError?.();
+  };
+
+  const player = {
+    uri,
+    muted: true,
+    loop: true,
+    fit,
+    buffering: BUFFER_UNINTENTIONAL_CONFIG,
+    paused: isAppInBackground || isCovered,
+    onLoad: ({ duration }: LoadedVideo) => begin(duration),
+    onProgress: follow,
+    onError: fail,
+    style: styles.film,
+  };
+  return (
+    <View style={styles.frame}>
+      {hasPlayer &&
+        (displayGuidelines ? (
+          <RotatableVideo ref={film} displayGuidelines={displayGuidelines} {...player} />
+        ) : (
+          <Video ref={film} {...player} />
+        ))}
+      <Animated.View style={[StyleSheet.absoluteFill, motion.poster, isRunning && styles.hidden]}>
+        {children ?? (
+          <Picture source={poster} recyclingKey={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  film: { width: '100%', height: '100%' },
+  hidden: { opacity: 0 },
+});
+
+const motion = css.create({
+  poster: { opacity: 1, transitionProperty: 'opacity', transitionDuration: '400ms' },
+});

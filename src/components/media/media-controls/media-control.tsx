@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { BASE_COLORS } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+
+interface MediaControlProps {
+  name: IconName;
+  label: string;
+  size: number;
+  color?: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+}
+
+/** A button that lies over a picture or a film. */
+export function MediaControl({
+  name,
+  label,
+  size,
+  color = BASE_COLORS.whiteText,
+  isDisabled = false,
+  onPress,
+}: MediaControlProps) {
+  return (
+    <PressableOpacity
+      aria-label={label}
+      hitSlop={10}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={isDisabled && styles.disabled}
+    >
+      <Icon name={name} size={size} color={color} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.4 } });

@@ -1,0 +1,103 @@
+import type { ImageLoadEventData } from 'expo-image';
+import { useState } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+
+import { Picture, type PictureProps } from '@/components/basics/picture';
+import type { DisplayGuidelines } from '@/models/artwork';
+import { getAngle, isAwRotated } from '@/view-models/artwork-rotation';
+
+import { fitQuarterTurned } from './fit-quarter-turned';
+import { PinchZoom } from './pinch-zoom';
+
+export interface RotatableImageProps extends PictureProps {
+  displayGuidelines?: DisplayGuidelines;
+  /** Fills the window, and two fingers zoom it. */
+  fullscreen?: boolean;
+  /** For works with a cover picture, which stands upright already. */
+  disableRotation?: boolean;
+  containerScale?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Two fingers made it clearly smaller than its place. */
+  onPinchIn?: () => void;
+  /** One finger moves the pages that it lies on. */
+  isOnPages?: boolean;
+}
+
+const swapSides = (event: ImageLoadEventData): ImageLoadEventData => ({
+  ...event,
+  source: { ...event.source, width: event.source.height, height: event.source.width },
+});
+
+/** The picture of a work, turned as its guidelines say. */
+export function RotatableImage({
+  displayGuidelines,
+  fullscreen,
+  disableRotation = false,
+  containerScale,
+  containerStyle,
+  onPinchIn,
+  isOnPages,
+  style,
+  onLoad,
+  onLayout,
+  ...image
+}: RotatableImageProps) {
+  const screen = useSafeAreaFrame();
+  const [picture, setPicture] = useState({ width: 1, height: 1 });
+  const [height, setHeight] = useState(0);
+
+  const angle = disableRotation ? 0 : getAngle(displayGuidelines);
+  const isQuarterTurned = !disableRotation && isAwRotated(displayGuidelines);
+  const frame = fullscreen ? screen : { width: height, height };
+  const turn = angle !== 0 && { transform: [{ rotate: `${angle}deg` }] };
+
+  const container = {
+    style: [styles.container, isQuarterTurned && styles.centred, containerStyle],
+    onLayout: (event: LayoutChangeEvent) => {
+      if (isQuarterTurned) setHeight(event.nativeEvent.layout.height);
+      onLayout?.(event);
+    },
+  };
+  const content = (
+    <Picture
+      {...image}
+      onLoad={(event) => {
+        if (isQuarterTurned) setPicture(event.source);
+        onLoad?.(isQuarterTurned ? swapSides(event) : event);
+      }}
+      style={[
+        style,
+        turn,
+        isQuarterTurned && { minWidth: 0, minHeight: 0, ...fitQuarterTurned(frame, picture) },
+      ]}
+    />
+  );
+  const key = isQuarterTurned ? 'quarter-turned' : 'upright';
+
+  // Pictures of lists never fill the window, and do without the gesture.
+  if (fullscreen === undefined && !containerScale) {
+    return (
+      <View key={key} {...container}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <PinchZoom
+      key={key}
+      isEnabled={Boolean(fullscreen)}
+      startScale={containerScale}
+      onPinchIn={onPinchIn}
+      isOnPages={isOnPages}
+      {...container}
+    >
+      {content}
+    </PinchZoom>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { addToPlaylist, createPlaylist } from '@/actions/add-to-playlist';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
+import { Loader } from '@/components/basics/loader/loader';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { Text } from '@/components/basics/text/text';
+import { uniqueById } from '@/models/by-id';
+import type { Channel } from '@/models/channel';
+import { translate } from '@/strings/translate';
+import { containString } from '@/strings/words';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import type { AWsAddToPlaylistModalProps } from './add-to-playlist-modal';
+import { PlaylistCard } from './playlist-card';
+import { PlaylistNameForm } from './playlist-name-form';
+import { SearchInput } from './search-input';
+import { usePlaylists } from './use-playlists';
+
+/** Fewer can be taken in at a glance. */
+const SEARCHED_FROM = 5;
+
+export function PlaylistSheet({
+  isOpen,
+  onClose,
+  onAllModalClose,
+  artworks,
+  getSelectedArtworksByOrder,
+}: AWsAddToPlaylistModalProps) {
+  const [styles] = useStyles(createStyles);
+  const { playlists, retry } = usePlaylists(isOpen);
+  const [isAdding, setIsAdding] = useState(false);
+  /** Somebody without playlists starts with the first one's name, unless they have put that away. */
+  const [isNaming, setIsNaming] = useState<boolean>();
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setIsNaming(undefined);
+  }
+  const hasNone = Array.isArray(playlists) && !playlists.length;
+
+  const closeAll = onAllModalClose ?? onClose;
+  const getArtworks = () => uniqueById(getSelectedArtworksByOrder?.() ?? artworks);
+
+  const add = async (playlist: Channel) => {
+    setIsAdding(true);
+    const isAdded = await addToPlaylist(playlist, getArtworks());
+    setIsAdding(false);
+    if (isAdded) closeAll();
+  };
+  const create = async (name: string) => {
+    const chosen = getArtworks();
+    onClose();
+    if (await createPlaylist(name, chosen)) onAllModalClose?.();
+  };
+
+  const { add: addText, artworksToPlaylist, createNewPlaylist } = translate('addToPlaylistModal');
+  return (
+    <AppleLikeModal
+      isOpen={isOpen}
+      onClose={closeAll}
+      onSubmit={() => setIsNaming(true)}
+      titleText={`${addText} ${artworks.length} ${artworksToPlaylist}`}
+      submitText={createNewPlaylist}
+      closeText={translate('buttons').close}
+    >
+      {!playlists || isAdding ? (
+        <Loader type="inline" size="small" containerStyle={styles.loader} />
+      ) : playlists === 'failed' ? (
+        <View style={styles.failure}>
+          <Text style={styles.text}>{translate('alerts').oopsSomethingWrong}</Text>
+          <SubmitButton title={translate('buttons').tryAgain} onPress={retry} />
+        </View>
+      ) : (
+        <PlaylistChoice playlists={playlists} onPick={add} />
+      )}
+      <PlaylistNameForm
+        isOpen={isOpen && (isNaming ?? hasNone)}
+        onClose={() => setIsNaming(false)}
+        onCreate={create}
+      />
+    </AppleLikeModal>
+  );
+}
+
+interface PlaylistChoiceProps {
+  playlists: Channel[];
+  onPick: (playlist: Channel) => void;
+}
+
+function PlaylistChoice({ playlists, onPick }: PlaylistChoiceProps) {
+  const [styles] = useStyles(createStyles);
+  const [query, setQuery] = useState('');
+  const find = (text: string) => playlists.filter(({ name }) => containString(name, text));
+  const found = find(query);
+
+  const search = (text: string) => {
+    if (find(text).length !== found.length) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    }
+    setQuery(text);
+  };
+  return (
+    <View style={styles.choice}>
+      {playlists.length >= SEARCHED_FROM && <SearchInput value={query} setValue={search} />}
+      <FlatList
+        data={found}
+        keyExtractor={({ id }) => String(id)}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={<Text style={styles.text}>{translate('addToPlaylistModal').nothingFound}</Text>}
+        renderItem={({ item }) => <PlaylistCard playlist={item} onPress={() => onPick(item)} />}
+      />
+    </View>
+  );
+}
+
+function Line() {
+  const [styles] = useStyles(createStyles);
+  return <View style={styles.line} />;
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    loader: { justifyContent: 'center', height: 160 },
+    failure: { gap: 16, marginHorizontal: 40, marginVertical: 16 },
+    choice: { flexShrink: 1, marginHorizontal: 28 },
+    list: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
+    line: { height: 1, backgroundColor: colors.separator },
+    text: {
+      paddingVertical: 16,
+      fontFamily: 'CentraNo2-Book',
+      fontSize: 16,
+      textAlign: 'center',
+      color: colors.text,
+    },
+  });

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { getShareLink } from '@/actions/share';
+import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
+import { AudioPlayer } from '@/components/media/audio-player/audio-player';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
+import { Icon } from '@/components/basics/icon';
+import { PopupHead } from '@/components/sheets/popup-head';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import { ShareQRModal } from '@/components/sheets/share-qr-modal/share-qr-modal';
+import { Text } from '@/components/basics/text/text';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useIsSaved } from '@/hooks/use-is-saved';
+import { ENTITIES } from '@/messaging/analytics/names';
+import { detectTVType } from '@/models/display-platforms';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { getArtworkImage, getEducationPath } from '@/view-models/artwork-media';
+
+import type { AWPopupProps } from './artwork-popup';
+import { describeRow, getMenuRows } from './menu-rows';
+import { useFreshArtwork } from './use-fresh-artwork';
+import { type MenuDialog, useRowActions } from './use-row-actions';
+
+/** The dialog over the menu goes first. */
+const CLOSE_DELAY = 100;
+
+export function ArtworkMenu(menu: AWPopupProps) {
+  const { isOpen, onClose, chInfo: channel, supportedOrientations } = menu;
+  const [styles, accentColor] = useStyles(createStyles);
+  const { height } = useDebouncedWindowDimensions();
+  const [artwork, setDownloaded] = useFreshArtwork(menu);
+  const [dialog, setDialog] = useState<MenuDialog>();
+  const { actions, isLoadingArtist } = useRowActions(menu, artwork, setDownloaded, setDialog);
+
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const hasAppleTV = useAppSelector(({ remote }) => detectTVType(remote.current.platform).isAppleTV);
+  const isSaved = useIsSaved(artwork.id);
+  const rows = getMenuRows({ ...menu, awInfo: artwork }, { userId, isSaved, hasAppleTV });
+
+  const image = getArtworkImage(artwork.thumbnail_path, artwork.filename.endsWith('.zip'), artwork.status);
+  const closeDialog = () => setDialog(undefined);
+  const guide = getEducationPath(artwork.educational_file);
+  const isGuideOpen = isOpen && dialog === 'audioGuide';
+  if (!isOpen && dialog) setDialog(undefined);
+
+  return (
+    <AdaptedModal
+      isOpen={isOpen}
+      onClose={onClose}
+      label={artwork.title}
+      applyText={translate('modal').cancelButton}
+      supportedOrientations={supportedOrientations}
+    >
+      <PopupHead
+        image={image}
+        cover={<SensitiveContent source={image} contentRestricted={artwork.restricted} blurOnly />}
+        chip={channel?.name}
+        title={artwork.title}
+        subtitle={artwork.artist.display_name}
+      />
+      {/* It can arrive late: above the rows, it moves none of them away from under a finger. */}
+      {guide && isGuideOpen && (
+        <AudioPlayer fileUrl={guide} fileName={artwork.educational_file?.title} onClose={closeDialog} />
+      )}
+      {guide && !isGuideOpen && (
+        <PressableOpacity onPress={() => setDialog('audioGuide')} style={styles.guide}>
+          <Icon name="headphones" size={24} color={accentColor} />
+          <Text style={styles.guideText}>{translate('actionButtons').audioGuide}</Text>
+        </PressableOpacity>
+      )}
+      <ScrollView style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}>
+        {rows.map((row) => {
+          const [icon, text] = describeRow(row, isSaved, channel?.type === 'AC');
+          return (
+            <PopupButton
+              key={row}
+              icon={icon}
+              text={text}
+              loading={row === 'artistPage' && isLoadingArtist}
+              onPress={actions[row]}
+            />
+          );
+        })}
+      </ScrollView>
+      <AWsAddToPlaylistModal
+        isOpen={dialog === 'playlists'}
+        onClose={closeDialog}
+        onAllModalClose={() => {
+          closeDialog();
+          setTimeout(onClose, CLOSE_DELAY);
+        }}
+        artworks={[artwork]}
+      />
+      <ShareQRModal
+        isOpen={dialog === 'qrCode'}
+        onClose={closeDialog}
+        image={image}
+        author={artwork.artist.display_name}
+        artName={artwork.title}
+        link={getShareLink(artwork, channel)}
+        type={ENTITIES.ARTWORK}
+      />
+    </AdaptedModal>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    rows: { flexGrow: 0, flexShrink: 1 },
+    guide: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 10,
+      height: 48,
+      marginBottom: 10,
+      borderWidth: 1,
+      borderRadius: 8,
+      borderColor: colors.accentColor,
+    },
+    guideText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+  });

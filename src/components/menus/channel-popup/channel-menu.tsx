@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { getShareLink } from '@/actions/share';
+import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
+import { Loader } from '@/components/basics/loader/loader';
+import { PopupHead } from '@/components/sheets/popup-head';
+import { ShareQRModal } from '@/components/sheets/share-qr-modal/share-qr-modal';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useAppSelector } from '@/store/hooks';
+import { selectSubscribedChannelIds } from '@/store/my-area-selectors';
+import { translate } from '@/strings/translate';
+import { getArtworkImage } from '@/view-models/artwork-media';
+import { getChannelImage } from '@/view-models/channel';
+
+import type { ChPopupProps } from './channel-popup';
+import { describeRow, getMenuRows, type MenuRow } from './menu-rows';
+import { entityOf, getRowActions, type MenuDialog } from './row-actions';
+import { useWholeChannel } from './use-whole-channel';
+import { holdSameWorks } from './works-off-the-queue';
+
+/** The dialog over the menu goes first. */
+const CLOSE_DELAY = 100;
+
+export function ChannelMenu(menu: ChPopupProps) {
+  const { isOpen, onClose, data, player, isAATV } = menu;
+  const { height } = useDebouncedWindowDimensions();
+  const [dialog, setDialog] = useState<MenuDialog>();
+  const content = useWholeChannel(menu);
+  const { channel, artworks, isLoaded } = content;
+
+  const userId = useAppSelector(({ userData }) => userData.id);
+  const isSubscribed = useAppSelector(
+    (state) => channel !== undefined && selectSubscribedChannelIds(state).has(channel.id),
+  );
+  const rows = getMenuRows(menu, content, { userId, isSubscribed });
+  const actions = getRowActions(menu, content, setDialog);
+  const isInQueue = player || isAATV;
+  const isDisabled = (row: MenuRow) =>
+    row === 'channelPage' &&
+    Boolean(isInQueue) &&
+    (!isLoaded || !holdSameWorks('id' in data ? data : undefined, channel));
+
+  const image = channel ? getChannelImage(channel) : getArtworkImage(artworks[0]?.thumbnail_path);
+  const curator = channel?.creator?.display_name;
+  const closeDialog = () => setDialog(undefined);
+
+  return (
+    <AdaptedModal
+      isOpen={isOpen}
+      onClose={onClose}
+      label={data.name}
+      applyText={translate('modal').cancelButton}
+    >
+      <PopupHead image={image} title={data.name} subtitle={curator} />
+      <ScrollView nestedScrollEnabled style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}>
+        {rows.map((row) => {
+          const [icon, text] = describeRow(row, menu, content, userId);
+          return (
+            <PopupButton
+              key={row}
+              icon={icon}
+              text={text}
+              disabled={isDisabled(row)}
+              onPress={actions[row]}
+            />
+          );
+        })}
+        {!isLoaded && <Loader type="inline" size={40} />}
+      </ScrollView>
+      <AWsAddToPlaylistModal
+        isOpen={dialog === 'playlists'}
+        onClose={closeDialog}
+        onAllModalClose={() => {
+          closeDialog();
+          setTimeout(onClose, CLOSE_DELAY);
+        }}
+        artworks={artworks}
+      />
+      <ShareQRModal
+        isOpen={dialog === 'qrCode'}
+        onClose={closeDialog}
+        image={image}
+        author={curator}
+        artName={data.name}
+        link={getShareLink(undefined, channel)}
+        type={entityOf(channel)}
+      />
+    </AdaptedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flexGrow: 0, flexShrink: 1 },
+});

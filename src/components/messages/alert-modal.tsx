@@ -1,0 +1,264 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Backdrop } from '@/components/basics/backdrop';
+import { Checkbox } from '@/components/controls/checkbox/checkbox';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { Icon } from '@/components/basics/icon';
+import { Overlay } from '@/components/basics/overlay/overlay';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { TapShield } from '@/components/basics/tap-shield';
+import { Text } from '@/components/basics/text/text';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { closeAlert, type AlertEntry } from '@/store/alert';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+
+/** What the card of an alert holds; any other value leaves it empty. */
+export const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
+
+/** The app's one dialog: shows the first entry of the alert queue until it is closed. */
+export function AlertModal() {
+  const entry = useAppSelector((state) => state.alert.currentAlert);
+  const [shown, setShown] = useState({ entry, key: 0, isFollowUp: false });
+  // Every entry gets a dialog of its own, so that nothing typed or ticked passes on to the next.
+  if (shown.entry !== entry) setShown({ entry, key: shown.key + 1, isFollowUp: Boolean(shown.entry) });
+  return (
+    entry && (
+      <Overlay label={entry[0] ?? translate('alerts').error}>
+        <AlertDialog key={shown.key} entry={entry} isFollowUp={shown.isFollowUp} />
+      </Overlay>
+    )
+  );
+}
+
+interface AlertDialogProps {
+  entry: AlertEntry;
+  /** Takes the place of another alert. */
+  isFollowUp: boolean;
+}
+
+function AlertDialog({ entry, isFollowUp }: AlertDialogProps) {
+  const alerts = translate('alerts');
+  const [title = alerts.error, subtitle = alerts.someErrorHappened, buttons = [], options = {}, context] =
+    entry;
+  const [primary, secondary, tertiary, doNotShowAgain, onClose] = buttons;
+  const { input, contentType = CONTENT_TYPES.DEFAULT_CONTENT } = options;
+
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const window = useDebouncedWindowDimensions();
+  const keyboardHeight = useKeyboardHeight();
+  const dispatch = useAppDispatch();
+  // Nothing is wrong with a text before anybody has typed.
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? '';
+  const [isTicked, setIsTicked] = useState(doNotShowAgain?.state ?? false);
+  const isAccepted = !input || input.validationFunciton(text);
+
+  const card = useRef<View>(null);
+  useEffect(() => {
+    // In a browser the focus went with the alert before; the first one gets it as its window opens.
+    if (isFollowUp && Platform.OS === 'web') card.current?.focus();
+  }, [isFollowUp]);
+
+  const close = () => {
+    dispatch(closeAlert());
+    onClose?.onPress?.();
+  };
+  const pressPrimary = () => {
+    primary?.onPress?.(text);
+    close();
+  };
+
+  return (
+    <View style={[styles.backdrop, { paddingBottom: keyboardHeight }]}>
+      <Backdrop onPress={input ? undefined : close} />
+      <View
+        ref={card}
+        tabIndex={isFollowUp ? -1 : undefined}
+        style={[styles.card, { width: Math.min(window.width, MAX_SCREEN_WIDTH) - 40 }]}
+        role="alertdialog"
+        aria-modal
+        aria-label={title ?? undefined}
+      >
+        {contentType === CONTENT_TYPES.DEFAULT_CONTENT && (
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={styles.body}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+          >
+            {options.imageSource ? (
+              <Image source={options.imageSource} style={styles.picture} />
+            ) : (
+              <View
+                style={[
+                  styles.badge,
+                  { backgroundColor: options.iconBackground ?? colors.transparentAccentColor },
+                ]}
+              >
+                <Icon
+                  name={options.icon ?? 'alert-circle'}
+                  size={options.iconSize ?? vs(100)}
+                  color={options.iconColor ?? accentColor}
+                />
+              </View>
+            )}
+            <View style={styles.texts}>
+              <Text style={[styles.title, options.titleStyles]}>{title}</Text>
+              <Text style={[styles.subtitle, options.subtitleStyles]}>{subtitle}</Text>
+            </View>
+            {input && (
+              <View style={styles.input}>
+                <RegInput
+                  value={text}
+                  onChangeText={setTyped}
+                  error={typed === undefined || isAccepted ? undefined : input.validationError}
+                  {...input.inputProps}
+                />
+              </View>
+            )}
+            <View style={styles.buttons}>
+              {doNotShowAgain && (
+                <PressableOpacity
+                  style={styles.doNotShowAgain}
+                  role="checkbox"
+                  aria-checked={isTicked}
+                  aria-label={translate('buttons').doNotShowAgaint}
+                  onPress={() => {
+                    doNotShowAgain.onPress?.();
+                    setIsTicked(!isTicked);
+                  }}
+                >
+                  <Checkbox checked={isTicked} scale={0.8} />
+                  <Text style={styles.doNotShowAgainText}>{translate('buttons').doNotShowAgaint}</Text>
+                </PressableOpacity>
+              )}
+              <SubmitButton
+                title={primary?.text ?? translate('buttons').ok}
+                onPress={pressPrimary}
+                isActive={isAccepted}
+                icon={primary?.icon}
+                iconSize={vs(26)}
+                iconColor={colors.whiteText}
+                style={[styles.primary, primary?.buttonStyles]}
+                titleStyle={[styles.buttonTitle, primary?.buttonTextStyles]}
+              />
+              {[secondary, tertiary].map(
+                (button, index) =>
+                  button && (
+                    <SubmitButton
+                      key={index}
+                      title={button.text}
+                      onPress={() => {
+                        close();
+                        button.onPress?.();
+                      }}
+                      style={[styles.further, button.buttonStyles]}
+                      titleStyle={[
+                        styles.buttonTitle,
+                        index === 0 ? styles.secondaryTitle : styles.tertiaryTitle,
+                        button.buttonTextStyles,
+                      ]}
+                    />
+                  ),
+              )}
+            </View>
+          </ScrollView>
+        )}
+        {!options.hideXButton && (
+          <PressableOpacity
+            style={styles.close}
+            hitSlop={10}
+            onPress={close}
+            aria-label={translate('buttons').close}
+          >
+            <Icon name="x" size={vs(26)} color={colors.dark} />
+          </PressableOpacity>
+        )}
+        {context ? <Text style={styles.context}>{`${alerts.context} ${context}`}</Text> : null}
+      </View>
+      <TapShield />
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    backdrop: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: isDarkTheme ? 'rgba(0, 0, 0, 0.85)' : '#00000075',
+    },
+    card: {
+      maxHeight: '90%',
+      alignItems: 'center',
+      paddingHorizontal: hs(20),
+      paddingVertical: vs(20),
+      borderRadius: vs(16),
+      backgroundColor: isDarkTheme ? colors.componentBackground : colors.background,
+      borderWidth: isDarkTheme ? 1 : 0,
+      borderColor: colors.softGrey,
+    },
+    close: { position: 'absolute', top: vs(20), right: hs(20) },
+    scroll: { flexGrow: 0, width: '100%' },
+    body: { alignItems: 'center' },
+    picture: { marginTop: vs(40) },
+    badge: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: hs(130),
+      aspectRatio: 1,
+      marginTop: hs(40),
+      borderRadius: hs(65),
+    },
+    texts: { marginTop: vs(50) },
+    title: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: vs(36),
+      lineHeight: vs(38),
+      textAlign: 'center',
+      color: colors.text,
+    },
+    subtitle: {
+      marginTop: vs(20),
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(18),
+      lineHeight: vs(25),
+      letterSpacing: vs(-0.23),
+      textAlign: 'center',
+      color: colors.dark,
+    },
+    input: { width: '100%', marginTop: vs(30) },
+    buttons: { width: '100%', marginTop: vs(30) },
+    doNotShowAgain: { flexDirection: 'row', alignItems: 'center', paddingVertical: vs(6), marginBottom: 10 },
+    doNotShowAgainText: {
+      marginLeft: hs(10),
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(16),
+      color: colors.dark,
+    },
+    primary: { borderRadius: vs(8) },
+    further: {
+      marginTop: vs(10),
+      borderRadius: vs(8),
+      backgroundColor: isDarkTheme ? colors.slateGray : colors.whiteBackground,
+    },
+    buttonTitle: { textTransform: 'none' },
+    secondaryTitle: { color: isDarkTheme ? colors.whiteText : colors.accentColor },
+    tertiaryTitle: { color: colors.dark },
+    context: {
+      position: 'absolute',
+      right: hs(20),
+      bottom: vs(5),
+      fontFamily: 'CentraNo2-Book',
+      fontSize: vs(8),
+      color: colors.dark,
+    },
+  });

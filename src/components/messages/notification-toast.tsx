@@ -1,0 +1,170 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { createDrag, unlessDragged } from '@/components/basics/pressable-opacity/drag-or-press';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { pushNotificationHandler } from '@/messaging/notices/notice-taps';
+import type { PushMessage } from '@/models/push-message';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showNextNotification } from '@/store/notification';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, MAX_CARD_WIDTH, vs } from '@/theme/metrics';
+
+const SLIDE = { duration: 450, reduceMotion: ReduceMotion.System };
+const SHOWN_FOR = 5000;
+const REST_MARGIN = 10;
+/** The part of the window's height that a swipe must cover to send the notice away. */
+const SWIPE_AWAY = 0.025;
+
+/**
+ * The notice that arrived while the app is open. Only a slide that ends takes the next one from the queue; a
+ * closed or tapped notice stays the current one, out of sight, until another arrives and takes its place.
+ */
+export function NotificationToast() {
+  const notice = useAppSelector((state) => state.notification.currentNotification);
+  const queue = useAppSelector((state) => state.notification.queue);
+  const dispatch = useAppDispatch();
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const frame = useSafeAreaFrame();
+  const rest = useSafeAreaInsets().top + REST_MARGIN;
+  const away = -frame.height;
+  const [isOpening, setIsOpening] = useState(false);
+  const [closed, setClosed] = useState<PushMessage>();
+  const top = useSharedValue(away);
+
+  const takeNext = () => void dispatch(showNextNotification());
+  const slideAway = (then: () => void) =>
+    withTiming(away, SLIDE, (hasEnded) => {
+      'worklet';
+      if (hasEnded) scheduleOnRN(then);
+    });
+  // The time to read is no movement: it stays for people who want none.
+  const slideAwayIn = (time: number) => withDelay(time, slideAway(takeNext), ReduceMotion.Never);
+
+  useEffect(() => {
+    if (!notice) return;
+    const slideAwayLater = slideAwayIn(SHOWN_FOR - SLIDE.duration);
+    top.set(withSequence(ReduceMotion.Never, withTiming(rest, SLIDE), slideAwayLater));
+    // Only another notice starts anew; a turned window does not.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [notice]);
+  useEffect(() => {
+    if (!queue.length) return;
+    if (top.get() === away) takeNext();
+    else top.set(slideAway(takeNext));
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [queue]);
+
+  const drag = createDrag()
+    .onChange(({ changeY }) => {
+      const next = top.get() + changeY;
+      if (next < rest) top.set(next);
+    })
+    .onEnd(({ translationY }) =>
+      top.set(-translationY >= frame.height * SWIPE_AWAY ? slideAway(takeNext) : slideAwayIn(SHOWN_FOR)),
+    );
+  const place = useAnimatedStyle(() => ({ top: top.get() }));
+
+  if (!notice || notice === closed) return null;
+  const close = () => top.set(slideAway(() => setClosed(notice)));
+  const open = async () => {
+    setIsOpening(true);
+    await pushNotificationHandler(notice);
+    setIsOpening(false);
+    close();
+  };
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View
+        role="alert"
+        style={[styles.card, { width: Math.min(frame.width, MAX_CARD_WIDTH) - hs(20) }, place]}
+      >
+        <PressableOpacity
+          style={styles.row}
+          onPress={() => unlessDragged(open)}
+          disabled={isOpening}
+          withDebounce
+        >
+          <View style={[styles.logo, { backgroundColor: accentColor }]}>
+            <Icon name="orvo-logo" size={vs(40)} color={colors.whiteText} />
+            {isOpening && (
+              <View style={styles.shade}>
+                <Loader size={hs(60)} loaderColor={colors.whiteText} />
+              </View>
+            )}
+          </View>
+          <View style={styles.texts}>
+            {notice.title ? <Text style={styles.title}>{notice.title}</Text> : null}
+            {notice.subTitle ? (
+              <Text style={styles.subtitle} numberOfLines={3}>
+                {notice.subTitle}
+              </Text>
+            ) : null}
+          </View>
+        </PressableOpacity>
+        <PressableOpacity
+          style={styles.close}
+          hitSlop={10}
+          onPress={close}
+          disabled={isOpening}
+          withDebounce
+          accessibilityLabel={translate('buttons').close}
+        >
+          <Icon name="x" size={vs(20)} color={colors.text} />
+        </PressableOpacity>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+  StyleSheet.create({
+    card: {
+      position: 'absolute',
+      alignSelf: 'center',
+      borderRadius: 10,
+      backgroundColor: isDarkTheme ? colors.componentBackground : colors.background,
+      shadowColor: colors.componentShadow,
+      shadowOpacity: 0.6,
+      shadowRadius: 4,
+      shadowOffset: { width: 0, height: 2 },
+      elevation: 2,
+    },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: hs(15),
+      padding: hs(12),
+      paddingRight: hs(40),
+    },
+    logo: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: hs(73),
+      height: hs(73),
+      borderRadius: hs(16),
+      overflow: 'hidden',
+    },
+    shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+    texts: { flex: 1, gap: vs(4) },
+    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.text },
+    subtitle: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    close: { position: 'absolute', top: vs(10), right: vs(10) },
+  });

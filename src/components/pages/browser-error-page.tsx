@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
+
+/** Stands in for a web page that could not load. */
+export function BrowserErrorPage({ errorText }: { errorText: string }) {
+  const [styles, accentColor] = useStyles(createStyles);
+  return (
+    <View style={styles.page}>
+      <Icon name="alert-triangle" size={50} color={accentColor} />
+      <Text style={styles.text}>{errorText}</Text>
+    </View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    page: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 28,
+      backgroundColor: colors.background,
+    },
+    text: {
+      marginTop: 18,
+      marginBottom: 80,
+      textAlign: 'center',
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 18,
+      color: colors.text,
+    },
+  });

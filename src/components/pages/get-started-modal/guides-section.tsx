@@ -1,0 +1,79 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAutoAdvance } from '@/hooks/use-auto-advance';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { FOR_YOU_PADDING_WIDTH, MAX_GET_STARTED_ITEM_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { ListHeader } from '@/components/lists/list-header/list-header';
+import { CarouselSlide } from './carousel-slide';
+import { getSectionGuides, type Guide, type GuidesFile, hasCard } from './guides';
+
+const CAROUSEL_SEPARATOR_WIDTH = 20;
+
+interface GuidesSectionProps {
+  file: GuidesFile;
+  /** Between two steps, in milliseconds. */
+  autoScrollInterval: number;
+  /** Nothing covers the cards. */
+  isInFront: boolean;
+  onMore: () => void;
+  onGuidePress: (guide: Guide) => void;
+}
+
+/** The guides in a row that moves on by itself. */
+export function GuidesSection({
+  file,
+  autoScrollInterval,
+  isInFront,
+  onMore,
+  onGuidePress,
+}: GuidesSectionProps) {
+  const { width } = useDebouncedWindowDimensions();
+  const list = useRef<ScrollView>(null);
+  const position = useRef(0);
+
+  const guides = getSectionGuides(file.data ?? []).filter(hasCard);
+  const isWide = width > MAX_SCREEN_WIDTH;
+  const cardWidth = isWide ? MAX_GET_STARTED_ITEM_WIDTH : width - 2 * CAROUSEL_SEPARATOR_WIDTH;
+  const advance = () => {
+    position.current = (position.current + 1) % guides.length;
+    const x = position.current * (cardWidth + CAROUSEL_SEPARATOR_WIDTH);
+    list.current?.scrollTo({ x, animated: true });
+  };
+  const fingers = useAutoAdvance(advance, autoScrollInterval, isInFront && !isWide && guides.length > 0);
+
+  return (
+    <View>
+      <ListHeader
+        title={file.title}
+        subtitle={file.subtitle}
+        boldTitle={file.boldTitle}
+        buttonText={file.buttonText}
+        noMore={!file.buttonText}
+        onPress={onMore}
+      />
+      <ScrollView
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        {...fingers}
+        contentContainerStyle={styles.cards}
+      >
+        {guides.map((guide, index) => (
+          <CarouselSlide
+            key={index}
+            data={guide}
+            label={`${file.title ?? ''} ${index + 1}`}
+            cardWidth={cardWidth}
+            onPress={() => onGuidePress(guide)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: CAROUSEL_SEPARATOR_WIDTH, paddingHorizontal: FOR_YOU_PADDING_WIDTH, paddingBottom: 8 },
+});

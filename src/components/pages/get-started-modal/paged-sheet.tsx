@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
+import { Icon } from '@/components/basics/icon';
+import { PagerDots } from '@/components/lists/pager/pager-dots';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+
+interface PaginationButtonProps {
+  text: string;
+  onPress: () => void;
+  black?: boolean;
+  disabled?: boolean;
+}
+
+function PaginationButton({ text, onPress, black = false, disabled = false }: PaginationButtonProps) {
+  const [styles] = useStyles(createStyles);
+  return (
+    <PressableOpacity
+      aria-label={text}
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={10}
+      style={disabled && styles.disabled}
+    >
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.buttonText, black && styles.blackText]}>
+        {text}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+interface PagedSheetProps {
+  page: number;
+  pageCount: number;
+  onPrevious: () => void;
+  nextText: string;
+  onNext: () => void;
+  onClose: () => void;
+  isFullHeight?: boolean;
+  children: ReactNode;
+}
+
+/** A sheet of pages for newcomers. Only its own buttons close it. */
+export function PagedSheet({
+  page,
+  pageCount,
+  onPrevious,
+  nextText,
+  onNext,
+  onClose,
+  isFullHeight = false,
+  children,
+}: PagedSheetProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const texts = translate('getStartedModal');
+  return (
+    <AppleLikeModal
+      isOpen
+      label={texts.getStartedWithOrvo}
+      contentContainerStyle={isFullHeight && styles.fullHeight}
+    >
+      <View style={styles.header}>
+        <Icon name="for-you" size={22} color={accentColor} />
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {texts.getStartedWithOrvo}
+        </Text>
+        <PressableOpacity aria-label={translate('buttons').close} hitSlop={12} onPress={onClose}>
+          <Icon name="x" size={26} color={colors.icon} />
+        </PressableOpacity>
+      </View>
+      {children}
+      <View style={styles.footer}>
+        <View style={styles.side}>
+          {pageCount > 1 && (
+            <PaginationButton text={texts.previous} onPress={onPrevious} disabled={page === 0} />
+          )}
+        </View>
+        <PagerDots count={pageCount} page={page} color={accentColor} otherColor={colors.easyGrey} />
+        <View style={[styles.side, styles.right]}>
+          <PaginationButton text={nextText} onPress={onNext} black />
+        </View>
+      </View>
+    </AppleLikeModal>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    fullHeight: { flexGrow: 1 },
+    header: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 60, paddingHorizontal: 20 },
+    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.title },
+    footer: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 64, paddingHorizontal: 20 },
+    side: { flex: 1, alignItems: 'flex-start' },
+    right: { alignItems: 'flex-end' },
+    buttonText: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 15,
+      textTransform: 'uppercase',
+      color: colors.dark,
+    },
+    blackText: { color: colors.title },
+    disabled: { opacity: 0.35 },
+  });

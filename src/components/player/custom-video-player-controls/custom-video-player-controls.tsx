@@ -1,0 +1,169 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { useFadingControls } from '@/components/media/media-controls/use-fading-controls';
+import { PlayerGestureDetector } from '@/components/media/player-gesture-detector/player-gesture-detector';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { VideoPreview } from '@/components/media/video-preview/video-preview';
+import { useDidUpdate } from '@/hooks/use-did-update';
+import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
+import type { PlayingItem } from '@/models/playing-item';
+import { KeepAwake } from '@/platform/keep-awake';
+import { useIsCaptured } from '@/platform/screen-capture';
+import type { VideoHandle } from '@/platform/video';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectSwitchingEnabled } from '@/store/queue-selectors';
+import { store } from '@/store/store';
+import { setAirplayConnected, setCollapsed, setFullscreen, setRepeatMode } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { getArtworkImage } from '@/view-models/artwork-media';
+
+import { CastingNote } from './casting-note';
+import { CastingPlaceholder } from './casting-placeholder';
+import { ControlPanel } from './control-panel';
+import { playReport } from './play-report';
+import { step } from './player-commands';
+import { PlayingMedia } from './playing-media';
+import { useBackgroundRule } from './use-background-rule';
+import { useCasting } from './use-casting';
+import { useFullscreenLayout } from './use-fullscreen-layout';
+import { useLockScreen } from './use-lock-screen';
+import { usePlayback } from './use-playback';
+
+interface CustomVideoPlayerControlsProps {
+  item: PlayingItem;
+  /** How far the sheet is open, from 0 to 1. */
+  animationNode: SharedValue<number>;
+  /** The sheet has come to rest open. */
+  isVideoOpened: boolean;
+}
+
+/** The film or picture that plays, with the controls that a tap brings. */
+export function CustomVideoPlayerControls({
+  item,
+  animationNode,
+  isVideoOpened,
+}: CustomVideoPlayerControlsProps) {
+  const { artwork } = item;
+  const dispatch = useAppDispatch();
+  const film = useRef<VideoHandle>(null);
+  const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const isCollapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
+  const isAirPlaying = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
+  const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
+  const canSwitch = useAppSelector(selectSwitchingEnabled);
+  const isCovered = useIsSensitive(artwork.restricted);
+  const isCaptured = useIsCaptured();
+  const [isMuted, setIsMuted] = useState(true);
+
+  const [aspectRatio, setAspectRatio] = useState(1);
+  const [areOptionsOpen, setAreOptionsOpen] = useState(false);
+
+  const playback = usePlayback(item, film);
+  useCasting(artwork, playback, isMuted);
+  const isElsewhere = (isAirPlaying && !isCaptured) || isCasting;
+  const controls = useFadingControls(
+    isElsewhere || (isCovered && isFullscreen),
+    () => !store.getState().videoPlayer.paused && !playback.isSeeking.current,
+  );
+  // Without a film there is nobody to tell that the TV is gone.
+  useEffect(
+    () => () => {
+      dispatch(setAirplayConnected(false));
+    },
+    [dispatch],
+  );
+  useFullscreenLayout();
+  useLockScreen(artwork, playback);
+  useBackgroundRule(isElsewhere || playback.isPictureInPicture);
+
+  useEffect(() => {
+    const { repeatMode } = store.getState().videoPlayer;
+    // A lone work plays over and over, until another one joins it.
+    if (!canSwitch) dispatch(setRepeatMode('auto'));
+    else if (repeatMode === 'auto') dispatch(setRepeatMode('none'));
+  }, [canSwitch, dispatch]);
+
+  useDidUpdate(() => {
+    playReport.forgetOrigin();
+    playReport.logAction(isCollapsed ? PLAYER_ACTIONS.COLLAPSE : PLAYER_ACTIONS.EXPAND);
+  }, [isCollapsed]);
+  useDidUpdate(controls.hide, [playback.mediaKey]);
+
+  const press = () => {
+    if (isVideoOpened) controls.toggle();
+    else dispatch(setCollapsed(false));
+  };
+  const closeFullscreen = () => {
+    playReport.logAction(PLAYER_ACTIONS.CLOSE_FULLSCREEN_SWIPE);
+    dispatch(setFullscreen(false));
+  };
+  const texts = translate('controls');
+  const areControlsShown = isVideoOpened && controls.isShown;
+  const surfaceLabel = areControlsShown ? texts.hideControls : texts.showControls;
+
+  return (
+    <>
+      {playback.isRunning && (playback.isFilm || !isCollapsed) && <KeepAwake />}
+      <PlayerGestureDetector
+        isHorizontalSwipesAvailable={canSwitch && isVideoOpened}
+        isVerticalSwipesAvailable={isFullscreen}
+        onLeftSwipe={() => step('previousBySwipe')}
+        onRightSwipe={() => step('nextBySwipe')}
+        setVideoFullscreen={closeFullscreen}
+      >
+        <Pressable
+          role="button"
+          aria-label={isVideoOpened ? surfaceLabel : texts.openPlayer}
+          onPress={press}
+          style={styles.surface}
+        >
+          <PlayingMedia
+            artwork={artwork}
+            playback={playback}
+            film={film}
+            isMuted={isMuted}
+            onAspectRatio={setAspectRatio}
+          />
+          {isElsewhere ? (
+            <CastingPlaceholder artwork={artwork} />
+          ) : (
+            <VideoPreview
+              artwork={artwork}
+              channel={item.channel}
+              isFullScreen={isFullscreen}
+              aspectRatio={aspectRatio}
+              animationNode={animationNode}
+              isOpen={areOptionsOpen}
+              onClose={() => setAreOptionsOpen(false)}
+            />
+          )}
+        </Pressable>
+        <SensitiveContent
+          source={getArtworkImage(artwork.thumbnail_path)}
+          contentRestricted={artwork.restricted}
+          animationNode={animationNode}
+        />
+      </PlayerGestureDetector>
+      {isVideoOpened && (
+        <ControlPanel
+          playback={playback}
+          isShown={areControlsShown}
+          animationNode={animationNode}
+          isMuted={isMuted}
+          onMute={() => setIsMuted(!isMuted)}
+          isElsewhere={isElsewhere}
+          onMore={() => setAreOptionsOpen(true)}
+          onUse={controls.keep}
+        />
+      )}
+      {isElsewhere && <CastingNote animationNode={animationNode} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  surface: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
+});

@@ -1,0 +1,101 @@
+import type { RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
+import { RotatableVideo } from '@/components/media/rotatable-video';
+import type { Artwork } from '@/models/artwork';
+import type { VideoHandle } from '@/platform/video';
+import { BUFFER_INTENTIONAL_CONFIG } from '@/platform/video/buffering';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setAirplayConnected } from '@/store/video-player';
+import { getArtworkImage } from '@/view-models/artwork-media';
+
+import { ReceiverFilm } from './receiver-film';
+import type { Playback } from './use-playback';
+
+interface PlayingMediaProps {
+  artwork: Artwork;
+  playback: Playback;
+  film: RefObject<VideoHandle | null>;
+  isMuted: boolean;
+  /** Width by height, as people see it. */
+  onAspectRatio: (aspectRatio: number) => void;
+}
+
+/** The work itself, over its small picture, which stands until the large one or the film has come. */
+export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }: PlayingMediaProps) {
+  const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
+  const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
+  const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const dispatch = useAppDispatch();
+  const { mediaKey, address, isFilm } = playback;
+  const turn = {
+    displayGuidelines: artwork.display_guidelines,
+    fullscreen: isFullscreen,
+    containerStyle: isFullscreen ? StyleSheet.absoluteFill : styles.untouched,
+    style: styles.media,
+  };
+
+  return (
+    <>
+      {(artwork.thumbnail_path || !address) && (
+        <RotatableImage
+          {...turn}
+          source={getArtworkImage(artwork.thumbnail_path, !isFilm, artwork.status)}
+          contentFit="contain"
+          disableRotation={Boolean(artwork.cover_file)}
+        />
+      )}
+      {address && !isFilm && (
+        <RotatableImage
+          {...turn}
+          key={mediaKey}
+          source={{ uri: address }}
+          contentFit="contain"
+          disableRotation={Boolean(artwork.cover_file)}
+          onLoad={({ source: { width, height } }) => {
+            if (width && height) onAspectRatio(width / height);
+            playback.onPictureLoad();
+          }}
+          onError={playback.fail}
+        />
+      )}
+      {isFilm && isCasting && <ReceiverFilm ref={film} onSeekEnd={playback.seek.end} />}
+      {address && isFilm && !isCasting && (
+        <RotatableVideo
+          {...turn}
+          key={mediaKey}
+          ref={film}
+          uri={address}
+          paused={!playback.isRunning}
+          muted={isMuted}
+          loop={isLooping}
+          buffering={BUFFER_INTENTIONAL_CONFIG}
+          label={artwork.title}
+          allowsAirPlay
+          playsInBackground
+          mixesSound={!isAppInBackground}
+          pictureInPicture={playback.isPictureInPicture}
+          onPictureInPictureChange={playback.setIsPictureInPicture}
+          onAirPlayChange={(isActive) => dispatch(setAirplayConnected(isActive))}
+          onLoad={({ duration, width, height }) => {
+            if (width && height) onAspectRatio(width / height);
+            playback.onLoad(duration);
+          }}
+          onProgress={playback.progress}
+          onSeekEnd={playback.seek.end}
+          onEnd={playback.endRound}
+          onLoop={playback.endRound}
+          onError={playback.fail}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  media: { width: '100%', height: '100%' },
+  // Browsers drop a press when what it hit is gone: a film that fails makes way for the next one at any time.
+  untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,188 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { getCloudflareURL } from '@/environment/media-address';
+import { PLAYER_ACTIONS, PLAYER_STOP_REASONS } from '@/messaging/analytics/names';
+import { keyOfItem, type PlayingItem } from '@/models/playing-item';
+import { updateLockScreen } from '@/platform/lock-screen';
+import { useIsConnected } from '@/platform/network';
+import { showShortToast } from '@/platform/short-toast';
+import type { VideoHandle } from '@/platform/video';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { countQueue } from '@/store/queue-selectors';
+import { store } from '@/store/store';
+import { playNext, setGesturesEnabled, setPaused } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { getPreviewFile, isVideoPreview } from '@/view-models/artwork-media';
+
+import { playReport } from './play-report';
+
+/** A picture plays like a film of this length, and gives way a moment later. In seconds. */
+const PICTURE_LENGTH = 60;
+const PICTURE_END = 61;
+
+const readPlayer = () => store.getState().videoPlayer;
+
+/** Sites and models come packed. */
+const isPacked = (file: string) => file.endsWith('.zip');
+
+/** The player closes when its work is still the one to play, or when there is none any more. */
+function isClosing({ artwork, channel }: PlayingItem) {
+  const { currentArtwork, currentChannel } = readPlayer();
+  return !currentArtwork || (currentArtwork === artwork.id && currentChannel === (channel?.id ?? null));
+}
+
+/** Plays one work after the other: its time, its end, and what happens when it can't be played. */
+export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | null>) {
+  const dispatch = useAppDispatch();
+  const { artwork } = item;
+  const itemKey = keyOfItem(item);
+  const isFilm = isVideoPreview(artwork);
+  const isConnected = useIsConnected();
+  const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
+  const isCovered = useIsSensitive(artwork.restricted);
+
+  const start = { itemKey, attempt: 0, isSecondHost: false, isShown: false, isBroken: false };
+  const [load, setLoad] = useState(start);
+  const [time, setTime] = useState({ position: 0, duration: 0 });
+  const [isPictureInPicture, setIsPictureInPicture] = useState(false);
+  /** The knob is held, or the film is on its way to where it was let go. */
+  const isSeeking = useRef(false);
+  /** Works in a row that could not be played. */
+  const failures = useRef(0);
+
+  if (load.itemKey !== itemKey) {
+    setLoad(start);
+    setTime({ position: 0, duration: 0 });
+  } else if (load.isBroken && !isPaused) {
+    // Pressing play tries again.
+    setLoad({ ...start, attempt: load.attempt + 1 });
+  }
+
+  useEffect(() => {
+    isSeeking.current = false;
+    playReport.open(item, isFilm ? 0 : PICTURE_LENGTH);
+    return () => playReport.close(isClosing(item) ? PLAYER_STOP_REASONS.CLOSE_PLAYER : undefined);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- edits of the queue renew the records, not the playback
+  }, [itemKey]);
+
+  const file = getPreviewFile(artwork);
+  const address = (load.isSecondHost && getCloudflareURL(file)) || file;
+
+  const showPosition = (position: number) => setTime(({ duration }) => ({ position, duration }));
+  const setDuration = (duration: number) => {
+    if (!Number.isFinite(duration) || duration <= 0) return;
+    playReport.setDuration(duration);
+    setTime(({ position }) => ({ position, duration }));
+  };
+
+  const endRound = () => {
+    playReport.endRound(isPictureInPicture);
+    showPosition(0);
+    if (readPlayer().repeatMode !== 'none') return;
+    playReport.expectChange({ isAutomatic: true });
+    dispatch(playNext());
+  };
+
+  const progress = (position: number, duration: number) => {
+    if (isSeeking.current || isPaused) return;
+    failures.current = 0;
+    if (!playReport.counters().duration) setDuration(duration);
+    playReport.progress(position);
+    playReport.begin();
+    showPosition(position);
+    updateLockScreen({ elapsed: position });
+  };
+
+  /** Nobody waits in front of a black player: the next work takes over, unless none of them can be played. */
+  const fail = () => {
+    if (!load.isSecondHost && getCloudflareURL(file)) {
+      setLoad({ ...load, isSecondHost: true });
+      return;
+    }
+    const { paused, repeatMode, playlist } = readPlayer();
+    failures.current += 1;
+    const round = repeatMode === 'none' ? countQueue(playlist) : 1;
+    if (!paused && isConnected !== false && failures.current < round) {
+      endRound();
+      return;
+    }
+    failures.current = 0;
+    if (!paused) {
+      dispatch(setPaused(true));
+      // The app itself says that there is no connection.
+      if (isConnected !== false) showShortToast(translate('alerts').oopsSomethingWrong);
+    }
+    setLoad({ ...load, isBroken: true });
+  };
+
+  const isRunning = !isPaused && !isCovered && !load.isBroken;
+  // A picture that is still on its way loses none of its time.
+  usePictureTime(isRunning && !isFilm && (load.isShown || isPacked(file)), () => {
+    failures.current = 0;
+    playReport.begin();
+    const position = playReport.counters().position + 1;
+    playReport.progress(position);
+    if (position >= PICTURE_END) endRound();
+  });
+
+  const seekTo = (position: number) => {
+    showPosition(position);
+    playReport.seek(position);
+    playReport.logAction(PLAYER_ACTIONS.SEEK);
+    isSeeking.current = true;
+    film.current?.seek(position);
+    updateLockScreen({ elapsed: position });
+  };
+
+  return {
+    ...time,
+    isFilm,
+    isRunning,
+    isSeeking,
+    /** Undefined where nothing but the work's small picture can be shown. */
+    address: load.isBroken || isPacked(file) ? undefined : address,
+    onPictureLoad: () => setLoad({ ...load, isShown: true }),
+    /** A new one for each work and each attempt: what shows it starts anew. */
+    mediaKey: `${itemKey} ${load.attempt}`,
+    isPictureInPicture,
+    setIsPictureInPicture,
+    onLoad: (duration: number) => {
+      setDuration(duration);
+      // Back from a TV, it goes on where it was there.
+      const { position } = playReport.counters();
+      if (position > 1) film.current?.seek(position);
+    },
+    progress,
+    endRound,
+    fail,
+    seek: {
+      grab: () => {
+        dispatch(setGesturesEnabled(false));
+        isSeeking.current = true;
+      },
+      move: showPosition,
+      release: (position: number) => {
+        dispatch(setGesturesEnabled(!readPlayer().fullscreen));
+        seekTo(position);
+      },
+      to: seekTo,
+      end: () => void (isSeeking.current = false),
+    },
+  };
+}
+
+export type Playback = ReturnType<typeof usePlayback>;
+
+/** Calls every second while a picture plays. */
+function usePictureTime(isRunning: boolean, tick: () => void) {
+  const latestTick = useRef(tick);
+  useEffect(() => {
+    latestTick.current = tick;
+  });
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => latestTick.current(), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+}

@@ -1,0 +1,184 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { AppState, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  interpolateColor,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
+import { MagnetVideoHeader } from '@/components/player/magnet-video-header';
+import { MagnetVideoPlaylist } from '@/components/player/magnet-video-playlist/magnet-video-playlist';
+import { useRowForm } from '@/components/basics/row-form/use-row-form';
+import { deviceType } from '@/platform/device';
+import { followHeldOrientation } from '@/platform/orientation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setCollapsed, setFullscreen } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
+import {
+  COLLAPSED_PLAYER_HEIGHT,
+  COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR,
+  COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
+  EXPANDED_PLAYER_HEADER_RADIUS,
+  TAB_BAR_HEIGHT,
+} from '@/theme/metrics';
+
+import type { MagnetVideoPlayerProps } from './magnet-video-player';
+import { useCurrentItem } from './use-current-item';
+import { useRecentlyPlayed } from './use-recently-played';
+import { useSheet } from './use-sheet';
+
+const ROOM_ABOVE_TABS = TAB_BAR_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;
+
+/** A row above the tabs, a sheet with film and queue, or the film alone on the whole screen. */
+export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPlayerProps) {
+  const dispatch = useAppDispatch();
+  const { height: windowHeight } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const { isDarkTheme } = useAppearance();
+  const isCollapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
+  const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const areGesturesEnabled = useAppSelector(({ videoPlayer }) => videoPlayer.gesturesEnabled);
+  const item = useCurrentItem();
+  useRecentlyPlayed(item);
+
+  const sheetHeight = windowHeight - insets.top;
+  const rowHeight = COLLAPSED_PLAYER_HEIGHT + insets.bottom + (artTourMode ? 0 : ROOM_ABOVE_TABS);
+  const travel = sheetHeight - rowHeight;
+
+  const row = useRowForm(isCollapsed);
+  const sheet = useSheet(
+    animationNode,
+    travel,
+    areGesturesEnabled && !isFullscreen && (!isCollapsed || row.form === 'full'),
+  );
+  useEffect(() => {
+    if (!isCollapsed) row.change('full', 200);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only opening the sheet widens it
+  }, [isCollapsed]);
+  useFullscreenWhenTurned(sheet.isOpened && !artTourMode);
+
+  const press = () => {
+    if (row.form === 'full') dispatch(setCollapsed(false));
+    else row.change('full');
+  };
+
+  const isArrow = row.form === 'arrow';
+  const place = useAnimatedStyle(() => ({
+    width: `${row.width.get()}%`,
+    transform: [{ translateY: isFullscreen ? 0 : (1 - animationNode.get()) * travel }],
+  }));
+  const ground = isDarkTheme ? '0, 0, 0' : '255, 255, 255';
+  const box = useAnimatedStyle(() => {
+    const position = animationNode.get();
+    const margin = interpolate(
+      position,
+      [0, 0.3, 1],
+      [COLLAPSED_PLAYER_MARGIN_HORIZONTAL, 5, 0],
+      Extrapolation.CLAMP,
+    );
+    return {
+      marginLeft: margin,
+      marginRight: isArrow ? 0 : margin,
+      borderTopLeftRadius: isFullscreen ? 0 : EXPANDED_PLAYER_HEADER_RADIUS,
+      borderTopRightRadius: isFullscreen ? 0 : EXPANDED_PLAYER_HEADER_RADIUS,
+      backgroundColor: isFullscreen
+        ? 'rgba(0, 0, 0, 1)'
+        : interpolateColor(
+            position,
+            [0, 0.1, 1],
+            [`rgba(${ground}, 0)`, `rgba(${ground}, 0.8)`, `rgba(${ground}, 1)`],
+          ),
+    };
+  });
+
+  if (!item) return null;
+  const label = translate('videoPlayer').mobilePlayer;
+  // As any dialog of a browser; those above it are drawn elsewhere. The types know the phones' properties only.
+  const closing = {
+    onKeyUp: ({ key, target, currentTarget }: KeyboardEvent) => {
+      if (key === 'Escape' && (currentTarget as Node).contains(target as Node)) dispatch(setCollapsed(true));
+    },
+  };
+  return (
+    // The region stays one: browsers make an element of its own for it, and the film would start anew with that.
+    <View role="region" aria-label={label} style={[styles.window, hide && styles.hidden]}>
+      <View
+        {...(sheet.isOpened && { role: 'dialog', 'aria-label': label, 'aria-modal': true, ...closing })}
+        style={styles.window}
+      >
+        <Animated.View
+          style={[
+            styles.sheet,
+            isFullscreen ? styles.fullscreen : { height: sheetHeight, top: insets.top },
+            isArrow && styles.aside,
+            place,
+          ]}
+        >
+          <Animated.View style={[styles.box, box]}>
+            <GestureDetector gesture={Gesture.Race(sheet.drag, row.drag)}>
+              <View style={isFullscreen && styles.fill}>
+                {!isFullscreen && (
+                  <MagnetVideoHeader
+                    animationNode={animationNode}
+                    isOpened={sheet.isOpened}
+                    artwork={item.artwork}
+                  />
+                )}
+                <MagnetVideo
+                  item={item}
+                  animationNode={animationNode}
+                  isVideoOpened={sheet.isOpened}
+                  form={row.form}
+                  onPress={press}
+                  onCollapseToArrow={() => row.change('arrow')}
+                />
+              </View>
+            </GestureDetector>
+            {!isFullscreen && (
+              <MagnetVideoPlaylist item={item} animationNode={animationNode} isOpened={sheet.isOpened} />
+            )}
+          </Animated.View>
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+/** A phone that is turned on its side shows the work alone, also one that keeps its screen upright elsewhere. */
+function useFullscreenWhenTurned(isOpened: boolean) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const canTurn = isOpened && isFocused && deviceType === 'Handset';
+  useEffect(() => {
+    if (!canTurn) return;
+    return followHeldOrientation((orientation) => {
+      if (orientation === 'landscape' && AppState.currentState === 'active') dispatch(setFullscreen(true));
+    });
+  }, [canTurn, dispatch]);
+}
+
+const styles = StyleSheet.create({
+  window: {
+    position: 'absolute',
+    inset: 0,
+    // What lies below the edge must not scroll into view, which browsers do also where it is hidden.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+    pointerEvents: 'box-none',
+  },
+  hidden: { display: 'none' },
+  sheet: { position: 'absolute', right: 0, pointerEvents: 'box-none' },
+  aside: { right: -40 },
+  fullscreen: { top: 0, bottom: 0 },
+  box: {
+    flex: 1,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,29 @@
+import { logPlayerAction } from '@/components/player/custom-video-player-controls/log-player-action';
+import { ALERT_ACTIONS, PLAYER_ACTIONS } from '@/messaging/analytics/names';
+import { logConfirmClosePlayer } from '@/messaging/analytics/playback-events';
+import { systemAlert } from '@/platform/system-alert';
+import { store } from '@/store/store';
+import { clearVideoPlayer, setCollapsed } from '@/store/video-player';
+import { translate } from '@/strings/translate';
+
+/** The sheet closes before its queue empties. */
+const CLOSING_MS = 300;
+
+/** Empties the player inside the app, which then goes away. */
+export function askToClearPlayer() {
+  logPlayerAction(PLAYER_ACTIONS.CLOSE);
+  const texts = translate('videoPlayer');
+  const clear = () => {
+    logConfirmClosePlayer(ALERT_ACTIONS.CONFIRM);
+    store.dispatch(setCollapsed(true));
+    setTimeout(() => store.dispatch(clearVideoPlayer()), CLOSING_MS);
+  };
+  systemAlert(texts.makeSureAlertTitle, texts.closePlayerAlertText, [
+    {
+      text: texts.noAlertButton,
+      style: 'cancel',
+      onPress: () => logConfirmClosePlayer(ALERT_ACTIONS.CANCEL),
+    },
+    { text: texts.closePlayerAlertButton, onPress: clear },
+  ]);
+}

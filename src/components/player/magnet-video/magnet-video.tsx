@@ -1,0 +1,134 @@
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+import { CustomVideoPlayerControls } from '@/components/player/custom-video-player-controls/custom-video-player-controls';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import type { PlayingItem } from '@/models/playing-item';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import {
+  COLLAPSED_PLAYER_HEIGHT,
+  COLLAPSED_VIDEO_PLAYER_HEIGHT,
+  COLLAPSED_VIDEO_PLAYER_MARGIN,
+  COLLAPSED_VIDEO_PLAYER_WIDTH,
+  MAX_VIDEO_PLAYLIST_WIDTH,
+  PLAYER_WIDTH_TO_HEIGHT_RATIO,
+} from '@/theme/metrics';
+
+import { RowArrow } from './row-arrow';
+import { RowInfo } from './row-info';
+
+interface MagnetVideoProps {
+  item: PlayingItem;
+  /** How far the sheet is open, from 0 to 1. */
+  animationNode: SharedValue<number>;
+  isVideoOpened: boolean;
+  /** Of the collapsed row: whole, half as wide, or only an arrow. */
+  form: 'full' | 'half' | 'arrow';
+  onPress: () => void;
+  onCollapseToArrow: () => void;
+}
+
+/** What plays: a small picture in a row above the tabs, which grows to the width of the sheet as that opens. */
+export function MagnetVideo({
+  item,
+  animationNode,
+  isVideoOpened,
+  form,
+  onPress,
+  onCollapseToArrow,
+}: MagnetVideoProps) {
+  const { width: windowWidth } = useDebouncedWindowDimensions();
+  const [styles] = useStyles(createStyles);
+  const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
+  const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const fullHeight = Math.min(windowWidth, MAX_VIDEO_PLAYLIST_WIDTH) / PLAYER_WIDTH_TO_HEIGHT_RATIO;
+  const isArrow = form === 'arrow';
+
+  const card = useAnimatedStyle(() => {
+    if (isFullscreen) return { height: '100%', borderWidth: 0, borderRadius: 0 };
+    const position = animationNode.get();
+    return {
+      height: interpolate(position, [0, 1], [COLLAPSED_PLAYER_HEIGHT, fullHeight], Extrapolation.CLAMP),
+      borderWidth: interpolate(position, [0, 0.5], [0.66, 0], Extrapolation.CLAMP),
+      borderRadius: interpolate(position, [0, 1], [10, 0], Extrapolation.CLAMP),
+    };
+  });
+  const ground = useAnimatedStyle(() => ({
+    opacity: interpolate(animationNode.get(), [0, 1], [1, 0], Extrapolation.CLAMP),
+  }));
+  const video = useAnimatedStyle(() => {
+    if (isFullscreen) return { width: '100%', height: '100%', margin: 0, borderRadius: 0 };
+    const position = animationNode.get();
+    const between = (small: number, large: number) =>
+      interpolate(position, [0, 1], [small, large], Extrapolation.CLAMP);
+    return {
+      width: between(COLLAPSED_VIDEO_PLAYER_WIDTH, windowWidth),
+      height: between(COLLAPSED_VIDEO_PLAYER_HEIGHT, fullHeight),
+      margin: between(COLLAPSED_VIDEO_PLAYER_MARGIN, 0),
+      borderRadius: between(8, 0),
+    };
+  });
+  const strip = useAnimatedStyle(() => ({
+    opacity: interpolate(animationNode.get(), [0, 0.5], [1, 0], Extrapolation.CLAMP),
+  }));
+
+  return (
+    <Animated.View style={[styles.card, card]}>
+      <Animated.View style={[styles.ground, ground]} />
+      {form === 'full' && !isFullscreen && (
+        <RowArrow direction="right" animationNode={animationNode} onPress={onCollapseToArrow} />
+      )}
+      {isArrow && <RowArrow direction="left" onPress={onPress} />}
+      <Animated.View style={[styles.video, video, isArrow && styles.gone]}>
+        <CustomVideoPlayerControls item={item} animationNode={animationNode} isVideoOpened={isVideoOpened} />
+        {!isPaused && !isVideoOpened && (
+          <Animated.Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={1}
+            style={[styles.strip, strip]}
+          >
+            {translate('videoPlayer').playingNow}
+          </Animated.Text>
+        )}
+      </Animated.View>
+      {!isArrow && !isVideoOpened && (
+        <RowInfo item={item} animationNode={animationNode} isHalf={form === 'half'} onPress={onPress} />
+      )}
+    </Animated.View>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      overflow: 'hidden',
+      borderColor: colors.separator,
+    },
+    ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.collapsedBottomItemBackground },
+    video: { overflow: 'hidden', backgroundColor: colors.blackBackground },
+    gone: { display: 'none' },
+    strip: {
+      position: 'absolute',
+      right: 0,
+      bottom: 0,
+      left: 0,
+      paddingVertical: 1,
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 9,
+      textAlign: 'center',
+      color: colors.whiteText,
+      backgroundColor: colors.accentColor,
+      pointerEvents: 'none',
+    },
+  });

@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/basics/text/text';
+
+export const SAVE_BUTTON_HEIGHT = 56;
+
+const SPRING = { duration: 250, dampingRatio: 1 };
+
+interface SaveButtonProps {
+  onSave: () => void;
+  /** A save is on its way. */
+  loading: boolean;
+  /** There are unsaved edits. */
+  show: boolean;
+  /** The display asks for its code also where only its content is locked. */
+  content?: boolean;
+  /** False: what is saved is no setting. */
+  setting?: boolean;
+  /** Says that the list goes on below. */
+  isScrollHintShow?: boolean;
+  /** Leaves the text in its own letters. */
+  isPlain?: boolean;
+}
+
+/** The bar at the lower end of a settings screen of older players. It comes up while there is something to save. */
+export function SaveButton({
+  onSave,
+  loading,
+  show,
+  content,
+  setting = true,
+  isScrollHintShow = false,
+  isPlain = false,
+}: SaveButtonProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { saveSettings } = translate('screens.remote.settingsScreen');
+  const isUp = show || loading;
+  const rise = useSharedValue(0);
+
+  useEffect(() => {
+    rise.set(withSpring(isUp ? 1 : 0, SPRING));
+  }, [isUp, rise]);
+
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - rise.get()) * (SAVE_BUTTON_HEIGHT + bottom) }],
+  }));
+
+  return (
+    <>
+      {isScrollHintShow && (
+        <View style={styles.hint}>
+          <Text style={styles.hintText}>{translate('placeholders').hint}</Text>
+          <Icon name="chevron-down" size={30} color={accentColor} />
+        </View>
+      )}
+      <Animated.View style={[styles.place, { bottom }, position]}>
+        {isUp && (
+          <RemoteLockTouchable
+            setting={setting}
+            content={content}
+            aria-label={saveSettings}
+            onPress={onSave}
+            style={styles.bar}
+          >
+            {loading ? (
+              <Loader size={SAVE_BUTTON_HEIGHT} loaderColor={colors.whiteText} />
+            ) : (
+              <Text style={[styles.text, !isPlain && styles.capitals]}>{saveSettings}</Text>
+            )}
+          </RemoteLockTouchable>
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    place: { position: 'absolute', left: 0, right: 0, height: SAVE_BUTTON_HEIGHT },
+    bar: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accentColor },
+    text: {
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 18,
+      color: colors.whiteText,
+    },
+    capitals: { textTransform: 'uppercase' },
+    hint: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      alignItems: 'center',
+      paddingBottom: 20,
+      pointerEvents: 'none',
+      backgroundColor: colors.background,
+    },
+    hintText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+  });

@@ -1,0 +1,168 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { openArtTour, openRecommendationTour } from '@/actions/open-art-tour';
+import { MoreButton } from '@/components/menus/card-actions/more-button';
+import { OnceOpened } from '@/components/menus/card-actions/once-opened';
+import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
+import { Icon } from '@/components/basics/icon';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { Channel } from '@/models/channel';
+import { getChannelAWs } from '@/models/channel-artworks';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
+import { getChannelImage } from '@/view-models/channel';
+
+import { ArtcastDetails } from './artcast-details';
+import {
+  CARD_ASPECT_RATIO,
+  CARD_RADIUS,
+  CONTENT_MARGIN,
+  PLAY_BUTTON_HEIGHT,
+  POPUP_BUTTON_SIZE,
+  WORDS_SHADOW,
+} from './look';
+import { ProgressBar } from './progress-bar';
+import { StoryWorks } from './story-works';
+import { useStory } from './use-story';
+
+interface ArtTourCardProps {
+  data: Channel;
+  cardWidth: number;
+  /** The person can see the card now: it is on screen, and its screen is in front. */
+  isArtcastViewable: boolean;
+  /** A value of `APP_CONTEXTS`. */
+  context?: string;
+  /** All artcasts of the list that the card stands in, where they are recommendations. */
+  channels?: Channel[];
+}
+
+/** An artcast as a story: its works follow one another, and a press opens the art tour at the one that shows. */
+export function ArtTourCard({
+  data,
+  cardWidth,
+  isArtcastViewable,
+  context,
+  channels = [],
+}: ArtTourCardProps) {
+  const [isPopupOpen, setIsPopupOpen] = useState(false);
+  const artworks = getChannelAWs(data);
+  const { position, isTimeRunning, startTime, goTo } = useStory(artworks.length, isArtcastViewable);
+  const artwork = artworks.at(position);
+
+  const togglePopup = () => setIsPopupOpen(!isPopupOpen);
+  const open = () => {
+    if (context === APP_CONTEXTS.DISCOVER.DISCOVER_ARTCASTS_RECOMMENDATION) {
+      openRecommendationTour(channels, data.id, ANALYTICS_ORIGINS.CHEF_RECOMMENDATION_CARD, artwork?.id);
+    } else {
+      openArtTour(data.id, ANALYTICS_ORIGINS.ARTCAST_BIG_CAROUSEL, position);
+    }
+  };
+
+  const arrow = (side: 'left' | 'right', label: string, step: number) => (
+    <PressableOpacity
+      aria-label={label}
+      hitSlop={10}
+      onPress={() => goTo(position + step)}
+      style={[styles.arrow, { [side]: 0 }]}
+    >
+      <Icon name={`chevron-${side}`} size={vs(32)} color={BASE_COLORS.whiteText} style={styles.shadow} />
+    </PressableOpacity>
+  );
+
+  return (
+    <View style={[styles.card, { width: cardWidth }]}>
+      <PressableOpacity
+        aria-label={`${translate('buttons').artTour}: ${data.name}`}
+        activeOpacity={0.8}
+        onPress={open}
+        onLongPress={togglePopup}
+        style={StyleSheet.absoluteFill}
+      >
+        {artwork ? (
+          <StoryWorks
+            artworks={artworks}
+            position={position}
+            cardWidth={cardWidth}
+            isViewable={isArtcastViewable}
+            isTimeRunning={isTimeRunning}
+            startTime={startTime}
+          />
+        ) : (
+          <Picture source={getChannelImage(data)} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
+        <LinearGradient colors={SHADE} locations={SHADE_LOCATIONS} style={StyleSheet.absoluteFill} />
+      </PressableOpacity>
+      {arrow('left', translate('controls').previousArtwork, -1)}
+      {arrow('right', translate('controls').nextArtwork, 1)}
+
+      <View style={styles.top}>
+        <Text numberOfLines={1} style={styles.byline}>
+          {artwork && `${artwork.artist.display_name}, `}
+          <Text style={styles.title}>{artwork?.title}</Text>
+        </Text>
+        <ProgressBar amount={artworks.length} currentIndex={position} cardWidth={cardWidth} onPress={goTo} />
+        <Icon name="editorpick" size={vs(48)} color={BASE_COLORS.whiteText} style={styles.editorsPick} />
+      </View>
+      <MoreButton name={data.name} size={POPUP_BUTTON_SIZE} onPress={togglePopup} style={styles.more} />
+      <ArtcastDetails data={data} />
+
+      <OnceOpened isOpen={isPopupOpen}>
+        <ChPopup data={data} isOpen={isPopupOpen} onClose={togglePopup} context={context} />
+      </OnceOpened>
+    </View>
+  );
+}
+
+/** Dark where the words stand. */
+const SHADE = [
+  'rgba(25, 25, 25, 0.75)',
+  'rgba(0, 0, 0, 0)',
+  'rgba(0, 0, 0, 0)',
+  'rgba(25, 25, 25, 1)',
+] as const;
+const SHADE_LOCATIONS = [0, 0.2, 0.65, 1] as const;
+
+const styles = StyleSheet.create({
+  card: {
+    aspectRatio: CARD_ASPECT_RATIO,
+    borderRadius: CARD_RADIUS,
+    overflow: 'hidden',
+    backgroundColor: BASE_COLORS.black,
+  },
+  arrow: {
+    position: 'absolute',
+    top: hs(60),
+    bottom: PLAY_BUTTON_HEIGHT + vs(50),
+    width: vs(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  shadow: WORDS_SHADOW,
+  top: {
+    position: 'absolute',
+    top: vs(16),
+    left: CONTENT_MARGIN,
+    right: CONTENT_MARGIN,
+    pointerEvents: 'box-none',
+  },
+  byline: {
+    ...WORDS_SHADOW,
+    marginRight: POPUP_BUTTON_SIZE,
+    fontFamily: 'CentraNo2-Medium',
+    fontSize: vs(14),
+    lineHeight: vs(18),
+    color: BASE_COLORS.whiteText,
+    pointerEvents: 'none',
+  },
+  title: { fontFamily: 'CentraNo2-BookItalic' },
+  // The drawing is narrower than its glyph.
+  editorsPick: { marginLeft: vs(-10), pointerEvents: 'none' },
+  more: { top: vs(20), right: CONTENT_MARGIN - hs(8) },
+});

@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { Slider } from '@/platform/slider';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
+import { Text } from '@/components/basics/text/text';
+import { BOTTOM_CONTROLS_HEIGHT } from './layout';
+import { saveVolume } from './save-volume';
+
+const STEP = 5;
+const LOUDEST = 100;
+const MARGIN = 12;
+
+interface VolumeBarProps {
+  isOpen: boolean;
+  /** What stays free at the right end of the row. */
+  right: number;
+  close: () => void;
+  saved: SavedVolume;
+  onGrab: () => void;
+  onRelease: () => void;
+}
+
+interface SavedVolume {
+  volume: number;
+  isMute: boolean;
+}
+
+/** Unfolds over the small buttons. */
+export function VolumeBar({ isOpen, right, saved, ...rest }: VolumeBarProps) {
+  const [styles] = useStyles(createStyles);
+  const { width } = useDebouncedWindowDimensions();
+  const openWidth = Math.min(width, MAX_SCREEN_WIDTH) - right - MARGIN;
+  return (
+    <Animated.View
+      style={[styles.bar, { right }, motion.bar, isOpen ? { width: openWidth, opacity: 1 } : styles.closed]}
+    >
+      {/* Other settings than those that were being changed: the work begins anew. */}
+      {isOpen && <VolumeEditor key={`${saved.volume} ${saved.isMute}`} saved={saved} {...rest} />}
+    </Animated.View>
+  );
+}
+
+function VolumeEditor({ saved, close, onGrab, onRelease }: Omit<VolumeBarProps, 'isOpen' | 'right'>) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const [volume, setVolume] = useState(saved.volume);
+  const [isMute, setIsMute] = useState(saved.isMute);
+  const isChanged = volume !== saved.volume || isMute !== saved.isMute;
+  const color = isChanged && !isMute ? accentColor : colors.softGrey;
+  const texts = translate('controls');
+
+  const move = (value: number) => {
+    setVolume(Math.round(value));
+    setIsMute(false);
+  };
+  const save = async () => {
+    if (await saveVolume(volume, isMute)) close();
+  };
+
+  return (
+    <>
+      <Button icon="volume-x" label={texts.mute} isOn={isMute} onPress={() => setIsMute(!isMute)} />
+      <Button icon="volume" label={texts.volumeDown} onPress={() => setVolume(Math.max(0, volume - STEP))} />
+      <View style={styles.slider}>
+        <Text aria-hidden style={[styles.value, { color }]}>
+          {volume}
+        </Text>
+        <Slider
+          minimum={0}
+          maximum={LOUDEST}
+          step={1}
+          value={volume}
+          color={color}
+          restColor={colors.menuSeparator}
+          label={texts.volume}
+          onGrab={onGrab}
+          onMove={move}
+          onRelease={onRelease}
+        />
+      </View>
+      <Button
+        icon="volume-2"
+        label={texts.volumeUp}
+        onPress={() => setVolume(Math.min(LOUDEST, volume + STEP))}
+      />
+      <View style={styles.button}>
+        <RemoteCloseApplyButton setExpand={close} onApply={() => void save()} isChanged={isChanged} />
+      </View>
+    </>
+  );
+}
+
+interface ButtonProps {
+  icon: IconName;
+  label: string;
+  isOn?: boolean;
+  onPress: () => void;
+}
+
+function Button({ icon, label, isOn, onPress }: ButtonProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  return (
+    <PressableOpacity aria-label={label} aria-pressed={isOn} onPress={onPress} style={styles.button}>
+      <Icon name={icon} size={28} color={isOn ? accentColor : colors.icon} />
+    </PressableOpacity>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    bar: {
+      position: 'absolute',
+      zIndex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: BOTTOM_CONTROLS_HEIGHT,
+      overflow: 'hidden',
+      borderBottomLeftRadius: 19,
+      borderBottomRightRadius: 19,
+      backgroundColor: colors.extraBackground,
+    },
+    closed: { width: 0, opacity: 0 },
+    button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: BOTTOM_CONTROLS_HEIGHT },
+    slider: { flex: 2.5, justifyContent: 'center' },
+    value: {
+      position: 'absolute',
+      top: -8,
+      alignSelf: 'center',
+      fontFamily: 'CentraNo2-Medium',
+      fontSize: 12,
+      pointerEvents: 'none',
+    },
+  });
+
+const motion = css.create({
+  bar: { transitionProperty: ['width', 'opacity'], transitionDuration: ['300ms', '150ms'] },
+});

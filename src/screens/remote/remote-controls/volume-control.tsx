@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRunningPreset } from '@/hooks/use-running-preset';
+import type { PlayerDeviceSettings } from '@/models/display';
+import { getVolumeConfig } from '@/models/player-schedule';
+import { systemAlert } from '@/platform/system-alert';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
+import { useAppSelector } from '@/store/hooks';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+
+import { Icon } from '@/components/basics/icon';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { Text } from '@/components/basics/text/text';
+import { VolumeBar } from './volume-bar';
+
+interface VolumeControlProps {
+  /** The slider is grabbed and let go. */
+  onVolumeStartChange: () => void;
+  onVolumeEndChange: () => void;
+}
+
+/** Says why the volume can't be set here, and leads to where that can be changed. */
+function refuse(message: string, route: RouteName) {
+  systemAlert(translate('alerts').oops, message, [
+    { text: translate('modal').cancel, style: 'cancel' },
+    {
+      text: translate('screens.remote').volume.goToSettings,
+      onPress: () => NavigationService.navigate(route),
+    },
+  ]);
+}
+
+/** The volume of the steered older player or group; a press opens the bar that sets it. */
+export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: VolumeControlProps) {
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const settings = useAppSelector(
+    ({ remote }) => remote.current.settings as PlayerDeviceSettings | undefined,
+  );
+  const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
+  // A preset that starts or ends changes the volume.
+  useRunningPreset(settings?.Schedule);
+  const {
+    Volume = 0,
+    VolumeMute = false,
+    OnlineControlEnabled,
+    blockedBySchedule,
+  } = getVolumeConfig(settings);
+  const isKnown = Boolean(settings?.Appearance);
+  const isMute = isKnown && (VolumeMute || Volume === 0);
+
+  const open = () => {
+    const { blockedBySchedule: blocked, onlineControlOff } = translate('screens.remote').volume;
+    if (blockedBySchedule) refuse(blocked, 'SchedulePresets');
+    else if (OnlineControlEnabled) setIsOpen(true);
+    else refuse(onlineControlOff, 'Appearance');
+  };
+
+  return (
+    <>
+      <RemoteLockTouchable
+        setting
+        aria-label={translate('controls').volume}
+        aria-expanded={isOpen}
+        onPress={open}
+        style={[styles.button, !OnlineControlEnabled && styles.dim]}
+      >
+        <Icon name={isMute ? 'volume-x' : 'volume-1'} size={32} color={isMute ? accentColor : colors.icon} />
+        <View>
+          {isKnown && !isMute && <Text style={styles.value}>{Volume}</Text>}
+          {blockedBySchedule && <Icon name="clock-1-" size={12} color={colors.icon} />}
+        </View>
+      </RemoteLockTouchable>
+      {isKnown && (
+        <VolumeBar
+          isOpen={isOpen}
+          // A display has an arrow there.
+          right={isGroup ? 20 : 44}
+          close={() => setIsOpen(false)}
+          saved={{ volume: Volume, isMute: VolumeMute }}
+          onGrab={onVolumeStartChange}
+          onRelease={onVolumeEndChange}
+        />
+      )}
+    </>
+  );
+}
+
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+    dim: { opacity: 0.6 },
+    value: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.icon },
+  });
