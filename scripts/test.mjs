@@ -9,6 +9,8 @@ const RELEASE = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_
 
 const types = { name: 'types', command: 'npx tsc --noEmit' };
 const lint = { name: 'lint', command: 'npm run --silent lint' };
+const circles = { name: 'files that import each other', command: 'npm run --silent circles' };
+const benchmark = { name: 'benchmark loads', command: 'npm run --silent bench -- --quick' };
 const unit = { name: 'unit tests', command: 'npx jest --silent', counts: /^Tests:.*$/m };
 const web = {
   name: 'app for the browser',
@@ -53,10 +55,10 @@ const count = (word) =>
 
 ensurePackages();
 if (isQuick) {
-  await Promise.all([types, lint, unit].map(run));
+  await Promise.all([types, lint, circles, benchmark, unit].map(run));
 } else {
   await ensureBrowser();
-  const [isBuilt] = await Promise.all([web, types, lint, unit].map(run));
+  const [isBuilt] = await Promise.all([web, types, lint, circles, benchmark, unit].map(run));
   if (isBuilt) await run(flows);
   await run(native);
 }

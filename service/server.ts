@@ -16,7 +16,7 @@ import { media } from './media/media';
 import { storage } from './media/storage';
 import { pages } from './pages/pages';
 import { published } from './published/published';
-import { createWorld } from './world/world';
+import { createWorld } from './world/create-world';
 
 export interface ServiceOptions {
   /** 0 takes any free port. */

@@ -1,4 +1,5 @@
-// npm run bench: what the app costs. It prints and never fails a build.
+// npm run bench: what the app costs. It prints and never fails a build. With --quick, only what needs none:
+// the checks run that, so that a break in what the benchmark loads is noticed.
 import { APP, benchColdStart, build } from './cold-start';
 import { benchGrid } from './grid';
 import { benchHome } from './home';
@@ -6,9 +7,13 @@ import { benchQueue } from './queue';
 import { benchStore } from './store';
 
 async function main() {
-  console.log(`Building ${APP} …`);
-  build();
-  for (const bench of [benchColdStart, benchHome, benchQueue, benchGrid, benchStore]) {
+  const isQuick = process.argv.includes('--quick');
+  if (!isQuick) {
+    console.log(`Building ${APP} …`);
+    build();
+  }
+  const whole = [benchColdStart, benchHome, benchQueue, benchGrid];
+  for (const bench of [...(isQuick ? [] : whole), benchStore]) {
     for (const line of await bench()) console.log(line);
   }
 }

@@ -1,7 +1,5 @@
-import type { CurrentStatus, QueueEntry, QueueSection } from '@/models/display';
+import type { CurrentStatus, PlayerDeviceSettings, QueueEntry, QueueSection } from '@/models/display';
 import type { StoredTvSettings } from '@/models/tv-settings';
-
-import type { StoredDisplay } from './displays';
 
 /** What a TV app plays, and from where. */
 export interface TvApp {
@@ -34,7 +32,10 @@ export interface TvLibrary {
   isFilm(artworkId: number): boolean;
 }
 
-type Display = Pick<StoredDisplay, 'tv' | 'settings'>;
+interface Display {
+  tv: TvApp;
+  settings: PlayerDeviceSettings | StoredTvSettings;
+}
 
 export const appearanceOf = ({ settings }: Display) => (settings as StoredTvSettings).appearance ?? {};
 

@@ -6,7 +6,8 @@ import type { TransferParameters } from '@/models/transfer';
 import { refusal, type Call, type Endpoints, type Service } from '../http/call';
 import { toggled, withAll } from '../world/lists';
 import type { Account } from '../world/members';
-import { openTransfer, type Transfer } from '../world/transfers';
+import { openTransfer } from '../world/transfers';
+import type { Transfer } from '../world/world';
 
 interface Preset {
   presetId: string;

@@ -1,18 +1,5 @@
-import type { PresetAction } from '@/models/artwork';
-
 import { EMPTY_CHANNEL } from './channels';
-import type { World } from './world';
-
-/** A private link to one work or one channel, with what its recipient may do. */
-export interface Transfer {
-  uniqueSeq: string;
-  isActive: boolean;
-  /** Empty when the link needs none. */
-  password: string;
-  artworkId?: number;
-  channelId?: number;
-  actions: PresetAction[];
-}
+import type { Transfer, World } from './world';
 
 const OFFERS: Record<string, object> = {
   share: {},

@@ -1,22 +1,22 @@
+import type { PresetAction } from '@/models/artwork';
 import type { ArtTheme, Category } from '@/models/theme';
 import type { StorePurchase } from '@/platform/store-purchases';
 
-import { createDisplays, type StoredDisplay, type StoredGroup } from '../displays/displays';
-import { playFirstContent } from '../displays/first-content';
-import { createArtworks, type StoredArtwork } from './artworks';
-import { createChannels, type StoredChannel, type StoredSet } from './channels';
-import { pictureAddress } from './media-address';
-import { createMembers, type Account } from './members';
-import { furnishMembers, furnishRareLists } from './own-lists';
-import { createRandom } from './random';
-import { furnishRareMembers } from './rare-members';
-import { createTransfers, type Transfer } from './transfers';
-import { CATEGORIES, THEMES } from './vocabulary';
+import type { StoredDisplay, StoredGroup } from '../displays/displays';
+import type { StoredArtwork } from './artworks';
+import type { StoredChannel, StoredSet } from './channels';
+import type { Account } from './members';
 
-const SEED = 7;
-
-/** Keywords of a few works only: whoever walks through them soon comes to the end. */
-const RARE_TAGS = { comet: [1003, 1004, 1005], lantern: [1006, 1007, 1008, 1009, 1010] };
+/** A private link to one work or one channel, with what its recipient may do. */
+export interface Transfer {
+  uniqueSeq: string;
+  isActive: boolean;
+  /** Empty when the link needs none. */
+  password: string;
+  artworkId?: number;
+  channelId?: number;
+  actions: PresetAction[];
+}
 
 /** What the service would have mailed; the page "/mail" shows it. */
 export interface Mail {
@@ -49,52 +49,4 @@ export interface World {
   storePurchases: Map<string, StorePurchase & { device: string; isCredited?: boolean; isFinished?: boolean }>;
   /** An id that nothing has yet. */
   newId(): number;
-}
-
-export function createWorld(): World {
-  const random = createRandom(SEED);
-  const byId = <T>(list: T[], idOf: (item: T) => number) => new Map(list.map((item) => [idOf(item), item]));
-
-  const accounts = createMembers(random);
-  const artworks = createArtworks(random, accounts, THEMES.length);
-  Object.entries(RARE_TAGS).forEach(([text, ids]) =>
-    artworks
-      .filter(({ record }) => ids.includes(record.id))
-      .forEach(({ record }) => {
-        record.tags = [{ text }, ...(record.tags ?? [])];
-      }),
-  );
-  const { channels, sets } = createChannels(random, accounts, artworks, THEMES.length);
-  const { displays, groups } = createDisplays([1, 5]);
-  let lastId = 9000;
-
-  const world: World = {
-    accounts: byId(accounts, ({ user }) => user.id),
-    artworks: byId(artworks, ({ record }) => record.id),
-    channels: byId(channels, ({ record }) => record.id),
-    sets: byId(sets, ({ id }) => id),
-    displays: byId(displays, ({ device }) => device.id),
-    groups,
-    themes: THEMES.map((name, index) => ({
-      id: index + 1,
-      name,
-      thumbnail_path: pictureAddress('themes', index + 1),
-    })),
-    categories: CATEGORIES.map((category, index) => ({
-      id: index + 1,
-      ...category,
-      thumbnail_path: pictureAddress('categories', index + 1),
-    })),
-    transfers: new Map(createTransfers(1003).map((transfer) => [transfer.uniqueSeq, transfer])),
-    endedSessions: new Set(),
-    uploads: new Map(),
-    mails: [],
-    storePurchases: new Map(),
-    newId: () => ++lastId,
-  };
-  furnishMembers(random, world);
-  furnishRareLists(world);
-  furnishRareMembers(world);
-  playFirstContent(world);
-  return world;
 }

@@ -1,11 +1,9 @@
-import { APP_CONTEXTS, type AppContext } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { withoutId } from '@/models/by-id';
 
 import { createAction, createReducer } from './build-slice';
 import { forgetArtwork } from './forget-artwork';
 import { reset } from './reset';
-import type { RootState } from './store';
 
 /** The artwork lists of Search and Collect; filtered ones stand under keys that the screens make up. */
 export interface ArtworksListsState {
@@ -55,31 +53,3 @@ export const artworksListsReducer = createReducer(initialState, (on) => {
   );
   on(reset, () => initialState);
 });
-
-const { DISCOVER, COLLECT, SEARCH } = APP_CONTEXTS;
-const NO_ARTWORKS: Artwork[] = [];
-
-/** The list that a screen of Discover, Collect or Search shows; absent while a dynamic one isn't loaded. */
-export function selectCollectAws(
-  { artworksLists }: RootState,
-  context?: AppContext,
-  dynamicAwsKey = '',
-): Artwork[] | undefined {
-  switch (context) {
-    case DISCOVER.DISCOVER_FEATURED_ARTWORKS:
-    case COLLECT.COLLECT_FEATURED_ARTWORKS:
-      return artworksLists.featuredAwsList;
-    case SEARCH.SEARCH_ARTWORKS:
-    case DISCOVER.DISCOVER_ALL_ARTWORKS:
-    case COLLECT.COLLECT_ALL_ARTWORKS:
-      return artworksLists.allAwsList;
-    case DISCOVER.DISCOVER_LATEST_ARTWORKS:
-    case COLLECT.COLLECT_LATEST_ARTWORKS:
-      return artworksLists.latestAwsList;
-    case SEARCH.SEARCH_DYNAMIC_ARTWORKS:
-    case COLLECT.COLLECT_DYNAMIC_ARTWORKS:
-      return artworksLists[dynamicAwsKey];
-    default:
-      return NO_ARTWORKS;
-  }
-}

@@ -1,7 +1,6 @@
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 
 import { createAction, createReducer } from './build-slice';
-import { getStore } from './live-store';
 import { reset } from './reset';
 
 export interface DiscoverLayoutConfig {
@@ -49,10 +48,6 @@ export const setDiscoverLayoutPresetKey = createAction<string | null>('SET_DISCO
 export const setSelectedOrganizationIndustry = createAction<string | null>(
   'SET_SELECTED_ORGANIZATION_INDUSTRY',
 );
-
-/** New members with this layout go another way through the app than the others. */
-export const isForYouLayout = () =>
-  getStore().getState().layouts.selectedDiscoverLayoutPresetKey === 'forYou';
 
 export const layoutsReducer = createReducer(initialState, (on) => {
   on(setDiscoverLayout, (state, [discoverLayout, discoverLayoutConfig]) => ({

@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 
 import type { AppAction } from './build-slice';
-import type { RootState } from './store';
+import type { RootState } from './root-reducer';
 
 let liveStore: Store<RootState, AppAction>;
 

@@ -4,7 +4,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
 import type { AppAction } from './build-slice';
-import type { RootState } from './store';
+import type { RootState } from './root-reducer';
 import type { QueueNews } from './video-player';
 
 const TEXTS: Record<QueueNews, () => string> = {

@@ -53,3 +53,5 @@ export const rootReducer = combineReducers({
   search: persisted('search', searchReducer, { fields: ['recentSearches'] }),
   recentlyPlayedContent: persisted('recentlyPlayedContent', recentlyPlayedContentReducer),
 });
+
+export type RootState = ReturnType<typeof rootReducer>;

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { isInSight } from '@/platform/in-sight';
 
 /** Half a frame: a tap in between is answered at once. */
 const LONGEST_STRETCH_MS = 8;
@@ -34,7 +34,7 @@ export async function stringifySlowly(value: unknown): Promise<string> {
   let begin = performance.now();
   for (const piece of toPieces(value)) {
     text += piece;
-    if (performance.now() - begin < LONGEST_STRETCH_MS || AppState.currentState !== 'active') continue;
+    if (performance.now() - begin < LONGEST_STRETCH_MS || !isInSight()) continue;
     await new Promise((resolve) => setTimeout(resolve));
     begin = performance.now();
   }

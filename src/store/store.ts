@@ -11,8 +11,8 @@ import { rootReducer } from './root-reducer';
 
 export { reset } from './reset';
 export type { AppAction } from './build-slice';
+export type { RootState } from './root-reducer';
 
-export type RootState = ReturnType<typeof rootReducer>;
 export type AppDispatch = typeof store.dispatch;
 
 export const store = legacy_createStore(rootReducer);

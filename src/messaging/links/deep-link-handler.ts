@@ -4,7 +4,7 @@ import { getItem, setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
-import { isForYouLayout } from '@/store/layouts';
+import { isForYouLayout } from '@/store/for-you-layout';
 import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import type { MagnetVideoPlayerProps } from '@/components/player/magnet-video-player/magnet-video-player';
+import type { MagnetVideoPlayerProps } from '@/components/player/magnet-video-player/props';
 import { NavigationService } from '@/routes/navigation-service';
 import { setDiscoverLayout } from '@/store/layouts';
 import { reset, store } from '@/store/store';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 
-import type { AlertButton, SystemAlert } from './index';
+import type { AlertButton, SystemAlert } from './alert';
 
 interface OpenAlert {
   title: string;

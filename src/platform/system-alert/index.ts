@@ -1,10 +1,3 @@
 /** The system's own dialog, above everything else. */
 export { systemAlert, SystemAlertHost } from './browser-alert';
-
-export interface AlertButton {
-  text: string;
-  onPress?: () => void;
-  style?: 'cancel' | 'destructive' | 'default';
-}
-
-export type SystemAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;
+export type { AlertButton, SystemAlert } from './alert';

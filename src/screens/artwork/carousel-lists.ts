@@ -7,8 +7,8 @@ import {
   addAwsToFeaturedAwsList,
   addAwsToLatestAwsList,
   addDynamicAwsByTheme,
-  selectCollectAws,
 } from '@/store/artworks-lists';
+import { selectCollectAws } from '@/store/artworks-lists-selectors';
 import { selectPortfolioByKey, selectVaultByKey } from '@/store/my-area-selectors';
 import { type RootState, store } from '@/store/store';
 

@@ -1,7 +1,7 @@
 import { deepLinkHandler, PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { UNIVERSAL_LINKS_PATHES } from '@/messaging/links/universal-links';
 import { getItem, removeItem } from '@/platform/storage';
-import { isForYouLayout } from '@/store/layouts';
+import { isForYouLayout } from '@/store/for-you-layout';
 
 const { PAIRING, ART_GIFT } = UNIVERSAL_LINKS_PATHES;
 

@@ -7,7 +7,8 @@ import { initPushy, subscibeToNotificationsForUser } from '@/messaging/push/regi
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { getItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
-import { isForYouLayout, setArtcastsRecommendationLayout } from '@/store/layouts';
+import { isForYouLayout } from '@/store/for-you-layout';
+import { setArtcastsRecommendationLayout } from '@/store/layouts';
 import { openModal } from '@/store/modals';
 import { store } from '@/store/store';
 

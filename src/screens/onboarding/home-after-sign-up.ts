@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import { isForYouLayout } from '@/store/layouts';
+import { isForYouLayout } from '@/store/for-you-layout';
 
 /**
  * Whether the welcome comes before Home. Ask when the person moves on: the choice of themes has only just asked

@@ -5,12 +5,12 @@ import type { Artwork } from '@/models/artwork';
 import type { OrientationFilter } from '@/models/orientation-filters';
 import type { ArtTheme } from '@/models/theme';
 import {
-  selectCollectAws,
   setAllAwsList,
   setDynamicAwsByTheme,
   setFeaturedAwsList,
   setLatestAwsList,
 } from '@/store/artworks-lists';
+import { selectCollectAws } from '@/store/artworks-lists-selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 const { COLLECT_FEATURED_ARTWORKS, COLLECT_LATEST_ARTWORKS } = APP_CONTEXTS.COLLECT;

@@ -11,7 +11,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
-import type { TvActionsEntry } from './apple-tv-actions-modal';
+import type { TvActionsEntry } from './entry';
 
 /** The sheet has to be gone before an alert may open. */
 const ALERT_DELAY = Math.max(200, CLOSING_TIME);

@@ -10,7 +10,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
 import { Text } from '@/components/basics/text/text';
-import type { TvActionsEntry } from './apple-tv-actions-modal';
+import type { TvActionsEntry } from './entry';
 import { runTvAction } from './run-tv-action';
 
 const ACTIONS = [

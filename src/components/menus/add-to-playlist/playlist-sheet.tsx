@@ -13,7 +13,7 @@ import { containString } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import type { AWsAddToPlaylistModalProps } from './add-to-playlist-modal';
+import type { AWsAddToPlaylistModalProps } from './props';
 import { PlaylistCard } from './playlist-card';
 import { PlaylistNameForm } from './playlist-name-form';
 import { SearchInput } from './search-input';

@@ -22,7 +22,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getArtworkImage, getEducationPath } from '@/view-models/artwork-media';
 
-import type { AWPopupProps } from './artwork-popup';
+import type { AWPopupProps } from './props';
 import { describeRow, getMenuRows } from './menu-rows';
 import { useFreshArtwork } from './use-fresh-artwork';
 import { type MenuDialog, useRowActions } from './use-row-actions';

@@ -1,6 +1,6 @@
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
-import type { AWPopupProps } from './artwork-popup';
+import type { AWPopupProps } from './props';
 import { getMenuRows, type Viewer } from './menu-rows';
 
 const OWNER = 1;

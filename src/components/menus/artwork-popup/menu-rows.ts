@@ -3,7 +3,7 @@ import type { IconName } from '@/theme/icon-names';
 import { translate } from '@/strings/translate';
 import { isProcessing } from '@/view-models/artwork-media';
 
-import type { AWPopupProps } from './artwork-popup';
+import type { AWPopupProps } from './props';
 
 /** The person who opens the menu, and how things stand for them. */
 export interface Viewer {

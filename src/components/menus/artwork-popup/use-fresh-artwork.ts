@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { getArtworkData } from '@/api/content';
 
-import type { AWPopupProps, MenuArtwork } from './artwork-popup';
+import type { AWPopupProps, MenuArtwork } from './props';
 
 /**
  * The work of the menu. Lists leave out its audio guide and may have grown old, so each opening asks for the

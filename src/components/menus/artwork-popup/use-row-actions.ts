@@ -26,7 +26,7 @@ import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-import type { AWPopupProps, MenuArtwork } from './artwork-popup';
+import type { AWPopupProps, MenuArtwork } from './props';
 import type { MenuRow } from './menu-rows';
 
 /** The share sheet can't come up while the menu still closes. */

@@ -15,7 +15,7 @@ import { translate } from '@/strings/translate';
 import { getArtworkImage } from '@/view-models/artwork-media';
 import { getChannelImage } from '@/view-models/channel';
 
-import type { ChPopupProps } from './channel-popup';
+import type { ChPopupProps } from './props';
 import { describeRow, getMenuRows, type MenuRow } from './menu-rows';
 import { entityOf, getRowActions, type MenuDialog } from './row-actions';
 import { useWholeChannel } from './use-whole-channel';

@@ -1,6 +1,6 @@
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
-import type { ChPopupProps } from './channel-popup';
+import type { ChPopupProps } from './props';
 import { getMenuRows } from './menu-rows';
 import { holdSameWorks, withoutPlaying } from './works-off-the-queue';
 

@@ -2,7 +2,7 @@ import { allowsDeletion, isOwnChannelsContext } from '@/models/app-contexts';
 import { translate } from '@/strings/translate';
 import type { IconName } from '@/theme/icon-names';
 
-import type { ChPopupProps } from './channel-popup';
+import type { ChPopupProps } from './props';
 import type { MenuContent } from './use-whole-channel';
 
 /** The person who opens the menu. */

@@ -22,7 +22,7 @@ import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-import type { ChPopupProps } from './channel-popup';
+import type { ChPopupProps } from './props';
 import type { MenuRow } from './menu-rows';
 import type { MenuContent } from './use-whole-channel';
 import { getPlaying, withoutPlaying } from './works-off-the-queue';

@@ -5,7 +5,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
 
-import type { ChPopupProps } from './channel-popup';
+import type { ChPopupProps } from './props';
 
 export interface MenuContent {
   /** None where the menu is about loose works. */

@@ -1,16 +1,7 @@
-import type { SharedValue } from 'react-native-reanimated';
-
 import { latePart } from '@/components/basics/late-part';
 import { useAppSelector } from '@/store/hooks';
 
-export interface MagnetVideoPlayerProps {
-  /** How far the sheet is open, from 0 to 1. The sheet moves it, the tab bar follows. */
-  animationNode: SharedValue<number>;
-  /** Out of sight, with all that it holds. */
-  hide: boolean;
-  /** There is no tab bar below the sheet. */
-  artTourMode: boolean;
-}
+import type { MagnetVideoPlayerProps } from './props';
 
 const PlayerSheet = latePart(async () => (await import('./player-sheet')).PlayerSheet);
 

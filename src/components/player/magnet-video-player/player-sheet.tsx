@@ -28,7 +28,7 @@ import {
   TAB_BAR_HEIGHT,
 } from '@/theme/metrics';
 
-import type { MagnetVideoPlayerProps } from './magnet-video-player';
+import type { MagnetVideoPlayerProps } from './props';
 import { useCurrentItem } from './use-current-item';
 import { useRecentlyPlayed } from './use-recently-played';
 import { useSheet } from './use-sheet';

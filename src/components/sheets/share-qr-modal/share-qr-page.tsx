@@ -11,7 +11,7 @@ import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-import type { ShareQRModalProps } from './share-qr-modal';
+import type { ShareQRModalProps } from './props';
 
 const CODE_SIZE = 200;
 const CODE_AREA = 230;

@@ -1,6 +1,6 @@
 import { sendToTv, type TvShipment } from '@/actions/send-to-tv';
 import { showAddedToGen2TVAppToast } from '@/alerts/toast-presets';
-import type { TvActionsEntry } from '@/components/displays/apple-tv-actions/apple-tv-actions-modal';
+import type { TvActionsEntry } from '@/components/displays/apple-tv-actions/entry';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import { MODAL_KEYS } from '@/models/modal-keys';

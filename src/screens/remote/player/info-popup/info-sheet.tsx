@@ -17,7 +17,7 @@ import { getEducationPath } from '@/view-models/artwork-media';
 
 import { KindLabel } from '../kind-label';
 import { WorkPicture } from '../work-picture';
-import type { InfoPopupProps, WorkInfo } from './info-popup';
+import type { InfoPopupProps, WorkInfo } from './props';
 
 /** What else stands on the sheet. */
 const HEIGHT_OF_REST = 468;

@@ -5,7 +5,7 @@ import { isTizenRemoteAwFromSpecialSet } from '@/models/player-playlist';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 
-import type { WorkInfo } from '../info-popup/info-popup';
+import type { WorkInfo } from '../info-popup/props';
 import { findPlayingWork, selectPreview } from '../playing';
 
 /** What the player shows counts as played. The person's own lists are no channels. */

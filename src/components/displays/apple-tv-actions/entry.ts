@@ -1,0 +1,19 @@
+import type { SendActionType } from '@/actions/send-to-tv';
+import type { Channel } from '@/models/channel';
+import type { DisplayDevice } from '@/models/display';
+import type { MODAL_KEYS } from '@/models/modal-keys';
+import type { ModalRecord } from '@/store/modals';
+
+/** Opens the sheet: `openModal({ key: 'APPLE_TV_ACTIONS', type, device, … })`. */
+export interface TvActionsEntry extends ModalRecord {
+  key: typeof MODAL_KEYS.APPLE_TV_ACTIONS;
+  type: SendActionType;
+  device: DisplayDevice;
+  /** The channel to send. */
+  data?: Channel;
+  isFromPlayOn?: boolean;
+  isFromRemote?: boolean;
+  /** These two play at once and ask nothing. */
+  autoPlay?: boolean;
+  afterPairing?: boolean;
+}

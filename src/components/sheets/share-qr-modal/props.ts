@@ -1,0 +1,14 @@
+import type { ImageProps } from 'expo-image';
+
+import type { Entity } from '@/messaging/analytics/content-events';
+
+export interface ShareQRModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** What the code leads to; see `getShareLink`. */
+  link?: string;
+  type: Entity;
+  image?: ImageProps['source'];
+  author?: string;
+  artName?: string;
+}

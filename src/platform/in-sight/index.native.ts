@@ -1,0 +1,3 @@
+import { AppState } from 'react-native';
+
+export const isInSight = () => AppState.currentState === 'active';

@@ -1,0 +1,2 @@
+/** Whether somebody can see the app now. */
+export const isInSight = () => document.visibilityState === 'visible';

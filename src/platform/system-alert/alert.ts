@@ -1,0 +1,7 @@
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: 'cancel' | 'destructive' | 'default';
+}
+
+export type SystemAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;
