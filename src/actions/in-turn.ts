@@ -2,7 +2,7 @@
  * Order among the writes and reads of one record: writes run one after the other, and a read that a write has
  * overtaken is out of date, so it is done again.
  */
-export function inTurn() {
+function inTurn() {
   let lastWrite: Promise<unknown> = Promise.resolve();
 
   return {

@@ -3,7 +3,6 @@ import { getAPI } from '@/environment/environment';
 import { SUPPORT_EMAIL } from '@/environment/settings';
 import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { countryCodesObjects } from '@/models/countries';
 import type { User } from '@/models/member';
 import { getUniqueId } from '@/platform/device';
 import { showShortToast } from '@/platform/short-toast';
@@ -12,7 +11,7 @@ import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 
 import { type Fields, toForm } from './form';
-import { get, post } from './post';
+import { get } from './post';
 import { toErrorText } from './reply';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
@@ -201,18 +200,4 @@ export async function generateTokenForTV(): Promise<string | 404 | undefined> {
     // The TV then gets the phone's own token.
     return undefined;
   }
-}
-
-export interface UserLocation {
-  /** A name of the sign-up's country list. */
-  country?: string;
-  [field: string]: unknown;
-}
-
-/** Where the service believes the person to be; empty when it doesn't know. */
-export async function getUserLocation(): Promise<UserLocation> {
-  const reply = await post<{ data?: { location?: UserLocation } }>('/app/clientPreferences');
-  const location = reply?.data?.location;
-  if (!location) return {};
-  return { ...location, country: countryCodesObjects.find(({ code }) => code === location.country)?.name };
 }

@@ -44,7 +44,7 @@ export const getGroupMembers = (groups: Groups, { id, devices = [] }: Steered): 
   groups ? (groups.find((group) => group.id === id)?.devices ?? []) : devices;
 
 /** The displays that an order reaches: the one that it is for, or all of a group. */
-export function getTargetIds(groups: Groups, steered: Steered): DisplayDevice['id'][] {
+function getTargetIds(groups: Groups, steered: Steered): DisplayDevice['id'][] {
   if (steered.devices) return getGroupMembers(groups, steered).map(({ id }) => id);
   return typeof steered.id === 'number' ? [steered.id] : [];
 }

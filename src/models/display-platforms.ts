@@ -2,7 +2,7 @@ import type { IconName } from '@/theme/icon-names';
 
 import type { DisplayDevice, DisplayPlatform } from './display';
 
-export const TV_PLATFORMS = {
+const TV_PLATFORMS = {
   TV_OS: 'tvOS',
   WEB_OS: 'webOS',
   ANDROID_TV: 'androidTV',

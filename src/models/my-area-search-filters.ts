@@ -33,7 +33,7 @@ export const getMyAreaFilters = (withPortfolio: boolean): FilterChip[] =>
   withPortfolio ? [PORTFOLIO_FILTER, ...MY_AREA_FILTERS] : MY_AREA_FILTERS;
 
 /** The groups and chips of the search in one list. */
-export const MY_AREA_SEARCH_FILTERS_KEYS = {
+const MY_AREA_SEARCH_FILTERS_KEYS = {
   ARTISTS: 'artists',
   ARTWORKS: 'artworks',
   SETS: 'sets',

@@ -88,9 +88,9 @@ export function convertChannelToPlaylistObject(channel: Channel): PlaylistChanne
 const isNumber = (number: number) => (channel: number | null | undefined) =>
   Math.abs(channel ?? 0) === number;
 
-export const isTizenRemoteAwFromPortfolio = isNumber(1);
-export const isTizenRemoteAwFromVault = isNumber(2);
-export const isTizenRemoteAwFromWishlist = isNumber(3);
+const isTizenRemoteAwFromPortfolio = isNumber(1);
+const isTizenRemoteAwFromVault = isNumber(2);
+const isTizenRemoteAwFromWishlist = isNumber(3);
 
 export const isTizenRemoteAwFromSpecialSet = (channel: number | null | undefined) =>
   [isTizenRemoteAwFromPortfolio, isTizenRemoteAwFromVault, isTizenRemoteAwFromWishlist].some((isFrom) =>

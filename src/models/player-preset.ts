@@ -31,7 +31,7 @@ export function isOverlapping(one: Times, other: Times): boolean {
 }
 
 /** Whether no preset that is switched on is in the way. */
-export const isTimeAvail = (presets: PlayerSchedulePreset[], times: Times) =>
+const isTimeAvail = (presets: PlayerSchedulePreset[], times: Times) =>
   !presets.some((preset) => preset.IsChecked === true && isOverlapping(times, preset));
 
 /** Whether the preset at this place may be switched on. */

@@ -4,7 +4,7 @@ const DAY = 24 * 60;
 const WEEK = 7 * DAY;
 
 /** The time picker gives some of them as texts. */
-export const calculateTimeInMinutes = (hour: number | string, minute: number | string) =>
+const calculateTimeInMinutes = (hour: number | string, minute: number | string) =>
   Number(hour) * 60 + Number(minute);
 
 const startOf = ({ startHour, startMinute }: TvSchedulePreset) =>
@@ -22,7 +22,7 @@ const windowsOf = (preset: TvSchedulePreset) =>
   }));
 
 /** Whether it ever runs at the same time as one of the others. */
-export function isScheduleOverlap(preset: TvSchedulePreset, others: TvSchedulePreset[]): boolean {
+function isScheduleOverlap(preset: TvSchedulePreset, others: TvSchedulePreset[]): boolean {
   const taken = others.flatMap(windowsOf);
   return windowsOf(preset).some((own) =>
     taken.some(

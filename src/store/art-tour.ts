@@ -8,7 +8,7 @@ export interface ArtTourState {
 
 const initialState: ArtTourState = { fullscreen: true, muted: false };
 
-export const setArtTourFullscreen = createAction<boolean>('SET_ART_TOUR_FULLSCREEN');
+const setArtTourFullscreen = createAction<boolean>('SET_ART_TOUR_FULLSCREEN');
 export const setArtTourMuted = createAction<boolean>('SET_ART_TOUR_MUTED');
 
 export const artTourReducer = createReducer(initialState, (on) => {

@@ -13,7 +13,7 @@ import { translate } from '@/strings/translate';
 
 import type { RootState } from './store';
 
-export const selectSubscribedCatalogs = (state: RootState) => state.myArea.subscribedCatalogs;
+const selectSubscribedCatalogs = (state: RootState) => state.myArea.subscribedCatalogs;
 export const selecetFavorites = (state: RootState) => state.myArea.wishlist;
 export const selectSubscribedArtcasts = (state: RootState) => state.myArea.subscribedArtcasts;
 /** Each card of a list asks whether its artcast was saved or its catalogue added. */

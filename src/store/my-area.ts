@@ -36,7 +36,6 @@ export interface MyAreaState {
   wishlist: Artwork[];
   subscribedMembers: FollowedMember[];
   subscribedThemes: ArtTheme[];
-  myAreaTabs: MyAreaTab[];
   /** My Area has finished its first complete load. */
   loaded: boolean;
 }
@@ -56,7 +55,6 @@ const initialState: MyAreaState = {
   wishlist: [],
   subscribedMembers: [],
   subscribedThemes: [],
-  myAreaTabs: [],
   loaded: false,
 };
 
@@ -118,27 +116,7 @@ export const unsubscribeFromTheme = createAction<ArtTheme['id']>('UNSUBSCRIBE_FR
  */
 export const replaceOwnLists = createAction<Partial<OwnLists>>('REPLACE_OWN_LISTS');
 
-export const setMyAreaTabs = createSetter<MyAreaTab>('SET_MY_AREA_TABS');
 export const setLoaded = createAction<boolean>('SET_LOADED');
-
-/** The setters of whole lists, for callers that choose one by its name. */
-export const myAreaActions = {
-  setCollectedArtworks,
-  setCollections,
-  setConsigned,
-  setPortfolio,
-  setPurchasedArtworks,
-  setTransferredArtworks,
-  setVault,
-  setArtcasts,
-  setCatalogs,
-  setSubscribedArtcasts,
-  setSubscribedCatalogs,
-  setWishlist,
-  setSubscribedThemes,
-  setSubscribedMembers,
-  setMyAreaTabs,
-};
 
 const tag = (artwork: Artwork, relatesTo: ArtworkType): Artwork => ({ ...artwork, relatesTo });
 const tagAll = (artworks: Artwork[], relatesTo: ArtworkType) =>
@@ -289,7 +267,6 @@ const reducePayload = createReducer(initialState, (on) => {
     wishlist: withoutId(state.wishlist, id),
   }));
 
-  on(setMyAreaTabs, (state, myAreaTabs) => ({ ...state, myAreaTabs }));
   on(setLoaded, (state, loaded) => ({ ...state, loaded }));
   on(reset, () => initialState);
 });

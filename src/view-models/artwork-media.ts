@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 
 import { normilizeLink } from './media-links';
 
-export const IMAGE_EXTENSIONS = ['gif', 'jpeg', 'jpg', 'bmp', 'tif', 'png'];
+const IMAGE_EXTENSIONS = ['gif', 'jpeg', 'jpg', 'bmp', 'tif', 'png'];
 
 export const isImageFile = (name: string) => IMAGE_EXTENSIONS.some((extension) => name.endsWith(extension));
 

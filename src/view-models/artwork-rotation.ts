@@ -1,7 +1,7 @@
 import type { DisplayGuidelines } from '@/models/artwork';
 
 /** How far a portrait work's file is turned, in degrees. */
-export const ANGLES = { DEFAULT: 0, LEFT_AS_TOP: 90, BOTTOM_AS_TOP: 180, RIGHT_AS_TOP: 270 } as const;
+const ANGLES = { DEFAULT: 0, LEFT_AS_TOP: 90, BOTTOM_AS_TOP: 180, RIGHT_AS_TOP: 270 } as const;
 
 const ANGLE_OF_SUBMODE: Partial<Record<number, number>> = {
   2: ANGLES.RIGHT_AS_TOP,

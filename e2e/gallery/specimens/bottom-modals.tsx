@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
-import { ComingSoon } from '@/components/sheets/bottom-modals/coming-soon';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { ModalSelectMenu } from '@/components/sheets/bottom-modals/modal-select-menu';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
@@ -114,7 +113,6 @@ export function BottomModals() {
           </RegModal>
         )}
       </Opener>
-      <Opener title="Coming soon">{(isOpen, close) => <ComingSoon isOpen={isOpen} onClose={close} />}</Opener>
     </>
   );
 }

@@ -20,7 +20,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 /** What the card of an alert holds; any other value leaves it empty. */
-export const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
+const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
 
 /** The app's one dialog: shows the first entry of the alert queue until it is closed. */
 export function AlertModal() {

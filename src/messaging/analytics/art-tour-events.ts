@@ -51,7 +51,7 @@ export function logViewArtworkArtTourAnalytics({
   return (shown) => logLeaveArtworkArtTourAnalytics({ ...view, ...shown });
 }
 
-export function logLeaveArtworkArtTourAnalytics(view: ArtworkView & { totalDuration: number }): void {
+function logLeaveArtworkArtTourAnalytics(view: ArtworkView & { totalDuration: number }): void {
   logAnalyticsEvent(EVENT.LEAVE_ARTWORK_ART_TOUR, {
     ...getAWAnalyticsPayload(view.artwork),
     [PROPERTY.TOTAL_PLAYBACK_DURATION]: Math.round(view.totalDuration),

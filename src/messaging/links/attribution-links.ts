@@ -12,7 +12,7 @@ const HANDLED_FOR = 5000;
 const LAST_RESULT = 'appLaunchUrlData';
 
 /** A campaign's link that leads nowhere in particular. */
-export const isEmptyOnelink = (deepLinkValue?: string, campaign?: string) =>
+const isEmptyOnelink = (deepLinkValue?: string, campaign?: string) =>
   campaign === 'general_onelink' || deepLinkValue === APP_SCHEME;
 
 const queryOf = (link: string) => link.split('?')[1] ?? '';

@@ -12,7 +12,7 @@ function lock(to: 'portrait' | 'landscape') {
 }
 
 export const lockToPortrait = () => lock('portrait');
-export const lockToLandscape = () => lock('landscape');
+const lockToLandscape = () => lock('landscape');
 export const unlockOrientation = () => window.screen.orientation?.unlock?.();
 
 /** A phone stays upright, a tablet turns freely. */

@@ -48,7 +48,7 @@ export const AGE_RESTRICTION: SettingsPart<PlayerDeviceSettings['PlayerControls'
 type Lock = PlayerDeviceSettings['PlayerControls']['Lock'];
 
 /** A code that guards nothing is none. */
-export const toSavedLock = (lock: Lock): Lock =>
+const toSavedLock = (lock: Lock): Lock =>
   lock && !lock.LockContent && !lock.LockSettings
     ? { ...lock, IsLocked: false, UseLockCode: false, LockCode: '' }
     : lock;

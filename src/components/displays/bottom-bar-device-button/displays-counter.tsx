@@ -5,7 +5,7 @@ import { vs } from '@/theme/metrics';
 
 import { Text } from '@/components/basics/text/text';
 
-export const DISPLAY_COUNTER_SIZE = 16;
+const DISPLAY_COUNTER_SIZE = 16;
 
 interface DisplaysCounterProps {
   counter?: number;

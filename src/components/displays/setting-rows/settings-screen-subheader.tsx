@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-export const SUBHEADER_HEIGHT = 88;
+const SUBHEADER_HEIGHT = 88;
 
 interface SettingsScreenSubheaderProps {
   title: string;

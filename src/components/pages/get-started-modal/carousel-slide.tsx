@@ -7,7 +7,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { Guide } from './guides';
 
-export const BLOG_CARD_ASPECT_RATIO = 1.5;
+const BLOG_CARD_ASPECT_RATIO = 1.5;
 
 interface CarouselSlideProps {
   data: Guide;

@@ -44,7 +44,7 @@ export const hasNoAnswer = ({ artcasts, artworks, catalogs, members }: QuickResu
   !artcasts && !artworks && !catalogs && !members;
 
 /** A full page may be the first of many: "8+". */
-export const getCounter = (amount: number) => (amount < PAGE ? `${amount}` : `${amount}+`);
+const getCounter = (amount: number) => (amount < PAGE ? `${amount}` : `${amount}+`);
 
 /** How much of each kind there is, as far as it is known for this text. */
 export function getCounters(results: QuickResults | undefined, query: string): HitCounters {
