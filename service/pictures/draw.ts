@@ -2,10 +2,11 @@ import { createRandom } from '../world/random';
 import { drawCaption } from './caption';
 import { PALETTES, type PaletteName } from './palettes';
 import { portrait } from './portrait';
+import { SCENES } from './scenes';
 import { STYLES } from './styles';
 import { linear, shape } from './svg';
 
-const DRAWINGS = { ...STYLES, portrait };
+const DRAWINGS = { ...STYLES, ...SCENES, portrait };
 
 /** All that a picture needs to be drawn again, the same every time. */
 export interface Recipe {

@@ -20,6 +20,13 @@ const numbered = (id: number, width: number, height = width): Recipe => ({
   height,
 });
 
+/** What the landing screen and the intro tour show between their films. */
+const TOUR: readonly Recipe[] = [
+  { style: 'phone', palette: 'coral', seed: 15, width: 1600, height: 1000 },
+  { style: 'tv', palette: 'sorbet', seed: 5, width: 1600, height: 1000 },
+  { style: 'wall', palette: 'lagoon', seed: 4, width: 1600, height: 1000 },
+];
+
 /** How a picture of the service is drawn: `/pictures/<kind>/<id>.jpg`. */
 export function findRecipe({ artworks, accounts }: World, kind: string, name: string): Recipe | undefined {
   const id = Number(name);
@@ -48,6 +55,8 @@ export function findRecipe({ artworks, accounts }: World, kind: string, name: st
       return numbered(id + 700, 1080, 327);
     case 'landing':
       return numbered(id + 502, 1600, 1200);
+    case 'tour':
+      return TOUR[id];
     case 'banners':
     case 'random':
       return numbered(id + 600, 960, 600);

@@ -84,6 +84,7 @@ export function AddContentToChannel() {
         title={translate('createChannel').addContent}
         counter={counter}
         scrollY={scrollY}
+        isOverColumn
         filtersData={getAddContentToChannelFilters(withPortfolio)}
         selectedFilter={chip}
         setSelectedFilter={selectChip}

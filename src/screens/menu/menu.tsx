@@ -63,7 +63,7 @@ export function Menu() {
 
   return (
     <View style={styles.screen}>
-      <View style={[styles.header, { paddingTop: top || 10 }]}>
+      <View style={[styles.column, styles.header, { paddingTop: top || 10 }]}>
         <ScreenTitle style={styles.title}>{texts.settings}</ScreenTitle>
         <PressableOpacity
           aria-label={translate('buttons').close}
@@ -74,8 +74,8 @@ export function Menu() {
         </PressableOpacity>
       </View>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
-        <PersonRow />
         <View style={styles.column}>
+          <PersonRow />
           <Section>
             <MenuButton
               text={texts.scanQROnTV}
@@ -163,7 +163,6 @@ const createStyles = (colors: ThemeColors) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       paddingBottom: 10,
-      paddingHorizontal: 20,
     },
     title: { fontFamily: 'CentraNo2-Bold', fontSize: 32, color: colors.title },
     column: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center', paddingHorizontal: 20 },

@@ -57,7 +57,6 @@ const createStyles = (colors: ThemeColors) =>
       flexDirection: 'row',
       alignItems: 'center',
       marginBottom: 20,
-      paddingHorizontal: 20,
       paddingVertical: 6,
     },
     person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },

@@ -70,6 +70,7 @@ export function MyDisplays() {
         counter={groups ? `${count} ${translate('subtitles').displays}` : ''}
         context={APP_CONTEXTS.MY_AREA.MY_AREA_DISPLAYS}
         scrollY={scrollY}
+        isOverColumn
         rightIconName="qr-scan"
         rightButtonLabel={translate('myAreaNoContent').displaysAdditionButtonText}
         onRightButtonPress={() => dispatch(openModal(MODAL_KEYS.QR_READER))}

@@ -53,6 +53,8 @@ export function ReadyToPlay() {
       <ConfettiBackground />
       <FlatList
         key={columns}
+        // Nothing in it can be pressed, so the list itself takes the keyboard.
+        tabIndex={0}
         data={artcasts}
         numColumns={columns}
         keyExtractor={({ id }) => `artcast-${id}`}
@@ -68,7 +70,7 @@ export function ReadyToPlay() {
         )}
         ListHeaderComponent={<Headline />}
         ListEmptyComponent={isLoading ? <Loader /> : null}
-        columnWrapperStyle={styles.row}
+        columnWrapperStyle={[styles.row, isWideScreen && styles.centered]}
         contentContainerStyle={styles.list}
       />
       <FallingConfetti />
@@ -156,7 +158,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     list: { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 200 },
-    row: { justifyContent: 'space-between', marginBottom: 20 },
+    row: { gap: 20, marginBottom: 20 },
+    centered: { justifyContent: 'center' },
     headline: { alignItems: 'center', gap: 12, paddingVertical: 30 },
     circle: {
       width: 81,

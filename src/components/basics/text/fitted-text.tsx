@@ -9,7 +9,7 @@ const overflows = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTM
   scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + fontSize / 2;
 
 /** Shrinks until its lines hold it all. Phones do that by themselves, browsers don't. */
-export function FittedText({ style, ...props }: TextProps) {
+export function FittedText({ style, minimumFontScale = SMALLEST, ...props }: TextProps) {
   const { children } = props;
   const text = useRef<Text>(null);
   const [fit, setFit] = useState({ children, scale: 1 });
@@ -18,10 +18,10 @@ export function FittedText({ style, ...props }: TextProps) {
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    if (fit.scale > SMALLEST && overflows(element, fontSize * fit.scale)) {
+    if (fit.scale > minimumFontScale && overflows(element, fontSize * fit.scale)) {
       setFit({ children, scale: fit.scale - STEP });
     }
-  }, [children, fit, fontSize]);
+  }, [children, fit, fontSize, minimumFontScale]);
 
   // More room, as in a wider window, may do for the full size.
   useEffect(() => {

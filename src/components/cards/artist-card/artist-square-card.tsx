@@ -67,9 +67,11 @@ export function ArtistSquareCard({ member, width, from, origin }: ArtistSquareCa
           contentFit="cover"
           style={[styles.photo, { width, height: width, borderRadius: width / 2 }]}
         />
-        <Text style={styles.name} numberOfLines={2} ellipsizeMode="middle">
-          {country ? `${display_name} (${country})` : display_name}
-        </Text>
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={2} ellipsizeMode="middle">
+            {country ? `${display_name} (${country})` : display_name}
+          </Text>
+        </View>
       </PressableOpacity>
       <Labels isChannel labels={getLabels(member, isStaff)} contentContainerStyle={styles.labels} />
       {/* Stands beside the round picture, on the screen's own ground. */}
@@ -82,9 +84,9 @@ export function ArtistSquareCard({ member, width, from, origin }: ArtistSquareCa
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     photo: { borderWidth: 1, borderColor: colors.strokeColor, backgroundColor: colors.imageBackground },
+    // Not the text's own height: browsers would show what its last line cuts off.
+    texts: { height: TEXT_HEIGHT, marginTop: TEXT_MARGIN },
     name: {
-      height: TEXT_HEIGHT,
-      marginTop: TEXT_MARGIN,
       fontFamily: 'CentraNo2-Medium',
       fontSize: 16,
       textAlign: 'center',

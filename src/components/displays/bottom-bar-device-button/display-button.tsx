@@ -121,10 +121,10 @@ export function DisplayButton({ display, count, row }: DisplayButtonProps) {
           <Loader size={80} />
         ) : (
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.name}>
               {name}
             </Text>
-            <Text numberOfLines={1} style={styles.line}>
+            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.line}>
               {line}
             </Text>
           </View>

@@ -17,7 +17,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
-import { hs, isIOS, vs } from '@/theme/metrics';
+import { hs, isIOS, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { Filters, type FiltersProps } from '@/components/controls/filters/filters';
 import { Icon } from '@/components/basics/icon';
@@ -44,6 +44,8 @@ interface ScreenHeaderProps
   rightIconName?: IconName;
   /** What the right button is called, for people who can't see its icon. */
   rightButtonLabel?: string;
+  /** The list below keeps to a column in the middle of wide windows, and so does the large title. */
+  isOverColumn?: boolean;
 }
 
 /** Keeps what has slid or faded away from the finger, the tab key and screen readers. */
@@ -65,6 +67,7 @@ export function ScreenHeader({
   onRightButtonPress,
   rightIconName = 'plus',
   rightButtonLabel,
+  isOverColumn = false,
   ...bottomButton
 }: ScreenHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
@@ -110,7 +113,13 @@ export function ScreenHeader({
               {title}
             </ScreenTitle>
             <View style={styles.counterLine}>
-              {counter === '' ? <Loader size={vs(64)} /> : <Text style={styles.counter}>{counter}</Text>}
+              {counter === '' ? (
+                <Loader size={vs(64)} />
+              ) : (
+                <Text numberOfLines={1} style={styles.counter}>
+                  {counter}
+                </Text>
+              )}
             </View>
           </View>
           <View style={styles.smallSearch}>{search}</View>
@@ -126,13 +135,15 @@ export function ScreenHeader({
           </PressableOpacity>
         )}
       </View>
-      <Animated.View {...reach(!isCollapsed)} style={[styles.big, bigStyle]}>
+      <Animated.View {...reach(!isCollapsed)} style={[styles.big, isOverColumn && styles.column, bigStyle]}>
         <View style={styles.bigTexts}>
           <ScreenTitle numberOfLines={1} ellipsizeMode="middle" style={styles.bigTitle}>
             {title}
           </ScreenTitle>
           <View style={styles.bigLine}>
-            <Text style={styles.counter}>{counter}</Text>
+            <Text numberOfLines={1} style={[styles.counter, styles.bigCounter]}>
+              {counter}
+            </Text>
             <BottomButton {...bottomButton} />
           </View>
         </View>
@@ -191,6 +202,8 @@ const createStyles = (colors: ThemeColors) =>
     big: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: hs(20) },
     bigTexts: { flex: 1, height: BIG_HEADER_HEIGHT, justifyContent: 'center' },
     bigTitle: { fontFamily: 'CentraNo2-Bold', fontSize: isIOS ? vs(36) : vs(30), color: colors.title },
+    column: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center' },
+    bigCounter: { flexShrink: 1 },
     bigLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     filters: { marginTop: vs(10) },
     chips: { paddingHorizontal: hs(16) },

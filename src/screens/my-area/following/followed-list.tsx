@@ -44,6 +44,7 @@ export function FollowedList<Item>({
     <OwnListScreen
       title={title}
       counter={counter}
+      isOverColumn
       rightIconName={add.icon}
       rightButtonLabel={add.label}
       onRightButtonPress={add.onPress}
