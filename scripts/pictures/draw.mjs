@@ -41,12 +41,10 @@ const STILLS = {
   'discover-zip-image': drawing(
     '<path d="M0 -66 L60 -32 V36 L0 70 L-60 36 V-32 Z M0 2 V70 M0 2 L60 -32 M0 2 L-60 -32"/>',
   ),
-  'aw-canceled-placeholder':
-    drawing(`${cloud}<path d="M-14 -18 L14 12 M14 -18 L-14 12"/>`) + caption('Upload cancelled'),
-  'aw-failed-placeholder':
-    drawing(
-      `${cloud}<path d="M0 -24 V2"/><path d="M0 18 V18.5" stroke="${ACCENT}" stroke-opacity="1" stroke-width="12"/>`,
-    ) + caption('Upload failed'),
+  'aw-canceled-placeholder': drawing(`${cloud}<path d="M-14 -18 L14 12 M14 -18 L-14 12"/>`),
+  'aw-failed-placeholder': drawing(
+    `${cloud}<path d="M0 -24 V2"/><path d="M0 18 V18.5" stroke="${ACCENT}" stroke-opacity="1" stroke-width="12"/>`,
+  ),
 };
 
 const FRAMES = 24;

@@ -114,6 +114,8 @@ export function createChannels(
   const previews = new Map(artworks.map(({ record }) => [record.id, record.preview]));
   const forSale = shown.filter(({ record }) => record.sale_type === 'SRB');
 
+  let lastFilm: string | undefined;
+
   const make = (name: string, type: Channel['type'], index: number): StoredChannel => {
     const id = (type === 'AC' ? 2001 : 3001) + index;
     const isPortrait = index % 5 === 3;
@@ -131,7 +133,11 @@ export function createChannels(
       sets.push(set);
       channel.sets.push({ id: set.id, order: 3 });
     }
-    const film = chosen.map((artwork) => previews.get(artwork)).find((address) => address?.endsWith('.mp4'));
+    // Neighbours that show the same film would look like a mistake.
+    const film = chosen
+      .map((artwork) => previews.get(artwork))
+      .find((address) => address?.endsWith('.mp4') && address !== lastFilm);
+    lastFilm = film;
     const preview = film ?? pictureAddress('channels', id);
     Object.assign(channel.record, {
       subtitle: random.pick(SUBTITLES),

@@ -72,14 +72,16 @@ export function getChannelImage(channel: Channel): ImageSourcePropType {
   return path ? { uri: normilizeLink(path) } : require('@/assets/placeholder.png');
 }
 
+/** The tags that the channel was given and those that its genres and categories are, each once. */
 export function getRelatedTags({ tags, genre, secondary_genre, categories }: Channel): Tag[] {
   const named = [
     genreTypes.find(({ id }) => id === genre),
     genreTypes.find(({ id }) => id === secondary_genre),
     ...(categories ?? []).map(({ code }) => mediaCategories.find(({ id }) => id === code)),
   ];
-  return [
-    ...(tags ?? []).filter(Boolean),
+  const all = [
+    ...(tags ?? []).filter((tag) => tag?.text),
     ...named.flatMap((found) => (found ? [{ text: found.text }] : [])),
   ];
+  return [...new Map(all.map((tag) => [tag.text.toLowerCase(), tag])).values()];
 }

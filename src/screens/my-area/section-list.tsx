@@ -12,8 +12,8 @@ import { useMyAreaContext } from './my-area-context';
 import { isSectionOf, type MyAreaTab, renderSection } from './section-types';
 
 /** The sections follow the store by themselves: the list draws one again only when its record changes. */
-const Section = memo(function Section({ section }: { section: MyAreaLayoutItem }) {
-  return renderSection(section);
+const Section = memo(function Section({ section, tab }: { section: MyAreaLayoutItem; tab: MyAreaTab }) {
+  return renderSection(section, tab);
 });
 
 /** One tab of My area: those of the person's sections that belong to it. */
@@ -38,7 +38,7 @@ export function SectionList({ tab }: { tab: MyAreaTab }) {
     <Animated.FlatList
       data={shown}
       keyExtractor={({ type }, index) => `${type}-${index}`}
-      renderItem={({ item }) => <Section section={item} />}
+      renderItem={({ item }) => <Section section={item} tab={tab} />}
       // Elsewhere the header stays where it is.
       onScroll={isIOS ? scrollHandler : undefined}
       scrollEventThrottle={16}

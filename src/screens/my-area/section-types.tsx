@@ -20,7 +20,7 @@ export type MyAreaTab = 'all' | 'art' | 'playlists' | 'displays';
 
 interface SectionType {
   tab?: Exclude<MyAreaTab, 'all'>;
-  render: (section: MyAreaLayoutItem) => ReactNode;
+  render: (section: MyAreaLayoutItem, tab: MyAreaTab) => ReactNode;
 }
 
 /** Two names are spelt so in the file. */
@@ -35,7 +35,11 @@ const SECTIONS: Partial<Record<string, SectionType>> = {
   catalogs: { tab: 'art', render: (section) => <CatalogsSection section={section} /> },
   'favorite-artworks': { tab: 'playlists', render: (section) => <SavedArtworksSection section={section} /> },
   artcasts: { tab: 'playlists', render: (section) => <SavedArtcastsSection section={section} /> },
-  playlists: { tab: 'playlists', render: (section) => <PlaylistsSection section={section} /> },
+  playlists: {
+    tab: 'playlists',
+    // Newcomers would find nothing at all in the tab of that name.
+    render: (section, tab) => <PlaylistsSection section={section} isInvited={tab === 'playlists'} />,
+  },
   displays: { tab: 'displays', render: (section) => <DisplaysSection section={section} /> },
   themes: { render: (section) => <ThemesSection section={section} /> },
   'cantacts-socials': { render: (section) => <ContactsSection section={section} /> },
@@ -46,4 +50,5 @@ const SECTIONS: Partial<Record<string, SectionType>> = {
 export const isSectionOf = (tab: MyAreaTab, { type }: MyAreaLayoutItem) =>
   Object.hasOwn(SECTIONS, type) && (tab === 'all' || SECTIONS[type]?.tab === tab);
 
-export const renderSection = (section: MyAreaLayoutItem) => SECTIONS[section.type]?.render(section);
+export const renderSection = (section: MyAreaLayoutItem, tab: MyAreaTab) =>
+  SECTIONS[section.type]?.render(section, tab);

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { FormBar } from '@/components/forms/form/form-bar';
 import { FormScreen } from '@/components/forms/form/form-screen';
 import { ModalInput } from '@/components/forms/form/modal-input';
@@ -33,6 +34,7 @@ export function Support() {
   } = (useRoute().params ?? {}) as SupportParams;
   const texts = translate('inputs');
   const buttons = translate('buttons');
+  const { contactSupport, leaveFeedback } = translate('menu');
   const [additionalEmail, setAdditionalEmail] = useState('');
   const [message, setMessage] = useState(predefinedText);
   const hasInput = message !== predefinedText || additionalEmail !== '';
@@ -59,6 +61,7 @@ export function Support() {
         />
       }
     >
+      {!title && <ScreenTitle isUnseen>{type === 'support' ? contactSupport : leaveFeedback}</ScreenTitle>}
       <View style={styles.fields}>
         <FixedField label={texts.name} value={user.display_name} />
         <FixedField label={texts.email} value={user.email} />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
@@ -5,6 +6,7 @@ import { ArtcastCard } from '@/components/cards/channel-card/artcast-card';
 import type { CardSize } from '@/components/cards/channel-card/card-sizes';
 import { CatalogCard } from '@/components/cards/channel-card/catalog-card';
 import { MoreCard } from '@/components/cards/channel-card/more-card';
+import { NoContent } from '@/components/lists/no-content';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';
@@ -39,6 +41,7 @@ interface ChannelsSectionProps extends SectionProps {
   route: RouteName;
   /** Fewer need no number below them. */
   countedFrom?: number;
+  empty?: ReactNode;
 }
 
 function ChannelsSection({
@@ -48,6 +51,7 @@ function ChannelsSection({
   origin,
   route,
   countedFrom = 0,
+  empty,
 }: ChannelsSectionProps) {
   const Card = context === MY_AREA_CATALOGS ? CatalogCard : ArtcastCard;
   const showAll = () => NavigationService.navigate(route);
@@ -73,6 +77,7 @@ function ChannelsSection({
       }
       onShowAll={showAll}
       renderCounter={(shown) => shown.length >= countedFrom && <DataCounter context={context} />}
+      empty={empty}
     />
   );
 }
@@ -102,7 +107,12 @@ export function CatalogsSection({ section }: SectionProps) {
   );
 }
 
-export function PlaylistsSection({ section }: SectionProps) {
+interface PlaylistsSectionProps extends SectionProps {
+  /** Says what playlists are while there are none. */
+  isInvited: boolean;
+}
+
+export function PlaylistsSection({ section, isInvited }: PlaylistsSectionProps) {
   return (
     <ChannelsSection
       section={section}
@@ -110,6 +120,7 @@ export function PlaylistsSection({ section }: SectionProps) {
       context={MY_AREA_PLAYLISTS}
       origin={MY_AREA_ARTCASTS_CAROUSEL}
       route="MyPlaylists"
+      empty={isInvited && <NoContent contentType="playlists" />}
     />
   );
 }
