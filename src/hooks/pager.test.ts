@@ -56,6 +56,29 @@ describe('one list over a chain of sources', () => {
     await removing.pager.onEndReached();
     expect(removing.lists).toEqual([range(5, 15)]);
   });
+
+  it('leaves no gap in a list that another screen began anew, at rest or during a load', async () => {
+    const { pager, lists, served } = screen([[]], [range(0, 50)]);
+    const setters = [(list: Item[]) => void (lists[0] = list)];
+    const takeIn = () =>
+      pager.takeInputs({ lists: [...lists], setters, sources: [source], pageSize: 15, load: 2 });
+    const source: PageSource<Item> = async (limit, offset) => served[0]?.slice(offset, offset + limit);
+    await pager.init();
+    takeIn();
+    for (const isLoading of [false, true]) {
+      for (let page = 0; page < 3; page++) {
+        await pager.onEndReached();
+        takeIn();
+      }
+      expect(lists).toEqual([range(0, 50)]);
+      const load = isLoading && pager.onEndReached();
+      lists[0] = range(0, 15);
+      takeIn();
+      await load;
+    }
+    await pager.onEndReached();
+    expect(lists).toEqual([range(0, 30)]);
+  });
 });
 
 describe('several lists', () => {

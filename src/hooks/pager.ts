@@ -75,7 +75,30 @@ export class Pager<Item extends Identified> {
 
   /** The screen's lists as they stand now. */
   takeInputs(inputs: PagingInputs<Item>) {
+    const before = this.inputs.lists;
     this.inputs = inputs;
+    inputs.lists.forEach((list, index) => this.noteLosses(before[index] ?? [], list, index));
+  }
+
+  /**
+   * Another screen that shows the same list may have begun it anew: what is gone since was never delivered to it, and
+   * comes again. People remove works one by one, and those stay away.
+   */
+  private noteLosses(before: Item[], list: Item[], listIndex: number) {
+    if (list.length >= before.length || list.length > this.inputs.pageSize) return;
+    const held = new Set(list.map(({ id }) => id));
+    const gone = before.filter(({ id }) => !held.has(id));
+    const sources = this.isOneList ? this.inputs.sources.keys() : [listIndex];
+    for (const index of sources) {
+      const progress = this.progressOf(index);
+      const lost = gone.filter(({ id }) => progress.delivered.has(id));
+      if (lost.length < 2) continue;
+      lost.forEach(({ id }) => progress.delivered.delete(id));
+      progress.hasEnded = false;
+      // A page that is still on its way would leave a gap before it.
+      this.beginnings++;
+      this.set({ ...IDLE, endReached: false });
+    }
   }
 
   private get isOneList() {
