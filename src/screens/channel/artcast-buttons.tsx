@@ -31,7 +31,8 @@ export function ArtcastButtons({ page, isBusy, onSave, onRemove }: ArtcastButton
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { channel, view, isLoaded, isSignedIn, isSubscribed, isTransfer, isPreview } = page;
   const canPlay = isLoaded && !isTransfer && view.artworks.length > 0;
-  const canSave = !view.isOwner && (!isTransfer || isSubscribed);
+  // The creator's own menu saves it, too, and here is the way back.
+  const canSave = isSubscribed || (!view.isOwner && !isTransfer);
   const canAccept = !view.isOwner && isTransfer && !isPreview && !isSubscribed;
   if (!canPlay && !canSave && !canAccept) return null;
 

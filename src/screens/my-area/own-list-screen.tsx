@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { useHeaderScroll } from '@/components/headers/screen-header/use-header-scroll';
+import { useDidUpdate } from '@/hooks/use-did-update';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -17,6 +18,8 @@ interface OwnListScreenProps extends Omit<ComponentProps<typeof ScreenHeader>, '
 export function OwnListScreen({ renderList, children, ...header }: OwnListScreenProps) {
   const [styles] = useStyles(createStyles);
   const { scrollY, scrollHandler } = useHeaderScroll();
+  // Each choice begins at the top; a list that loads anew, or is short, sends no event about it.
+  useDidUpdate(() => scrollY.set(0), [header.selectedFilter?.key]);
   return (
     <View style={styles.screen}>
       <ScreenHeader {...header} scrollY={scrollY} />

@@ -1,4 +1,5 @@
-import { type ReactElement, useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactElement, useEffect, useRef } from 'react';
 
 import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
 import { ChannelList } from '@/components/cards/channel-card/channel-list';
@@ -39,12 +40,15 @@ export function ResultTabs({ subject, sources, initialTab, labelColors, endNote 
   const tabBar = useTabBar(width / 3);
   const { artworks, artcasts, catalogs } = translate('screens').search;
   const list = { subject, endNote };
+  const isInFront = useIsFocused();
+  const hasBegun = useRef(false);
   useEffect(() => {
-    // The root's router opens tabs, and always begins with the first one.
+    // People who went on while this loaded stay where they are; the tab is opened when they come back.
+    if (!isInFront || hasBegun.current) return;
+    hasBegun.current = true;
+    // The root's router opens tabs, and always begins with the first one. Later on it is the person's choice.
     if (initialTab) NavigationService.navigate(initialTab);
-    // Later on the tab is the person's choice.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [isInFront, initialTab]);
   return (
     <Tabs.Navigator
       screenOptions={{

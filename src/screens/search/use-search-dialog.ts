@@ -25,9 +25,12 @@ export function useSearchDialog() {
       if (isExpected.current && !cameByName) setIsOpen(true);
       isExpected.current = false;
     });
+    // A notice or a link opens its page below the dialog, which would hide it.
+    const removeBlurListener = navigation.addListener('blur', () => setIsOpen(false));
     return () => {
       removeActionListener?.();
       removeFocusListener();
+      removeBlurListener();
     };
   }, [navigation]);
 

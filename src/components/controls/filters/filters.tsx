@@ -57,8 +57,10 @@ export function Filters({
   const rowWidth = useRef(0);
   const places = useRef(new Map<FilterChip['key'], LayoutRectangle>());
   const selectedKey = selectedFilter?.key;
-  // A chip that the screen has chosen by itself brings its group with it.
-  const shownGroup = data.find((group) => group.data?.some(({ key }) => key === selectedKey)) ?? openGroup;
+  const isIn = (group: FilterChip) => Boolean(group.data?.some(({ key }) => key === selectedKey));
+  // The screen may choose by itself: a chip outside closes the open group, one of another group opens that.
+  if (openGroup && selectedKey !== undefined && !isIn(openGroup)) setOpenGroup(null);
+  const shownGroup = data.find(isIn) ?? openGroup;
 
   /** Brings the pressed chip to the middle; collapsing leaves it at the start. */
   const scrollTo = ({ key }: FilterChip) => {

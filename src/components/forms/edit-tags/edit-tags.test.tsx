@@ -73,7 +73,7 @@ test('two taps in time delete a keyword', () => {
   expect(texts()).toEqual(['slow']);
 });
 
-test('the service is asked once a person pauses, and its keywords are checked like others', async () => {
+test('the service is asked once a person pauses, and its keywords are cleaned like others', async () => {
   show();
   press('Enter Keywords');
   type('li');
@@ -83,6 +83,6 @@ test('the service is asked once a person pauses, and its keywords are checked li
   expect((getTags as jest.Mock).mock.calls).toEqual([['lig']]);
   press('light art');
   press('Add keyword');
-  expect(systemAlert).toHaveBeenCalledWith('Error', expect.stringContaining('Latin'));
-  expect(keep).not.toHaveBeenCalled();
+  expect(systemAlert).not.toHaveBeenCalled();
+  expect(texts()).toEqual(['light_art']);
 });

@@ -59,8 +59,9 @@ export function NewTag({ tags, onAdd }: NewTagProps) {
     judge(wanted);
   };
   const pick = (name: string) => {
-    setText(name);
-    judge(name);
+    const clean = sanitizeTag(name);
+    setText(clean);
+    judge(clean);
   };
 
   const add = () => {
