@@ -12,7 +12,8 @@ import { ResultTabs } from './result-tabs';
 import { ThemeHeader } from './theme-header';
 
 interface ThemeParams {
-  data: ArtTheme;
+  /** Links may come without. */
+  data?: ArtTheme;
   /** The label of the way back. */
   backButton?: string;
   /** "artcasts" and "catalogs" begin with their tab. */
@@ -24,11 +25,13 @@ const FIRST_TABS: Partial<Record<string, 'Artcasts' | 'Catalogs'>> = {
   catalogs: 'Catalogs',
 };
 
+const NO_THEME: ArtTheme = { id: 0, name: '', thumbnail_path: '' };
+
 /** What there is of a theme, found by its name. */
 export function ResultsByTheme() {
   const navigation = useNavigation();
   const { colors } = useAppearance();
-  const { data: theme, backButton, from = '' } = useRoute().params as ThemeParams;
+  const { data: theme = NO_THEME, backButton, from = '' } = (useRoute().params ?? {}) as ThemeParams;
   const { name } = theme;
   return (
     <ResultScreen header={<ThemeHeader theme={theme} backButton={backButton || translate('buttons').back} />}>

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { PagedList, type PagedListProps } from '@/components/lists/paged-list/paged-list';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Channel } from '@/models/channel';
@@ -52,8 +54,12 @@ export function ChannelList({
           origin={origin}
           isUserAuthorized={isUserAuthorized}
           showHiddenLabel={showHiddenLabel}
+          containerStyles={styles.card}
         />
       )}
     />
   );
 }
+
+// As wide as the column, whatever the gap beside it.
+const styles = StyleSheet.create({ card: { width: '100%' } });

@@ -34,9 +34,11 @@ interface ChannelsTabProps {
   sourceOf: (filters: Filters) => PageSource<Channel>;
   from: string;
   origin: string;
+  /** Between two columns. */
+  gap?: number;
 }
 
-function ChannelsTab({ type, sourceOf, from, origin }: ChannelsTabProps) {
+function ChannelsTab({ type, sourceOf, from, origin, gap }: ChannelsTabProps) {
   const { scrollHandler, roomBelow } = useTabScroll();
   const filters = useFilters();
   const paging = usePagedItems({ source: sourceOf(filters), pageSize: 8, filter: filters.key });
@@ -45,6 +47,8 @@ function ChannelsTab({ type, sourceOf, from, origin }: ChannelsTabProps) {
       <ChannelList
         type={type}
         paging={paging}
+        gap={gap}
+        rowGap={20}
         from={from}
         origin={origin}
         endNote={<HelpNote />}
@@ -61,6 +65,7 @@ export const ArtcastsTab = () => (
     sourceOf={artcastsOf}
     from={translate('searchTabs').artcasts}
     origin={ANALYTICS_ORIGINS.SEARCH_ARTCASTS}
+    gap={40}
   />
 );
 
