@@ -1,6 +1,5 @@
 import { saveDeviceContent, saveGroupContent } from '@/api/displays';
 import { isAccepted } from '@/api/reply';
-import type { ApiResponse } from '@/models/api-response';
 import type { DisplayContent } from '@/models/display';
 import { isContentChanged, toChoice } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';
@@ -13,18 +12,16 @@ import { displayContentTurn } from './in-turn';
 import { readForCurrent } from './read-for-current';
 
 type Id = NonNullable<CurrentDisplay['id']>;
-type Read = (id: Id, signal?: AbortSignal) => Promise<ApiResponse<DisplayContent> | undefined>;
+type Read = (id: Id, signal?: AbortSignal) => Promise<DisplayContent | undefined>;
 
 const remote = () => store.getState().remote;
 
 /** What the steered older player or group shows; nothing without an answer. */
-export async function readDisplayContent(read: Read, signal?: AbortSignal) {
-  const reply = await readForCurrent(
+export const readDisplayContent = (read: Read, signal?: AbortSignal) =>
+  readForCurrent(
     (id) => displayContentTurn.read(() => read(id, signal)),
     ({ remote: { deviceContent } }) => deviceContent,
   );
-  return reply?.data;
-}
 
 /** Takes over what the service holds. What is being edited of it stays. */
 export function showContent(content: DisplayContent) {

@@ -29,7 +29,7 @@ export async function editTvQueue(edited: Queue, isWhole = false): Promise<boole
   const isWritten = await tvQueueTurn.write(async () => {
     const wanted = converLocalQueueForServer(edited);
     if (isWhole) return (await setQueuePlaylist(id, wanted)) !== undefined;
-    const held = await getQueueData(id);
+    const held = await getQueueData(id, true);
     if (!held) return false;
     const sections = repeatEdit(held, converLocalQueueForServer(before), wanted);
     hasNews = countEntries(sections) !== countEntries(wanted);

@@ -47,12 +47,19 @@ export function goToAWPage(
   );
 }
 
+/** The editor saves a work whole: one that came without its fields would lose them. */
+export function openArtworkEditor(params: { data: Artwork; [param: string]: unknown }) {
+  const isReadable = params.data.visible != null;
+  if (isReadable) NavigationService.push('EditArtwork', params);
+  else showShortToast(translate('alerts').someErrorHappened);
+}
+
 /** Lists hold less of a work than the editor needs, so all of it is fetched first. */
 export async function goToAWEdit(artwork: Artwork, channel?: Channel, context?: string) {
   const data = await getArtworkData(artwork.id);
   if (!data) return showShortToast(translate('alerts').someErrorHappened);
   logEditArtwork(EDIT_ORIGINS.ITEM_CTA, data);
-  NavigationService.push('EditArtwork', {
+  openArtworkEditor({
     data,
     channel,
     relatesTo: artwork.relatesTo,

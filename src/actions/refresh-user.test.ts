@@ -18,4 +18,9 @@ test('a fresh record renews everything but the filter that the person has chosen
     token: 'key',
     restricted: 'ALL',
   });
+
+  // The next save of the profile would send the gaps back.
+  (getUserData as jest.Mock).mockResolvedValue({ id: 1, city: null, first_name: 'Ada', titles: null });
+  await refreshUser();
+  expect(store.getState().userData).toMatchObject({ city: 'Oslo', first_name: 'Ada', title: '3' });
 });

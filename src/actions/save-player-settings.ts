@@ -1,5 +1,6 @@
 import { getDeviceSettings, getGroupSettings, saveDeviceSettings, saveGroupSettings } from '@/api/displays';
 import type { PlayerDeviceSettings } from '@/models/display';
+import { areSettingsWhole } from '@/models/whole-settings';
 
 import { changeSettings } from './change-settings';
 
@@ -13,7 +14,7 @@ export const savePlayerSettings = (edit: (held: PlayerDeviceSettings) => PlayerD
       ? [getGroupSettings, saveGroupSettings]
       : [getDeviceSettings<PlayerDeviceSettings>, saveDeviceSettings<PlayerDeviceSettings>];
     const stored = await read(id);
-    if (!stored) return undefined;
+    if (!stored || !areSettingsWhole(stored)) return undefined;
     const record = change(stored);
     return (await save(id, record)) && record;
   });

@@ -63,6 +63,17 @@ test('shows changes at once and saves them one by one, each on the newest record
   expect(stored.schedule).toMatchObject([{ id: 'a', channels: [7], daysOfWeek: ['1'], enabled: 'false' }]);
 });
 
+test('what the app could not read goes back as it is stored, and a lost section is not written over', async () => {
+  const appearance = { muted: 'false', imagePlaybackDuration: null, matting: null };
+  stored = { ...first, appearance } as never;
+  expect(await mute(true)).toBe(true);
+  expect(stored.appearance).toEqual({ ...appearance, muted: 'true' });
+
+  stored = { ...first, schedule: null } as never;
+  expect(await mute(false)).toBe(false);
+  expect(saveDeviceSettings).toHaveBeenCalledTimes(1);
+});
+
 test('a refusal takes back its own change only, and is told', async () => {
   jest.mocked(saveDeviceSettings).mockResolvedValueOnce(undefined);
   const saves = [mute(true), setInfo()];

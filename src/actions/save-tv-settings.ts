@@ -2,7 +2,9 @@ import { getDeviceSettings, saveDeviceSettings } from '@/api/displays';
 import { convertServerSettingsObject } from '@/models/convert-server-settings';
 import type { TvDeviceSettings } from '@/models/display';
 import type { StoredTvSettings } from '@/models/tv-settings';
+import { mergeEdits } from '@/models/merge-edits';
 import { convertPropertiesToString } from '@/models/tv-settings-text';
+import { areSettingsWhole } from '@/models/whole-settings';
 
 import { changeSettings } from './change-settings';
 
@@ -15,13 +17,13 @@ export const saveTvSettings = <Section extends Exclude<keyof TvDeviceSettings, '
     (held) => ({ ...held, [section]: edit(held[section]) }),
     async ({ id }, change) => {
       const stored = await getDeviceSettings<StoredTvSettings>(id);
-      if (!stored) return undefined;
-      const changed = convertPropertiesToString(change(convertServerSettingsObject(stored))[section]);
-      // The app doesn't know every key of the service's record.
-      const whole = Array.isArray(changed)
-        ? changed
-        : { ...(stored[section] as object), ...(changed as object) };
-      const record: StoredTvSettings = { ...stored, [section]: whole };
+      if (!stored || !areSettingsWhole(stored)) return undefined;
+      const held = convertServerSettingsObject(stored);
+      const [before, changed] = [held, change(held)].map((settings) =>
+        convertPropertiesToString(settings[section]),
+      );
+      // All else stays as it is stored, also what the app doesn't know or couldn't read.
+      const record = { ...stored, [section]: mergeEdits(changed, before, stored[section] ?? {}) };
       const isTaken = (await saveDeviceSettings(id, record, true)) !== undefined;
       return isTaken ? convertServerSettingsObject(record) : undefined;
     },

@@ -5,6 +5,7 @@ import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import type { User } from '@/models/member';
 import { getUniqueId } from '@/platform/device';
+import { readSentJson } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
@@ -78,7 +79,7 @@ export async function send<Body>(
   headers?: Record<string, string>,
 ): Promise<Answer<Body>> {
   const response = await fetch(getAPI() + path, { method: 'POST', body: toForm(fields), headers });
-  return { status: response.status, body: (await response.json()) as Body & Reply };
+  return { status: response.status, body: await readSentJson<Body & Reply>(response) };
 }
 
 /** The answer's body if the service agreed; false, after an alert, when there is no answer. */
@@ -195,7 +196,7 @@ export async function generateTokenForTV(): Promise<string | 404 | undefined> {
       systemAlert('', NO_TOKENS_FOR_TV);
       return 404;
     }
-    return ((await response.json()) as { token?: string }).token;
+    return (await readSentJson<{ token?: string }>(response)).token;
   } catch {
     // The TV then gets the phone's own token.
     return undefined;

@@ -5,6 +5,7 @@ import { getAPI, getVersion, getVersionCode } from '@/environment/environment';
 import type { ApiResponse } from '@/models/api-response';
 import { getUniqueId } from '@/platform/device';
 import { clearImageCache } from '@/platform/image-cache';
+import { readSentJson } from '@/platform/sent-json';
 import { getItem, removeItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
@@ -91,10 +92,10 @@ export async function authFetch<Reply = ApiResponse>(
   const isRefusal = response.status === 401 || response.status === 403;
   if (token && isRefusal) await endSession(token);
   if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
-  const reply = await response.json().catch((error: Error) => {
+  const reply = await readSentJson<Reply>(response).catch((error: Error) => {
     if (error.name === 'SyntaxError') throw error;
     // The connection broke, or the call was cancelled, while the reply arrived.
-    return noReply();
+    return noReply<Reply>();
   });
   if (response.status >= 500 && typeof reply === 'object' && reply) failures.add(reply);
   return isRefusal || store.getState().userData.id === userId ? reply : noReply();

@@ -3,6 +3,7 @@ import type { ApiResponse, ServiceMessage } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
+import { isWholeList } from '@/platform/sent-json';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
@@ -55,6 +56,26 @@ export function getChannelData(channelId: Id, load = 2): Promise<Channel | undef
   const json = { channelId: String(channelId), view: 'mobile' };
   const channel = readOne('channel', `/channels/getChannelData?load=${load}`, { json });
   return synced(channel, syncFavorites, syncSubscriptions);
+}
+
+/**
+ * For changing it. A channel is saved whole, so nothing of what saving writes may be missing: that would be taken
+ * from the channel.
+ */
+export async function getChannelToEdit(channelId: Channel['id']): Promise<Channel | undefined> {
+  const reply = await post<ApiResponse<Channel>>('/channels/getChannelData?load=1', {
+    json: { channelId: String(channelId), view: 'mobile' },
+  });
+  const sent = reply?.data;
+  const channel = await synced(readRecord('channel', sent), syncFavorites, syncSubscriptions);
+  const isWhole =
+    sent?.name &&
+    sent.visible !== null &&
+    (['artworks', 'collections'] as const).every(
+      (list) => isWholeList(sent[list]) && sent[list].length === channel?.[list]?.length,
+    ) &&
+    [sent.tags, sent.categories].every((list) => !list || isWholeList(list));
+  return isWhole ? channel : undefined;
 }
 
 export function getChannelsData(channelsRange: Id[], load = 2): Promise<Channel[] | undefined> {

@@ -34,7 +34,7 @@ export async function getUserBalance(): Promise<number | undefined> {
 /** Nothing when it can't be read. The service sends a list, or a record whose values are the movements. */
 export async function getCreditsHistory(): Promise<CreditMovement[] | undefined> {
   const reply = await post<ApiResponse<Record<string, CreditMovement>>>('/credits/history');
-  return reply?.data && Object.values(reply.data);
+  return reply?.data && Object.values(reply.data).filter((movement) => movement !== null);
 }
 
 /** "unknown" when no readable answer came: the charge may have gone through all the same. */

@@ -2,6 +2,7 @@
 import { showTizenSettingsChangedToast } from '@/alerts/toast-presets';
 import type { ApiResponse } from '@/models/api-response';
 import type {
+  ContentFolder,
   CurrentStatus,
   DeviceCurrentStatus,
   DisplayContent,
@@ -10,6 +11,7 @@ import type {
   PlayerDeviceSettings,
 } from '@/models/display';
 import type { StoredTvSettings } from '@/models/tv-settings';
+import { isWholeList } from '@/platform/sent-json';
 
 import { toList, type Fields } from './form';
 import { post } from './post';
@@ -92,9 +94,27 @@ export async function saveGroupSettings(groupId: Id, settings: PlayerDeviceSetti
   return reply?.settings;
 }
 
+const foldersIn = (list: ContentFolder[]) => readRecords('folder', list) ?? [];
+
+/** The choice in it goes back whole with the next change: nothing when a part of it is missing. */
+function readChoices(content: DisplayContent | undefined): DisplayContent | undefined {
+  const isChoiceWhole =
+    content &&
+    [content.selectedChannelIds, content.selectedCollectionIds].every(isWholeList) &&
+    ![content.displayPortfolio, content.displayVault, content.displayWishlist].includes(null as never);
+  if (!isChoiceWhole) return undefined;
+  return {
+    ...content,
+    subscribedChannels: foldersIn(content.subscribedChannels),
+    curatedChannels: foldersIn(content.curatedChannels),
+    collections: foldersIn(content.collections),
+  };
+}
+
 // The content comes in a light form, which a screen can show at once, and in a full one.
-const readContent = (path: string, fields: Fields, signal?: AbortSignal) =>
-  post<ApiResponse<DisplayContent>>(path, fields, signal);
+async function readContent(path: string, fields: Fields, signal?: AbortSignal) {
+  return readChoices((await post<ApiResponse<DisplayContent>>(path, fields, signal))?.data);
+}
 
 export const getDeviceContent = (deviceId: Id, signal?: AbortSignal) =>
   readContent('/devices/getDeviceContent?load=2', { deviceId }, signal);

@@ -77,6 +77,14 @@ describe('displays', () => {
     displayPortfolio: false,
     displayWishlist: false,
   };
+  const NO_FOLDERS = { subscribedChannels: [], curatedChannels: [], collections: [] };
+  const played = {
+    selectedChannelIds: [8],
+    selectedCollectionIds: [],
+    displayVault: true,
+    displayPortfolio: false,
+    displayWishlist: false,
+  };
   const sections = [{ section: 'custom-queue' as const, artworks: [{ artworkID: 4 }] }];
 
   checkAll([
@@ -122,8 +130,24 @@ describe('displays', () => {
       { settings },
       settings,
     ],
-    [() => displays.getFullDeviceContent(5), '/devices/getDeviceContent?load=1', { deviceId: '5' }],
-    [() => displays.getGroupContent('8'), '/devices/getGroupContent?load=2', { groupId: '8' }],
+    [
+      () => displays.getFullDeviceContent(5),
+      '/devices/getDeviceContent?load=1',
+      { deviceId: '5' },
+      { data: { ...played, curatedChannels: [null, { id: 8, creator: null }], collections: null } },
+      {
+        ...played,
+        ...NO_FOLDERS,
+        curatedChannels: [{ id: 8, name: '', creator: { display_name: '' }, artworks: [] }],
+      },
+    ],
+    [
+      () => displays.getGroupContent('8'),
+      '/devices/getGroupContent?load=2',
+      { groupId: '8' },
+      { data: { ...played, ...NO_FOLDERS } },
+      { ...played, ...NO_FOLDERS },
+    ],
     [
       () => displays.saveGroupContent({ groupId: '8', ...choice, isDistributed: true }),
       '/devices/updateGroupContent',
@@ -220,6 +244,20 @@ describe('displays', () => {
     expect(toast()).toBe(before);
     await displays.saveDeviceSettings(5, settings);
     expect(toast()).not.toBe(before);
+  });
+
+  it('reads what will be written back whole or not at all', async () => {
+    service.answer({ json: { data: { ...played, selectedChannelIds: [8, null] } } });
+    expect(await displays.getGroupContent('8')).toBeUndefined();
+    service.answer({ json: { data: { ...played, displayVault: null } } });
+    expect(await displays.getGroupContent('8')).toBeUndefined();
+
+    const answerQueue = () =>
+      service.answer({ json: { queueData: [{ ...sections[0], artworks: [{ artworkID: 4 }, null] }] } });
+    answerQueue();
+    expect(await tvCommands.getQueueData(5)).toEqual(sections);
+    answerQueue();
+    expect(await tvCommands.getQueueData(5, true)).toBeUndefined();
   });
 
   it('gives no queue when the stored one is no JSON', async () => {
@@ -455,6 +493,25 @@ describe('single works, channels and members', () => {
       { type: 'error', text: 'Hidden' },
     ],
   ]);
+
+  it('hands a channel to its editor only with all that saving writes back', async () => {
+    const whole = { ...ac(8), artworks: [aw(1)], collections: [] };
+    const readToEdit = (changes: object) => {
+      service.answer({ json: { data: { ...whole, ...changes } } });
+      return content.getChannelToEdit(8);
+    };
+    expect(await readToEdit({ subtitle: null })).toMatchObject({ id: 8, artworks: [aw(1)] });
+    const gaps = [
+      { artworks: undefined },
+      { artworks: null },
+      { artworks: [aw(1), null] },
+      { artworks: [aw(1), {}] },
+      { collections: null },
+      { name: null },
+      { tags: [null] },
+    ];
+    for (const gap of gaps) expect([gap, await readToEdit(gap)]).toEqual([gap, undefined]);
+  });
 });
 
 describe('own lists and counts', () => {

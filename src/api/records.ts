@@ -4,7 +4,7 @@
  */
 import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
-import type { DisplayDevice, DisplayGroup } from '@/models/display';
+import type { ContentFolder, DisplayDevice, DisplayGroup } from '@/models/display';
 import type { Member } from '@/models/member';
 import type { ArtTheme, Category } from '@/models/theme';
 
@@ -17,6 +17,7 @@ export interface Kinds {
   category: Category;
   display: DisplayDevice;
   group: DisplayGroup;
+  folder: ContentFolder;
 }
 
 export type Kind = keyof Kinds;
@@ -45,6 +46,7 @@ const COUNTED_ON: Record<Kind, Fields> = {
   category: { code: '', name: '' },
   display: { name: '' },
   group: { devices: [] },
+  folder: { name: '', creator: { display_name: '' }, artworks: [] },
 };
 
 /** The lists that records carry. */
@@ -55,6 +57,10 @@ const INNER_LISTS: Partial<Record<Kind, [field: string, kind: Kind][]>> = {
     ['collections', 'set'],
   ],
   group: [['devices', 'display']],
+  folder: [
+    ['artworks', 'artwork'],
+    ['collections', 'folder'],
+  ],
 };
 
 /** May be absent; of what is there, only the entries that are records count. */

@@ -3,6 +3,7 @@ import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
 import { getVersion } from '@/environment/environment';
 import type { QueueEntry, QueueSection } from '@/models/display';
 import type { RemoteCommand, SendContentMethod } from '@/models/remote-commands';
+import { isWholeList } from '@/platform/sent-json';
 import { getItem } from '@/platform/storage';
 
 import { post } from './post';
@@ -33,15 +34,20 @@ export async function sendCommandToDevice(deviceId: Id, command: RemoteCommand, 
 const withReadArtwork = (entry: QueueEntry): QueueEntry =>
   entry.artworkData ? { ...entry, artworkData: readRecord('artwork', entry.artworkData) } : entry;
 
+const isWholeQueue = (sections: QueueSection[]) =>
+  isWholeList(sections) && sections.every(({ artworks }) => isWholeList(artworks));
+
 /**
  * The display's queue as the service holds it. Nothing when it can't be read: taken for an empty queue, it would
- * empty the display with the next edit.
+ * empty the display with the next edit. Whoever writes it back can do with a whole one only.
  */
-export async function getQueueData(deviceId: Id): Promise<QueueSection[] | undefined> {
+export async function getQueueData(deviceId: Id, mustBeWhole = false): Promise<QueueSection[] | undefined> {
   const reply = await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId });
-  return reply?.queueData?.filter(Boolean).map((section) => ({
+  const sections = reply?.queueData;
+  if (!Array.isArray(sections) || (mustBeWhole && !isWholeQueue(sections))) return undefined;
+  return sections.map((section) => ({
     ...section,
-    artworks: (section.artworks ?? []).filter(Boolean).map(withReadArtwork),
+    artworks: (section.artworks ?? []).map(withReadArtwork),
     ...(section.channelData && { channelData: readRecord('channel', section.channelData) }),
   }));
 }

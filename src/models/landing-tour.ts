@@ -15,3 +15,7 @@ export interface LandingPage {
   url: string;
   isVideo?: boolean;
 }
+
+/** The pages that have something to show. */
+export const usablePages = (file: Partial<LandingTour> | null): LandingPage[] =>
+  Array.isArray(file?.data) ? file.data.filter((page) => typeof page?.url === 'string') : [];

@@ -169,12 +169,12 @@ test('content in another order is the same content', async () => {
   store.dispatch(setTempDeviceContent(content(2, 1)));
   editIn('ContentSettings');
   jest.mocked(getDeviceCurrentStatus).mockResolvedValue({ current_status: { Playlist: [] } });
-  jest.mocked(getFullDeviceContent).mockResolvedValue({ data: content(1, 2) });
+  jest.mocked(getFullDeviceContent).mockResolvedValue(content(1, 2));
   await tell('updateContentSettings', { deviceId: 2 });
   expect(remote().deviceContent?.selectedChannelIds).toEqual([1, 2]);
   expect(remote().tempDeviceContent?.selectedChannelIds).toEqual([2, 1]);
 
-  jest.mocked(getFullDeviceContent).mockResolvedValue({ data: content(3) });
+  jest.mocked(getFullDeviceContent).mockResolvedValue(content(3));
   await tell('updateContentSettings', { deviceId: 2 });
   answer('Keep old');
   expect(remote().deviceContent?.selectedChannelIds).toEqual([1, 2]);

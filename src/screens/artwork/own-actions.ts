@@ -1,4 +1,5 @@
 import { askToDeleteArtwork } from '@/actions/delete-artwork';
+import { openArtworkEditor } from '@/actions/go-to-artwork';
 import { logEditArtwork } from '@/messaging/analytics/content-events';
 import { EDIT_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
@@ -26,7 +27,7 @@ export function getOwnActions(artwork: Artwork, { context, userId, setLeaveOrigi
     onEdit() {
       logEditArtwork(EDIT_ORIGINS.INFO_PAGE_CTA, artwork);
       setLeaveOrigin(LEAVE_ORIGINS.EDIT_ARTWORK);
-      NavigationService.navigate('EditArtwork', { relatesTo: artwork.relatesTo, data: artwork, context });
+      openArtworkEditor({ relatesTo: artwork.relatesTo, data: artwork, context });
     },
     onTransfer() {
       setLeaveOrigin(LEAVE_ORIGINS.TRANSFER_ARTWORK);

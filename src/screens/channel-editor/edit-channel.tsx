@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { getChannelData } from '@/api/content';
+import { getChannelToEdit } from '@/api/content';
 import { EditTags } from '@/components/forms/edit-tags/edit-tags';
 import { EditSwitcher } from '@/components/forms/form/edit-switcher';
 import { FormBar } from '@/components/forms/form/form-bar';
@@ -57,16 +57,16 @@ export function EditChannel() {
 
   useEffect(() => {
     let hasLeft = false;
-    void getChannelData(data.id, 1).then((whole) => {
+    void getChannelToEdit(data.id).then((whole) => {
       if (hasLeft) return;
-      if (whole) return setChannel(whole);
+      if (whole) return setChannel({ ...whole, type: whole.type ?? data.type });
       systemAlert(translate('alerts').contentUnAvaible);
       closeRoutes((route) => route.key === key);
     });
     return () => {
       hasLeft = true;
     };
-  }, [data.id, key]);
+  }, [data.id, data.type, key]);
 
   if (channel) return <ChannelEditor channel={channel} context={context} />;
   return (

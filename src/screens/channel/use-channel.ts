@@ -70,7 +70,8 @@ export function useChannel() {
     if (!isRouteOpen(key)) return;
     if (whole) {
       if (!isFetched) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-      setFetched(whole);
+      // Without it nobody could tell what the page is to show.
+      setFetched({ ...whole, type: whole.type ?? data.type });
     } else if (!isFetched) {
       systemAlert(translate('alerts').contentUnAvaible);
       closeRoutes((route) => route.key === key);

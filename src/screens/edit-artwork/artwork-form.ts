@@ -114,7 +114,7 @@ export function judgeForm({ values, changed, invalid }: FormState) {
   const counting = changed.filter((field) => isForSale(values) || !SALE_FIELDS.includes(field));
   return {
     hasChanges: counting.some((field) => !faulty.includes(field)),
-    canSave: counting.length > 0 && faulty.length === 0,
+    canSave: counting.length > 0 && faulty.length === 0 && values.title !== '',
   };
 }
 

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { getLandingTourURL, readPublishedFile } from '@/api/configuration-files';
-import type { LandingTour } from '@/models/landing-tour';
+import { type LandingTour, usablePages } from '@/models/landing-tour';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 
 const LAST_TOUR = 'LANDSCAPE_SLIDES_CONFIG';
-
-const isTour = (file: LandingTour | null): file is LandingTour => Array.isArray(file?.data);
 
 /** The last tour that arrived shows at once, and gives way to today's. Nothing before the first one. */
 export function useLandingTour(): LandingTour | undefined {
@@ -14,14 +12,16 @@ export function useLandingTour(): LandingTour | undefined {
 
   useEffect(() => {
     let isOpen = true;
+    /** Whether there is anything to show in it. */
     const show = (file: LandingTour | null) => {
-      if (isOpen && isTour(file)) setTour(file);
+      const data = usablePages(file);
+      if (isOpen && data.length) setTour({ ...file, data });
+      return data.length > 0;
     };
     const load = async () => {
       show(await getFromAsyncStorage<LandingTour>(LAST_TOUR));
       const fresh = await readPublishedFile<LandingTour>(getLandingTourURL());
-      show(fresh);
-      if (isTour(fresh)) await saveToAsyncStorage(LAST_TOUR, fresh);
+      if (show(fresh)) await saveToAsyncStorage(LAST_TOUR, fresh);
     };
     load().catch(() => undefined);
     return () => {

@@ -12,7 +12,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
-import type { LandingPage, LandingTour } from '@/models/landing-tour';
+import { type LandingPage, type LandingTour, usablePages } from '@/models/landing-tour';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -34,7 +34,7 @@ export function Tour() {
 
   useEffect(() => {
     readPublishedFile<Partial<LandingTour>>(getLandingTourURL()).then(
-      ({ data }) => setPages(data ?? []),
+      (file) => setPages(usablePages(file)),
       () => setPages([]),
     );
   }, []);

@@ -38,6 +38,9 @@ export const toForm = (user: UserData): ProfileForm => ({
   phone: user.contact_phone ?? '',
 });
 
+/** Whoever lacks these hasn't been read whole: saved like this, the rest of the record would go as well. */
+export const hasRequired = ({ firstName, url }: ProfileForm) => firstName !== '' && url !== '';
+
 export const toChanges = (form: ProfileForm): Partial<User> => ({
   visible: form.visible,
   first_name: form.firstName,

@@ -14,7 +14,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { keepUserData } from './keep-user-data';
-import { toChanges, toForm } from './profile-form';
+import { hasRequired, toChanges, toForm } from './profile-form';
 
 /** The signed-in person's profile as a form, and its saving. */
 export function useProfileEditor() {
@@ -48,5 +48,11 @@ export function useProfileEditor() {
     withoutAsking(() => NavigationService.navigate('MyAreaTabs', { action: 'update' }));
   };
 
-  return { form, canSave: hasChanges && !form.invalid.length, isSaving, save, leave };
+  return {
+    form,
+    canSave: hasChanges && !form.invalid.length && hasRequired(form.values),
+    isSaving,
+    save,
+    leave,
+  };
 }

@@ -22,9 +22,9 @@ async function readSettings(): Promise<boolean> {
 }
 
 async function readContent(): Promise<boolean> {
-  const reply = await readForCurrent(getGroupContent, ({ remote }) => remote.deviceContent);
-  if (!reply?.data) return false;
-  store.dispatch(setDeviceContent(reply.data));
+  const content = await readForCurrent(getGroupContent, ({ remote }) => remote.deviceContent);
+  if (!content) return false;
+  store.dispatch(setDeviceContent(content));
   return true;
 }
 
