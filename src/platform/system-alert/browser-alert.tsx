@@ -26,13 +26,16 @@ export const systemAlert: SystemAlert = (title, message, buttons) => {
   change([...alerts, { title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] }]);
 };
 
-// A double tap that raised an alert must not answer it as well.
+// A double tap that raised an alert must not answer it as well, and one that answered it must press nothing behind it.
 const STYLES = `
 .system-alert { color-scheme: light dark; width: min(320px, calc(100vw - 48px)); padding: 0; border: 0;
   border-radius: 16px; overflow: hidden; background: light-dark(#fff, #242426); color: light-dark(#17171a, #f5f5f7);
   font: 15px/1.4 system-ui, sans-serif; text-align: center; box-shadow: 0 12px 48px rgb(0 0 0 / 35%); }
 .system-alert button { animation: system-alert-settling 400ms; }
 @keyframes system-alert-settling { from, to { pointer-events: none; } }
+.system-alert-shield { position: fixed; inset: 0; z-index: 10001; pointer-events: none;
+  animation: system-alert-shielding 400ms; }
+@keyframes system-alert-shielding { from, to { pointer-events: auto; } }
 .system-alert::backdrop { background: rgb(0 0 0 / 45%); }
 .system-alert h2 { margin: 24px 24px 0; font-size: 17px; }
 .system-alert p { margin: 8px 24px 0; white-space: pre-line; overflow-wrap: anywhere; }
@@ -72,7 +75,6 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
         answer(cancelButton);
       }}
     >
-      <style>{STYLES}</style>
       <h2>{title}</h2>
       {message ? <p>{message}</p> : null}
       <div className={buttons.length > 2 ? 'column' : undefined}>
@@ -96,5 +98,12 @@ function keyOf(alert: OpenAlert) {
 
 export function SystemAlertHost() {
   const [alert] = useSyncExternalStore(subscribe, () => alerts);
-  return alert ? <BrowserAlert key={keyOf(alert)} {...alert} /> : null;
+  const wasAsked = lastKey > 0;
+  return (
+    <>
+      <style>{STYLES}</style>
+      {alert && <BrowserAlert key={keyOf(alert)} {...alert} />}
+      {!alert && wasAsked && <div className="system-alert-shield" />}
+    </>
+  );
 }

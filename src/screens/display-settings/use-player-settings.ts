@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { savePlayerSettings } from '@/actions/save-player-settings';
+import { useOneRun } from '@/hooks/use-one-run';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
@@ -67,18 +68,19 @@ async function endTyping() {
 }
 
 export function useSaving() {
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
   /** Puts an edit into the newest record; `getEdit` is asked once the last field has reported. */
   const save = async (getEdit: () => (held: PlayerDeviceSettings) => PlayerDeviceSettings) => {
-    await endTyping();
-    const { id, settings: before } = current();
-    store.dispatch(setPrevSettings(before));
-    setIsSaving(true);
-    const isTaken = await savePlayerSettings(getEdit());
-    setIsSaving(false);
-    // The newest record may bring what was changed elsewhere: that is no edit.
-    const { settings: now } = current();
-    if (isTaken && current().id === id) editSettings((edited) => mergeEdits(edited, before, now));
+    let isTaken = false;
+    await run(async () => {
+      await endTyping();
+      const { id, settings: before } = current();
+      store.dispatch(setPrevSettings(before));
+      isTaken = await savePlayerSettings(getEdit());
+      // The newest record may bring what was changed elsewhere: that is no edit.
+      const { settings: now } = current();
+      if (isTaken && current().id === id) editSettings((edited) => mergeEdits(edited, before, now));
+    });
     return isTaken;
   };
   return { isSaving, save };
