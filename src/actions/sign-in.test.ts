@@ -4,7 +4,7 @@ import type { User } from '@/models/member';
 import { setItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
 import { setLandingLoader } from '@/store/landing-loader';
-import { store } from '@/store/store';
+import { reset, store } from '@/store/store';
 
 import { login } from './sign-in';
 import { signUp } from './sign-up';
@@ -22,6 +22,7 @@ const credentials = { email: 'a@b.example', password: 'orvo1234' };
 beforeEach(() => {
   jest.clearAllMocks();
   localStorage.clear();
+  store.dispatch(reset());
   store.dispatch(setLandingLoader(true));
 });
 
@@ -41,11 +42,22 @@ test('after a sign-up the questionnaire comes first', async () => {
   expect(localStorage.getItem('token')).toBe('t');
 });
 
+test('Home opens once the device holds whose session it is', async () => {
+  jest.mocked(requestSignIn).mockResolvedValue({ user });
+  let stored: string | null = null;
+  jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {
+    stored = localStorage.getItem('persist:userDataReducer');
+  });
+  expect(await login(credentials)).toBe('success');
+  expect(JSON.parse(stored ?? '{}')).toMatchObject({ id: '7' });
+});
+
 test('a session that cannot be stored is none', async () => {
   jest.mocked(requestSignIn).mockResolvedValue({ user });
   jest.mocked(setItem).mockRejectedValueOnce(new Error('No room'));
   expect(await login(credentials)).toBe(false);
   expect(showSomeErrorHappenedAlert).toHaveBeenCalledWith('login - catch');
   expect(localStorage.getItem('userData')).toBeNull();
+  expect(store.getState().userData.id).toBeUndefined();
   expect(store.getState().landingLoader.loading).toBe(false);
 });

@@ -5,13 +5,15 @@ import { initAmplitude, logLoggedInSuccessfully } from '@/messaging/analytics/ac
 import type { User } from '@/models/member';
 import { titlesReverseCapitalize } from '@/models/roles';
 import { removeItem, saveToAsyncStorage, setItem } from '@/platform/storage';
-import { signInToChat } from '@/platform/support-chat';
+import { signInToChat, signOutOfChat } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
 import { setLandingLoader } from '@/store/landing-loader';
-import { store } from '@/store/store';
+import { persistor, store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
 async function registerForSupport({ id, email, first_name, visible, official_account, title }: User) {
+  // The chat takes nobody while it still holds someone, such as the person whose app ended before they had left it.
+  await signOutOfChat().catch(() => undefined);
   await signInToChat({
     email,
     userId: String(id),
@@ -36,9 +38,11 @@ async function storeSession(user: User) {
 }
 
 async function beginSession(user: User, provider: Credentials['provider'], fromSignup: boolean) {
+  await storeSession(user);
   void registerForSupport(user);
   store.dispatch(setUserData(user));
-  await storeSession(user);
+  // The store writes a little later, and the person may be gone by then.
+  await persistor.flush();
   initAmplitude(user);
   logLoggedInSuccessfully(provider);
   if (!fromSignup) return NavigationService.navigate('Home', { fromLogin: true });

@@ -2,6 +2,8 @@ import { fakeService } from '@/api/testing/fake-service';
 import { signOutOfChat } from '@/platform/support-chat';
 import { removeItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
 
 import { logout } from './sign-out';
 
@@ -20,13 +22,16 @@ test('every step runs, whichever fails; the device keeps its push token and its 
   jest.mocked(signOutOfChat).mockRejectedValue(new Error('No chat'));
   const navigate = jest.spyOn(NavigationService, 'navigate');
   const changeAccentColor = jest.fn();
+  store.dispatch(setUserData({ id: 7 }));
 
   const ended = logout('#AE8946', changeAccentColor);
-  // At once: the caller empties the store next, and no screen of the session must see that.
+  // At once: the store empties next, and no screen of the session must see that.
   expect(navigate).toHaveBeenCalledWith('Landing');
   await ended;
 
-  expect(['userData', 'currentRemote', 'url'].filter((key) => localStorage.getItem(key))).toEqual([]);
+  // Only the one that could not be removed.
+  expect(Object.keys(session).filter((key) => localStorage.getItem(key))).toEqual(['url']);
+  expect(store.getState().userData.id).toBeUndefined();
   expect(localStorage).toMatchObject(kept);
   expect(changeAccentColor).toHaveBeenCalledWith('#FC3D03');
   const [unregistration, signOut] = service.calls;
@@ -36,6 +41,6 @@ test('every step runs, whichever fails; the device keeps its push token and its 
 
   changeAccentColor.mockClear();
   await logout('#FC3D03', changeAccentColor);
-  expect(localStorage.getItem('token')).toBeNull();
+  expect(localStorage.getItem('url')).toBeNull();
   expect(changeAccentColor).not.toHaveBeenCalled();
 });

@@ -4,6 +4,7 @@ import { setItem } from '@/platform/storage';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
+import { logout } from './sign-out';
 import { switchEnvironment } from './switch-environment';
 
 jest.mock('./sign-out');
@@ -31,7 +32,7 @@ test('a choice that can not be stored changes nothing but the session', async ()
   await expect(switchToDev()).rejects.toThrow('full');
   expect(restartApp).not.toHaveBeenCalled();
   expect(getAPI()).toBe(PROD_API);
-  expect(store.getState().userData.id).toBeUndefined();
+  expect(logout).toHaveBeenCalledWith('#FC3D03', expect.anything());
 });
 
 test('the app restarts only when the choice is stored and the old data are gone', async () => {

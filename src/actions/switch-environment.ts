@@ -1,7 +1,7 @@
 import { type EnvironmentChoice, setEnv } from '@/environment/environment';
 import { restartApp } from '@/platform/app-control';
 import { setItem } from '@/platform/storage';
-import { persistor, reset, store } from '@/store/store';
+import { persistor } from '@/store/store';
 
 import { logout } from './sign-out';
 
@@ -11,7 +11,6 @@ import { logout } from './sign-out';
  */
 export async function switchEnvironment(choice: EnvironmentChoice, ...accent: Parameters<typeof logout>) {
   await logout(...accent);
-  store.dispatch(reset());
   await setEnv(choice);
 
   persistor.pause();

@@ -1,4 +1,6 @@
+import { forgetAnalyticsUser } from '@/platform/analytics';
 import { getItem, setItem } from '@/platform/storage';
+import { signOutOfChat } from '@/platform/support-chat';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
@@ -7,6 +9,8 @@ import { setUserData } from '@/store/user-data';
 import { authFetch } from './auth-fetch';
 import { fakeService } from './testing/fake-service';
 
+jest.mock('@/platform/analytics');
+jest.mock('@/platform/support-chat');
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
 jest.mock('@/routes/navigation-service', () => ({ NavigationService: { navigate: jest.fn() } }));
 
@@ -81,13 +85,18 @@ describe('a refused token', () => {
 
   it('ends the session once, and the callers still get the reply', async () => {
     await setItem('token', 'old');
+    await setItem('ngStorage-token', '"old"');
     const replies = await Promise.all([authFetch('/a'), authFetch('/b')]);
 
     expect(replies).toEqual([REFUSAL, REFUSAL]);
     expect(service.calls[0].headers['X-MyApiTokenHeader']).toBe('old');
-    const keys = ['token', 'userData', 'currentRemote', 'url', 'pushyToken'];
-    expect(await Promise.all(keys.map(getItem))).toEqual([null, null, null, 'kept', 'kept']);
+    const keys = ['token', 'userData', 'currentRemote', 'ngStorage-token', 'url', 'pushyToken'];
+    expect(await Promise.all(keys.map(getItem))).toEqual([null, null, null, null, 'kept', 'kept']);
     expect(store.getState().userData).toEqual({ restricted: 'T' });
+    // Whoever closes the app now must not find the person's record at the next start.
+    expect(await getItem('persist:userDataReducer')).not.toContain('"id"');
+    expect(forgetAnalyticsUser).toHaveBeenCalledTimes(1);
+    expect(signOutOfChat).toHaveBeenCalledTimes(1);
     expect(NavigationService.navigate).toHaveBeenCalledWith('Landing');
     expect(jest.mocked(systemAlert).mock.calls).toEqual([['Session expired']]);
   });

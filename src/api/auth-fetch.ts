@@ -4,13 +4,12 @@ import { Platform } from 'react-native';
 import { getAPI, getVersion, getVersionCode } from '@/environment/environment';
 import type { ApiResponse } from '@/models/api-response';
 import { getUniqueId } from '@/platform/device';
-import { clearImageCache } from '@/platform/image-cache';
 import { readSentJson } from '@/platform/sent-json';
-import { getItem, removeItem } from '@/platform/storage';
+import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
-import { reset } from '@/store/reset';
 import { store } from '@/store/store';
+
+import { endSession } from './end-session';
 
 /** The callers of these paths judge the response themselves. */
 const RAW_RESPONSE_PATHS = ['/billing/payForItem', '/sendMessageToNotificationsChannel'];
@@ -31,27 +30,21 @@ function identify(form: FormData) {
   return form;
 }
 
-let isEndingSession = false;
+let isExpiring = false;
 
 /**
  * Signs out on this device after the service refused `refusedToken`. Several calls can hear of it, some of
  * them late: only the first one acts, and never on a session that has begun since.
  */
-async function endSession(refusedToken: string) {
+async function expireSession(refusedToken: string) {
   const token = await getItem('token');
-  if (token !== refusedToken || isEndingSession) return;
-  isEndingSession = true;
+  if (token !== refusedToken || isExpiring) return;
+  isExpiring = true;
   try {
-    await removeItem('userData');
-    NavigationService.navigate('Landing');
-    await removeItem('token');
-    await removeItem('currentRemote');
-    // Pictures that stay behind do no harm; the session has to end all the same.
-    await clearImageCache().catch(() => undefined);
-    store.dispatch(reset());
+    await endSession();
     systemAlert('Session expired');
   } finally {
-    isEndingSession = false;
+    isExpiring = false;
   }
 }
 
@@ -90,7 +83,7 @@ export async function authFetch<Reply = ApiResponse>(
     return noReply();
   }
   const isRefusal = response.status === 401 || response.status === 403;
-  if (token && isRefusal) await endSession(token);
+  if (token && isRefusal) await expireSession(token);
   if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
   const reply = await readSentJson<Reply>(response).catch((error: Error) => {
     if (error.name === 'SyntaxError') throw error;

@@ -3,6 +3,7 @@ import { AppleTVActionsModal } from '@/components/displays/apple-tv-actions/appl
 import { ModalGetStarted } from '@/components/pages/get-started-modal/modal-get-started';
 import { NotificationToast } from '@/components/messages/notification-toast';
 import { Toast } from '@/components/messages/toast/toast';
+import { PageStorageHost } from '@/platform/page-storage';
 import { isStoreAvailable } from '@/platform/store-purchases';
 
 import { NoConnectionModal } from './no-connection-modal';
@@ -14,7 +15,8 @@ export function Overlays() {
   return (
     <>
       <ModalGetStarted />
-      {isStoreAvailable && <StorePurchaseListener />}
+      {isStoreAvailable() && <StorePurchaseListener />}
+      <PageStorageHost />
       <NoConnectionModal />
       <QrReaderModal />
       <AppleTVActionsModal />

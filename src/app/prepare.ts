@@ -1,8 +1,10 @@
 import { applyStoredEnv } from '@/environment/environment';
 import { loadFirstScreen } from '@/navigation/preload';
-import { getItem } from '@/platform/storage';
+import type { User } from '@/models/member';
+import { getFromAsyncStorage, getItem } from '@/platform/storage';
 import type { AreaName } from '@/routes/route-names';
-import { persistor } from '@/store/store';
+import { persistor, reset, store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
 import { loadFonts } from '@/theme/fonts';
 
 import { startCrashReporting } from './crash-reporting';
@@ -13,6 +15,18 @@ const slicesLoaded = () =>
     persistor.subscribe(check);
     check();
   });
+
+/**
+ * The app may have ended after a session had begun or ended and before the store had written whose it is. `token` is
+ * absent when nobody can tell whether there is one.
+ */
+async function matchStoreToSession(token: string | null | undefined) {
+  const { id } = store.getState().userData;
+  if (token === null && id) store.dispatch(reset());
+  if (!token || id) return;
+  const user = await getFromAsyncStorage<User>('userData');
+  if (user) store.dispatch(setUserData(user));
+}
 
 /** A device whose storage fails opens the app as on its first day. */
 const orNull = <T>(reading: Promise<T>) => reading.catch(() => null);
@@ -29,11 +43,12 @@ export interface Preparation {
  */
 export async function prepareApp(): Promise<Preparation> {
   const [token, storedApi] = await Promise.all([
-    orNull(getItem('token')),
+    getItem('token').catch(() => undefined),
     orNull(applyStoredEnv()),
     slicesLoaded(),
     loadFonts(),
   ]);
+  await matchStoreToSession(token);
   startCrashReporting(storedApi);
   const area = token ? 'RootStack' : 'AuthStack';
   await loadFirstScreen(area);

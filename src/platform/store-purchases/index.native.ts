@@ -16,7 +16,7 @@ import type { PurchaseOutcome, StoreProduct, StorePurchase } from './index';
 
 export type { PurchaseOutcome, StoreProduct, StorePurchase } from './index';
 
-export const isStoreAvailable: boolean = Platform.OS === 'ios';
+export const isStoreAvailable = (): boolean => Platform.OS === 'ios';
 
 /** What the store's listeners have handed over, until the transaction is finished. */
 const transactions = new Map<string, Purchase>();

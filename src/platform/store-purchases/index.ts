@@ -33,7 +33,14 @@ interface StoreAnswer {
 }
 
 /** Whether people pay with credits here, which they buy in the store. */
-export const isStoreAvailable: boolean = window.localStorage.getItem('sellsCredits') !== null;
+export function isStoreAvailable(): boolean {
+  try {
+    return window.localStorage.getItem('sellsCredits') !== null;
+  } catch {
+    // The browser lets pages keep nothing.
+    return false;
+  }
+}
 
 const read = async <Reply>(address: string) => (await (await fetch(address)).json()) as Reply;
 

@@ -5,7 +5,6 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { systemAlert } from '@/platform/system-alert';
-import { reset, store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -15,15 +14,10 @@ export function LogOutButton() {
   const { accentColor, changeAccentColor } = useAppearance();
   const { logOut } = translate('menu');
 
-  const leave = () => {
-    void logout(accentColor, changeAccentColor);
-    // Not later: the next person may have signed in by then.
-    store.dispatch(reset());
-  };
   const ask = () =>
     systemAlert(logOut, translate('alerts').logOutSubtitle, [
       { text: translate('buttons').cancel, style: 'cancel' },
-      { text: logOut, style: 'destructive', onPress: leave },
+      { text: logOut, style: 'destructive', onPress: () => void logout(accentColor, changeAccentColor) },
     ]);
 
   return (

@@ -71,7 +71,7 @@ function BalanceHeader({ hasHistory }: { hasHistory: boolean }) {
         <Text style={styles.text}>{texts.cardBalanceText}</Text>
         <MoneyButton
           title={texts.cardButtonText}
-          isActive={isStoreAvailable}
+          isActive={isStoreAvailable()}
           onPress={() => NavigationService.navigate('GetCredits')}
           style={styles.button}
         />

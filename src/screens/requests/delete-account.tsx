@@ -11,7 +11,6 @@ import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
-import { reset, store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
@@ -33,7 +32,6 @@ export function DeleteAccount() {
   const remove = async () => {
     if (!(await send({ text: toDeletionRequest(user, Platform.OS, message) }))) return;
     void logout(accentColor, changeAccentColor);
-    store.dispatch(reset());
     // Should this person ever sign in again, Home tells them that the request is on its way.
     NavigationService.navigate('Landing', { isDeleteModalShow: true, userID: user.id });
   };

@@ -1,12 +1,15 @@
-import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { forgetPageSession } from '@/api/page-session';
 import { BrowserErrorPage } from '@/components/pages/browser-error-page';
+import { getUniqueId } from '@/platform/device';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
+import { store } from '@/store/store';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { isServicePage, sessionScript } from './session-script';
+import { FORGET_SESSION, isServicePage, sessionScript } from './session-script';
 
 interface ServicePageProps extends Pick<
   WebViewProps,
@@ -27,11 +30,25 @@ export function ServicePage({ view, url, loadingCover, onServicePage, ...page }:
   const shownView = view ?? ownView;
   const [hasLoaded, setHasLoaded] = useState(false);
 
+  const shownAddress = useRef<string>(undefined);
+
   const handlePageLoaded = async (address: string) => {
-    if (!isServicePage(address)) return;
-    const script = await sessionScript(url);
-    shownView.current?.run(script);
+    shownAddress.current = address;
+    const publicToken = await getUniqueId();
+    const { userData } = store.getState();
+    // Meanwhile the view may have moved on, or the session may have ended.
+    if (!isServicePage(shownAddress.current) || !userData.token) return;
+    shownView.current?.run(sessionScript(url, userData, publicToken));
   };
+
+  // While the view still stands: what the page got must not wait there for whoever signs in next.
+  useLayoutEffect(
+    () => () => {
+      shownView.current?.run(FORGET_SESSION);
+      forgetPageSession();
+    },
+    [shownView],
+  );
 
   return (
     <View style={styles.page}>
@@ -43,7 +60,10 @@ export function ServicePage({ view, url, loadingCover, onServicePage, ...page }:
         onLoadingChange={(isLoading) => {
           if (!isLoading) setHasLoaded(true);
         }}
-        onPageChange={(shown) => isServicePage(shown?.url) && onServicePage?.(shown!.url)}
+        onPageChange={(shown) => {
+          shownAddress.current = shown?.url;
+          if (shown && isServicePage(shown.url)) onServicePage?.(shown.url);
+        }}
         onPageLoaded={(address) => void handlePageLoaded(address)}
         renderError={(description) => <BrowserErrorPage errorText={description} />}
       />

@@ -1,8 +1,8 @@
 /** Hands the signed-in person's session to one of the service's own web pages. */
+import { PAGE_SESSION } from '@/api/page-session';
 import { getSmallUrl, getURL } from '@/environment/environment';
-import { getUniqueId } from '@/platform/device';
 import { getOrigin } from '@/platform/web-view';
-import { store } from '@/store/store';
+import type { UserData } from '@/store/user-data';
 
 /** Only these pages get the session, and only they can ask for more than closing. */
 export const isServicePage = (address: string | undefined) =>
@@ -11,21 +11,25 @@ export const isServicePage = (address: string | undefined) =>
 /**
  * Puts the session where the page looks for it, and loads `pageUrl` again when another one, or none, was there.
  * Replaces its own entries only: in browsers this can be the storage of the app itself.
+ *
+ * The view may have moved on to a foreign page when the script runs. Nothing that such a page can have replaced may be
+ * called before the host is compared.
  */
-export async function sessionScript(pageUrl: string): Promise<string> {
-  const { userData } = store.getState();
+export function sessionScript(pageUrl: string, user: UserData, publicToken: string): string {
   const entries = {
-    'ngStorage-token': JSON.stringify(userData.token),
-    'ngStorage-publicToken': JSON.stringify(await getUniqueId()),
-    'ngStorage-userDetails': JSON.stringify(userData),
+    [PAGE_SESSION.token]: JSON.stringify(user.token),
+    [PAGE_SESSION.publicToken]: JSON.stringify(publicToken),
+    [PAGE_SESSION.user]: JSON.stringify(user),
   };
+  const compared = [PAGE_SESSION.token, PAGE_SESSION.publicToken];
   return `(() => {
+    if (location.host !== ${JSON.stringify(getSmallUrl())}) return;
     const entries = ${JSON.stringify(entries)};
-    const isKnown = ['ngStorage-token', 'ngStorage-publicToken'].every(
-      (key) => localStorage.getItem(key) === entries[key],
-    );
-    if (location.host !== ${JSON.stringify(getSmallUrl())} || isKnown) return;
+    if (${JSON.stringify(compared)}.every((key) => localStorage.getItem(key) === entries[key])) return;
     Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
     location.replace(${JSON.stringify(pageUrl)});
   })();`;
 }
+
+/** For the page that still shows: a frame can have a storage of its own, which ends only with the window. */
+export const FORGET_SESSION = `${JSON.stringify(Object.values(PAGE_SESSION))}.forEach((key) => localStorage.removeItem(key));`;

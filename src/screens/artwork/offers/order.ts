@@ -36,7 +36,7 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     const { currencyTitle, currencyNotSupported } = translate('alerts');
     return systemAlert(currencyTitle, currencyNotSupported);
   }
-  if (isStoreAvailable && isPurchase && !Number(artwork.price)) {
+  if (isStoreAvailable() && isPurchase && !Number(artwork.price)) {
     const priced = await getArtworkData(artwork.id, channel?.id, true);
     if (!priced) return showShortToast(translate('alerts').someErrorHappened);
     artwork = priced;
@@ -51,12 +51,12 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     password: asText(password),
     actionParameters: termsOf(entry),
   };
-  const missing = isStoreAvailable ? await lackOfCredits(artworkPayload) : 0;
+  const missing = isStoreAvailable() ? await lackOfCredits(artworkPayload) : 0;
 
   setLeaveOrigin(isPurchase ? LEAVE_ORIGINS.BUY_ARTWORK : LEAVE_ORIGINS.BORROW_ARTWORK);
   const isFromMyArea = isPurchase && from === translate('screensNames').myArea;
   if (isFromMyArea || isArtworkTransfer) close();
-  if (!isStoreAvailable) {
+  if (!isStoreAvailable()) {
     NavigationService.navigate('Payment', { artworkPayload, type: isPurchase ? 'artwork' : 'rent' });
   } else if (missing) {
     NavigationService.navigate('NoCredits', { artworkPayload, suggestedAmount: missing });
