@@ -4,6 +4,7 @@ import type { DisplayDevice } from '@/models/display';
 import { isDeviceAvailInList, withDisplay } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
 import { callAttention } from '@/platform/haptics';
+import { forgetLaunchLink } from '@/platform/links';
 import { systemAlert } from '@/platform/system-alert';
 import { setCurrent, setDevices, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
@@ -51,6 +52,7 @@ export async function pairDisplay({
   }
 
   callAttention();
+  forgetLaunchLink();
   await loadDisplays();
   const { devices } = store.getState().remote;
   // A remote lets go of a display that is not in the list, also when no new list could be read.

@@ -2,6 +2,7 @@
 import { showConfirmEmailToast } from '@/alerts/toast-presets';
 import { UPLOAD_URL } from '@/environment/settings';
 import { isOwnWebLink } from '@/environment/web-links';
+import { forgetLaunchLink } from '@/platform/links';
 import { readFile } from '@/platform/local-files';
 import { showShortToast } from '@/platform/short-toast';
 import { store } from '@/store/store';
@@ -72,6 +73,7 @@ export async function confirmEmail(link: string): Promise<void> {
     const { url } = await fetch(link);
     const status = new URL(url).searchParams.get('v') ?? '3';
     showConfirmEmailToast(status);
+    forgetLaunchLink();
     if (status === '1') store.dispatch(setUserData({ verified: true }));
   } catch {
     // The link stays valid: the person can open it again.

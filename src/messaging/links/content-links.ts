@@ -9,6 +9,15 @@ import { translate } from '@/strings/translate';
 import type { AppLink } from './app-link';
 import { channelRoute } from './channel-route';
 import { openPrivateShare } from './private-share';
+import { watchVisitor } from './watch-visitor';
+
+/** Reads what a link names. Without an answer it says so, unless the person has signed in meanwhile. */
+async function read<Content>(ask: () => Promise<Content | undefined>, context: AlertContext) {
+  const hasSignedIn = watchVisitor();
+  const content = await ask();
+  if (!content && !hasSignedIn()) void showSomeErrorHappenedAlert(context);
+  return content;
+}
 
 /** A link can also say "member/name=jane". */
 function memberNameOf({ target, query }: AppLink): string {
@@ -18,21 +27,10 @@ function memberNameOf({ target, query }: AppLink): string {
 
 export async function openMemberLink(appLink: AppLink, _link: string, isSignedIn: boolean) {
   const name = memberNameOf(appLink);
-  const member = await getUserData(name);
-  if (!member) return showSomeErrorHappenedAlert(ALERT_CONTEXTS.DEEP_LINK_HANDLER_MEMBER);
+  const member = await read(() => getUserData(name), ALERT_CONTEXTS.DEEP_LINK_HANDLER_MEMBER);
+  if (!member) return;
   if (isSignedIn && name === store.getState().userData.url) return NavigationService.navigate('MyArea');
   NavigationService.pushWithDeeplink('Member', { data: member, from: translate('buttons').back });
-}
-
-/**
- * Reads what a link names. Without an answer it says so, unless the person has signed in meanwhile: Home then opens
- * the link anew.
- */
-async function read<Content>(ask: () => Promise<Content | undefined>, context: AlertContext) {
-  const visitor = store.getState().userData.id;
-  const content = await ask();
-  if (!content && store.getState().userData.id === visitor) void showSomeErrorHappenedAlert(context);
-  return content;
 }
 
 const isPrivateShare = (link: string) => link.includes('share=');

@@ -64,7 +64,7 @@ beforeEach(() => {
 });
 
 async function open(link: string, fromSignup?: boolean) {
-  const opened = deepLinkHandler(link, fromSignup);
+  const opened = deepLinkHandler(link, { fromSignup });
   await opened;
   jest.runAllTimers();
 }

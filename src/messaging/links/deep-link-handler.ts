@@ -59,7 +59,14 @@ function openPairing({ query }: AppLink) {
   setTimeout(() => NavigationService.navigateWithDeeplink('AddDisplay', { deviceParams }), PAIRING_DELAY);
 }
 
-async function openLink(link: string, fromSignup: boolean) {
+interface LinkOrigin {
+  /** Home takes up the link right after the sign-up. */
+  fromSignup?: boolean;
+  /** The person has just read it from a code with the app's own camera. */
+  isScanned?: boolean;
+}
+
+async function openLink(link: string, { fromSignup = false, isScanned = false }: LinkOrigin) {
   hideVideo();
   await setItem(LAST_LINK, maskSecrets(link));
   if (isAttributionLink(link)) return resolveAttributionLink(link);
@@ -81,7 +88,7 @@ async function openLink(link: string, fromSignup: boolean) {
     if (isSignedIn) NavigationService.navigate('DeleteAccount');
     return;
   }
-  if (link.startsWith(`${APP_SCHEME}loginOnTV`)) return tvDeeplinkHandler(link);
+  if (link.startsWith(`${APP_SCHEME}loginOnTV`)) return tvDeeplinkHandler(link, isScanned);
   if (link.includes('confirmEmail')) return confirmEmail(link);
 
   const { page } = appLink;
@@ -97,9 +104,8 @@ async function openLink(link: string, fromSignup: boolean) {
 }
 
 /**
- * Opens what a link leads to: one of the app's own scheme, of the service's web hosts, or a short link. Home
- * says `fromSignup` when it takes up a pairing link right after the sign-up. A link that can't be read leaves
- * the person where they are.
+ * Opens what a link leads to: one of the app's own scheme, of the service's web hosts, or a short link. A link that
+ * can't be read leaves the person where they are.
  */
-export const deepLinkHandler = (link: string, fromSignup = false): Promise<void> =>
-  openLink(link, fromSignup).catch(() => undefined);
+export const deepLinkHandler = (link: string, origin: LinkOrigin = {}): Promise<void> =>
+  openLink(link, origin).catch(() => undefined);

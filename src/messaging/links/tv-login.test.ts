@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { generateTokenForTV } from '@/api/account';
 import { setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
@@ -29,7 +31,7 @@ it.each([
   ['192.168.1.20', '65536', false],
   ['192.168.1.20', '5e3', false],
 ])('sends the session to %s:%s: %s', async (host, port, isSent) => {
-  await tvDeeplinkHandler(`orvoart://loginOnTV?host=${host}&port=${port}`);
+  await tvDeeplinkHandler(`orvoart://loginOnTV?host=${host}&port=${port}`, true);
   expect(exchangeOverTcp).toHaveBeenCalledTimes(isSent ? 1 : 0);
 });
 
@@ -41,12 +43,28 @@ it('gives the TV a token of its own, or else the phone’s', async () => {
     return JSON.parse(text.replace('endoffileEOF""', ''));
   };
   jest.mocked(generateTokenForTV).mockResolvedValue('tv');
-  await tvDeeplinkHandler(link);
+  await tvDeeplinkHandler(link, true);
   expect(Object.keys(sent())).toEqual(['userData', 'API', 'publicToken', 'token']);
   expect(sent()).toMatchObject({ token: 'tv', userData: { id: 5, token: 'tv' }, API: null });
 
   jest.mocked(generateTokenForTV).mockResolvedValue(404);
-  await tvDeeplinkHandler(link);
+  await tvDeeplinkHandler(link, true);
   expect(sent()).toMatchObject({ token: 'phone', userData: { token: 'phone' } });
   expect(systemAlert).not.toHaveBeenCalled();
+});
+
+it('asks before it follows a link that nobody scanned', async () => {
+  const answer = async (text: string) => {
+    const asked = tvDeeplinkHandler('orvoart://loginOnTV?host=192.168.1.66&port=5000', false);
+    await waitFor(() => expect(systemAlert).toHaveBeenCalled());
+    const [title, , buttons] = jest.mocked(systemAlert).mock.lastCall!;
+    expect(title).toBe('Sign in on the TV at 192.168.1.66?');
+    buttons?.find((button) => button.text === text)?.onPress?.();
+    await asked;
+  };
+  await answer('Cancel');
+  expect(generateTokenForTV).not.toHaveBeenCalled();
+  expect(exchangeOverTcp).not.toHaveBeenCalled();
+  await answer('Sign in');
+  expect(exchangeOverTcp).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,10 @@
 import { generateTokenForTV } from '@/api/account';
 import { getUniqueId } from '@/platform/device';
-import { multiGet } from '@/platform/storage';
+import { getItem, multiGet } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { exchangeOverTcp } from '@/platform/tcp';
 import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
 
 import { readAppLink } from './app-link';
 
@@ -41,11 +42,28 @@ const tellAnswer = (answer: string) => {
   } else if (answer === 'FAILURE') systemAlert('Oops', 'Some error happened on TV');
 };
 
-/** Signs the person in on a TV whose code they scanned. */
-export async function tvDeeplinkHandler(link: string): Promise<void> {
+/** Any page or message can hold such a link, with an address of its own. */
+const isWanted = (host: string) =>
+  new Promise<boolean>((resolve) => {
+    const { signInOnTv, signInOnTvText } = translate('alerts');
+    systemAlert(fillIn(signInOnTv, { host }), signInOnTvText, [
+      { text: translate('buttons').cancel, style: 'cancel', onPress: () => resolve(false) },
+      { text: translate('buttons').signIn, onPress: () => resolve(true) },
+    ]);
+  });
+
+/**
+ * Signs the person in on the TV that a link names. Unless they have just scanned it from the TV themselves, they are
+ * asked first.
+ */
+export async function tvDeeplinkHandler(link: string, isScanned: boolean): Promise<void> {
   const { oops, pleaseLoginBeforeTVPair } = translate('alerts');
   const address = readTvAddress(link);
   if (!address) return systemAlert(oops, 'This code doesn’t lead to a TV in your network.');
+  if (!(await getItem('token'))) return systemAlert(oops, pleaseLoginBeforeTVPair);
+  if (!isScanned && !(await isWanted(address.host))) return;
+
+  // The question takes time: whoever is signed in by the answer is meant.
   const [userText, API, token] = await multiGet(['userData', 'API', 'token']);
   if (!token) return systemAlert(oops, pleaseLoginBeforeTVPair);
 

@@ -14,7 +14,7 @@ import { translate } from '@/strings/translate';
 
 import { setAppOrigin } from '../analytics/app-origin';
 import { APP_ORIGINS } from '../analytics/names';
-import { PENDING_LINK } from '../links/deep-link-handler';
+import { hideVideo, PENDING_LINK } from '../links/deep-link-handler';
 import { readMessage } from '../push/read-message';
 import { NOTIFICATION_CONTENT_TYPES as CONTENT, NOTIFICATION_TYPES as TYPE } from './notice-types';
 
@@ -74,6 +74,7 @@ export async function pushNotificationHandler(rawMessage: RawMessage): Promise<v
   const message = readMessage(rawMessage);
   // The support chat opens its own notices.
   if (!message?.type || message.receiver === SUPPORT_CHAT) return;
+  hideVideo();
   const isSignedIn = !!(await getItem('token'));
   const openAboveHome = (route: RouteName, params: object) => {
     if (isSignedIn) NavigationService.navigate('Home');

@@ -8,6 +8,9 @@ export async function openUrl(url: string): Promise<void> {
 
 export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
 
+/** A phone hands a link over once. */
+export const forgetLaunchLink = (): void => undefined;
+
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

@@ -18,6 +18,19 @@ export async function getLaunchLink(): Promise<string | null> {
   return pathname === '/' ? null : href;
 }
 
+/**
+ * Takes a link that has done its work, and is meant for once, out of the browser's address, where each reload would run
+ * it again.
+ */
+export function forgetLaunchLink(): void {
+  const forget = () => {
+    if (window.location.pathname !== '/') window.history.replaceState(window.history.state, '', '/');
+  };
+  forget();
+  // The earlier entries of the history have it, too.
+  window.addEventListener('popstate', forget);
+}
+
 /** Tells of links that arrive while the app runs; gives back what ends the subscription. */
 export function onLink(_listener: (url: string) => void): () => void {
   // A browser opens each link as a new page.

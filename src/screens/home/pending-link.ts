@@ -11,7 +11,7 @@ export async function handleDeepLinkOnScreen(fromSignup: boolean) {
   if (!link) return;
   const pairsDisplay = link.includes(PAIRING) || link.includes(ART_GIFT);
   // The screen that says "ready to play" takes this one and pairs the display.
-  if (fromSignup && pairsDisplay && isForYouLayout()) return deepLinkHandler(link, true);
+  if (fromSignup && pairsDisplay && isForYouLayout()) return deepLinkHandler(link, { fromSignup: true });
   await removeItem(PENDING_LINK);
   return deepLinkHandler(link);
 }

@@ -1,4 +1,10 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type RouteProp,
+  StackActions,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +17,9 @@ import { PasswordChecker } from '@/components/forms/account-form/password-checke
 import { RegInput } from '@/components/forms/form/reg-input';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { isPasswordValid } from '@/models/validators';
+import { forgetLaunchLink } from '@/platform/links';
+import { NavigationService } from '@/routes/navigation-service';
+import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
 /** As the mailed link has them. */
@@ -34,6 +43,13 @@ export function UpdatePassword() {
   const [isLoading, setIsLoading] = useState(false);
   const texts = translate('screens.resetPass');
 
+  // The link can also open above the app of someone who is signed in. Under this screen lies the landing screen.
+  const isSignedIn = useAppSelector(({ userData }) => userData.id !== undefined);
+  usePreventRemove(isSignedIn, ({ data: { action } }) => {
+    if (action.type === 'GO_BACK' || action.type === 'POP') NavigationService.navigate('Home');
+    else navigation.dispatch(action);
+  });
+
   const hideMismatch = () => setIsMismatchShown(false);
 
   const isComplete = isPasswordValid(password) && repetition === password;
@@ -41,6 +57,7 @@ export function UpdatePassword() {
     if (!isComplete || isLoading) return;
     setIsLoading(true);
     if (await updatePassword(email, password, code)) {
+      forgetLaunchLink();
       navigation.dispatch(StackActions.replace('Login', { email }));
     } else {
       showSomeErrorHappenedAlert();

@@ -14,6 +14,7 @@ export const buttons = {
   back: 'Back',
   done: 'Done',
   save: 'Save',
+  signIn: 'Sign in',
   cancel: 'Cancel',
   close: 'Close',
   endLoan: 'End Loan',

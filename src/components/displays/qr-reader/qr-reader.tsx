@@ -96,7 +96,7 @@ function Scanner({ onClose }: Pick<QRCodeReaderProps, 'onClose'>) {
     if (code.kind === 'otherPage' && (await canOpenUrl(code.link))) await openUrl(code.link);
     onClose();
     if (code.kind === 'campaign') showAlert(alerts.oopsSomethingWrong, alerts.tizenCampaignQRError);
-    if (code.kind === 'appLink') void deepLinkHandler(code.link);
+    if (code.kind === 'appLink') void deepLinkHandler(code.link, { isScanned: true });
     if (code.kind === 'ownPage') NavigationService.navigate('InnerBrowser', { url: code.link });
   };
 
