@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { useFailedLoad } from '@/hooks/use-failed-load';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -9,7 +10,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
 interface ScreenLoadFailureProps {
-  /** What went wrong; the connection when absent. */
+  /** What went wrong, where more is known than that nothing came. */
   text?: string;
   onRetry: () => void;
   /** Stands under a header, which leads back already. */
@@ -17,15 +18,12 @@ interface ScreenLoadFailureProps {
 }
 
 /** Stands in for a screen whose code, or all of whose content, could not be fetched, or that broke. */
-export function ScreenLoadFailure({
-  text = translate('connection').checkConnection,
-  onRetry,
-  isPartOfScreen = false,
-}: ScreenLoadFailureProps) {
+export function ScreenLoadFailure({ text, onRetry, isPartOfScreen = false }: ScreenLoadFailureProps) {
   const [styles] = useStyles(createStyles);
+  const reason = useFailedLoad(onRetry);
   return (
     <View style={styles.screen}>
-      <Text style={styles.text}>{text}</Text>
+      <Text style={styles.text}>{text ?? reason}</Text>
       <SubmitButton title={translate('buttons').tryAgain} onPress={onRetry} style={styles.button} />
       {!isPartOfScreen && NavigationService.getNavigator()?.canGoBack() && (
         <SubmitButton

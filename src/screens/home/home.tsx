@@ -87,7 +87,7 @@ export function Home() {
         ) : isLoading ? (
           <Loader />
         ) : (
-          <ScreenLoadFailure text={translate('alerts').oopsSomethingWrong} onRetry={load} />
+          <ScreenLoadFailure onRetry={load} />
         )}
       </Animated.View>
       <Animated.View style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useFailedLoad } from '@/hooks/use-failed-load';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -16,18 +17,20 @@ interface MissingDisplaysProps {
 export function MissingDisplays({ isLoading, onRetry }: MissingDisplaysProps) {
   const [styles] = useStyles(createStyles);
   return (
-    <View style={styles.place}>
-      {isLoading ? (
-        <Loader size="small" />
-      ) : (
-        <>
-          <Text style={styles.text}>{translate('connection').checkConnection}</Text>
-          <PressableOpacity hitSlop={10} onPress={onRetry}>
-            <Text style={[styles.text, styles.retry]}>{translate('buttons').tryAgain}</Text>
-          </PressableOpacity>
-        </>
-      )}
-    </View>
+    <View style={styles.place}>{isLoading ? <Loader size="small" /> : <Failure onRetry={onRetry} />}</View>
+  );
+}
+
+function Failure({ onRetry }: Pick<MissingDisplaysProps, 'onRetry'>) {
+  const [styles] = useStyles(createStyles);
+  const reason = useFailedLoad(onRetry);
+  return (
+    <>
+      <Text style={styles.text}>{reason}</Text>
+      <PressableOpacity hitSlop={10} onPress={onRetry}>
+        <Text style={[styles.text, styles.retry]}>{translate('buttons').tryAgain}</Text>
+      </PressableOpacity>
+    </>
   );
 }
 

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AuthHeader } from '@/components/headers/header/auth-header';
 import { Loader } from '@/components/basics/loader/loader';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
@@ -122,12 +123,7 @@ export function SelectFavoriteThemes() {
             {translate('menu').selectGenres}
           </Text>
         }
-        ListEmptyComponent={
-          <View style={styles.failure}>
-            <Text style={styles.failureText}>{translate('connection').checkConnection}</Text>
-            <SubmitButton title={translate('buttons').tryAgain} onPress={reload} style={styles.retry} />
-          </View>
-        }
+        ListEmptyComponent={<ScreenLoadFailure isPartOfScreen onRetry={reload} />}
         renderItem={({ item }) => (
           <ThemeCard
             data={item}
@@ -174,15 +170,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       lineHeight: 36,
       color: colors.title,
     },
-    failure: { alignItems: 'center', gap: 20, padding: 20 },
-    failureText: {
-      textAlign: 'center',
-      fontFamily: 'CentraNo2-Medium',
-      fontSize: 17,
-      lineHeight: 24,
-      color: colors.text,
-    },
-    retry: { width: 200 },
     shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
     footer: {
       position: 'absolute',
