@@ -27,15 +27,19 @@ import { login } from './sign-in';
 
 const showLoader = (isShown: boolean) => store.dispatch(setLandingLoader(isShown));
 
-/** Whoever has an account with this address signs in by e-mail; a second account would only confuse. */
-async function shouldSocialUserProceedToSignup(email?: string): Promise<boolean> {
-  if (!email || (await isEmailAvailable(email))) return true;
-  const { pleaseNote, socialLoginAccountExists, loginWithEmail, close } = translate('alerts');
-  systemAlert(pleaseNote, socialLoginAccountExists, [
-    { text: loginWithEmail, onPress: () => NavigationService.navigate('Login') },
+function sendToEmailSignIn(reason: string, email?: string) {
+  const { pleaseNote, loginWithEmail, close } = translate('alerts');
+  systemAlert(pleaseNote, reason, [
+    { text: loginWithEmail, onPress: () => NavigationService.navigate('Login', { email }) },
     { text: close },
   ]);
-  return false;
+}
+
+/** Whoever has an account with this address signs in by e-mail; a second account would only confuse. */
+async function shouldSocialUserProceedToSignup(email?: string): Promise<boolean> {
+  const isAvailable = !email || (await isEmailAvailable(email));
+  if (isAvailable === false) sendToEmailSignIn(translate('alerts').socialLoginAccountExists, email);
+  return Boolean(isAvailable);
 }
 
 async function proceedToSignup(provider: SocialProvider, account: SocialAccount) {
@@ -53,8 +57,11 @@ async function proceedToSignup(provider: SocialProvider, account: SocialAccount)
   });
 }
 
-const signIn = (provider: SocialProvider, { email, oid, accessToken }: SocialAccount) =>
-  login({ email, password: null, provider, oid, accessToken });
+async function signIn(provider: SocialProvider, { email, oid, accessToken }: SocialAccount) {
+  const result = await login({ email, password: null, provider, oid, accessToken });
+  // Only the e-mail sign-in has a field for the code.
+  if (result === '2FA') sendToEmailSignIn(translate('alerts').socialLoginNeedsCode, email);
+}
 
 /** A known person signs in, a new one signs up; without an answer of the service nothing follows. */
 async function continueWith(provider: SocialProvider, account: SocialAccount) {

@@ -1,7 +1,7 @@
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { systemAlert } from '@/platform/system-alert';
 
-import { isUrlAvailable, requestSignIn } from './account';
+import { isEmailAvailable, isUrlAvailable, requestSignIn } from './account';
 
 jest.mock('@/alerts/alert-presets', () => ({ showSomeErrorHappenedAlert: jest.fn() }));
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
@@ -42,8 +42,11 @@ test.each([
   expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(errors);
 });
 
-test('an address counts as taken, with an alert, when nobody answers', async () => {
+test('an address is neither free nor taken, with an alert, when nobody answers', async () => {
   fetchMock.mockRejectedValue(new Error('offline'));
-  expect(await isUrlAvailable('jane')).toBe(false);
+  expect(await isUrlAvailable('jane')).toBeUndefined();
   expect(showSomeErrorHappenedAlert).toHaveBeenCalledWith('isUrlAvailable - catch');
+  answerWith(503, '{"available":false}');
+  expect(await isEmailAvailable('jane@b.example')).toBeUndefined();
+  expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(2);
 });

@@ -82,37 +82,41 @@ export async function send<Body>(
   return { status: response.status, body: await readSentJson<Body & Reply>(response) };
 }
 
-/** The answer's body if the service agreed; false, after an alert, when there is no answer. */
-async function ask<Body>(path: string, fields: Record<string, string>, context: AlertContext) {
-  try {
-    const { status, body } = await send<Body>(path, fields);
-    return status === 200 && body;
-  } catch {
-    showSomeErrorHappenedAlert(context);
-    return false;
-  }
-}
-
 const showText = (text: string) => systemAlert(translate('alerts').oops, text);
 
-export async function isEmailAvailable(email: string): Promise<boolean> {
-  const context = ALERT_CONTEXTS.IS_EMAIL_AVAILABLE;
-  const reply = await ask<{ available?: boolean }>('/users/isEmailAvailable', { email }, context);
-  return reply && Boolean(reply.available);
+/** What the service says of a name or an address; nothing, after an alert, when it doesn't say. */
+async function askWhetherFree(
+  path: string,
+  fields: Fields,
+  context: AlertContext,
+): Promise<UrlAvailability | undefined> {
+  const answer = await send<UrlAvailability>(path, fields).catch(() => undefined);
+  if (answer?.status === 200) return answer.body;
+  showSomeErrorHappenedAlert(context);
+  return undefined;
 }
 
-export async function isUsernameAvailable(username: string): Promise<boolean> {
-  const context = ALERT_CONTEXTS.IS_USERNAME_AVAILABLE;
-  const reply = await ask<{ available?: boolean }>('/users/isUsernameAvailable', { username }, context);
-  return reply && Boolean(reply.available);
-}
+const isFree = (answer: UrlAvailability | undefined) => answer && Boolean(answer.available);
 
-export const isUrlAvailable = (url: string): Promise<UrlAvailability | false> =>
-  ask<UrlAvailability>('/users/isUrlAvailable', { url }, ALERT_CONTEXTS.IS_URL_AVAILABLE);
+export const isEmailAvailable = async (email: string): Promise<boolean | undefined> =>
+  isFree(await askWhetherFree('/users/isEmailAvailable', { email }, ALERT_CONTEXTS.IS_EMAIL_AVAILABLE));
+
+export const isUsernameAvailable = async (username: string): Promise<boolean | undefined> =>
+  isFree(
+    await askWhetherFree('/users/isUsernameAvailable', { username }, ALERT_CONTEXTS.IS_USERNAME_AVAILABLE),
+  );
+
+export const isUrlAvailable = (url: string): Promise<UrlAvailability | undefined> =>
+  askWhetherFree('/users/isUrlAvailable', { url }, ALERT_CONTEXTS.IS_URL_AVAILABLE);
 
 /** Asks for a reset link by e-mail. */
 export async function resetPassword(email: string): Promise<boolean> {
-  return Boolean(await ask('/users/resetPassword', { email }, ALERT_CONTEXTS.RESET_PASSWORD));
+  try {
+    return (await send('/users/resetPassword', { email })).status === 200;
+  } catch {
+    showSomeErrorHappenedAlert(ALERT_CONTEXTS.RESET_PASSWORD);
+    return false;
+  }
 }
 
 /** Sets a new password with the code of a reset link. */

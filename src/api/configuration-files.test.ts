@@ -43,6 +43,8 @@ it('picks what the file has for the kind of member', async () => {
   await expect(files.getMyAreaLayout()).rejects.toThrow();
 
   expect(await files.getArtcastsRecommendationLayout()).toEqual({ ids: [], title: { en: 'For you' } });
-  service.answer('no reply');
-  await expect(files.getArtcastsRecommendationLayout()).rejects.toThrow();
+  for (const answer of ['no reply', { status: 500, json: config }] as const) {
+    service.answer(answer);
+    await expect(files.getArtcastsRecommendationLayout()).rejects.toThrow();
+  }
 });

@@ -15,7 +15,7 @@ const buttons = () => alert.mock.lastCall?.[2] as AlertButton[];
 
 function publish(latestVersion: string, minimalSupportedVersion: string) {
   const android = { latestVersion, minimalSupportedVersion, marketLink: 'https://market' };
-  global.fetch = jest.fn(async () => ({ json: async () => ({ android }) }) as Response);
+  global.fetch = jest.fn(async () => ({ ok: true, json: async () => ({ android }) }) as Response);
 }
 
 beforeEach(() => alert.mockClear());

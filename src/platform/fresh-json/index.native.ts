@@ -1,6 +1,5 @@
-import { readSentJson } from '../sent-json';
+import { readJsonFile } from './read-json-file';
 
 /** On phones `fetch` keeps files and ignores `cache`, so each reading asks for an address of its own. */
-export async function readFreshJson<Content>(url: string): Promise<Content> {
-  return readSentJson(await fetch(`${url}${url.includes('?') ? '&' : '?'}_=${Date.now()}`));
-}
+export const readFreshJson = <Content>(url: string): Promise<Content> =>
+  readJsonFile(`${url}${url.includes('?') ? '&' : '?'}_=${Date.now()}`);

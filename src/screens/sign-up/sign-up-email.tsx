@@ -40,7 +40,7 @@ export function SignUpEmail() {
     setIsAsking(false);
     // The answer is about an address that may be corrected by now, and the person may have gone elsewhere.
     if (newestEmail.current !== email || !navigation.isFocused()) return;
-    if (!isAvailable) return setIsTaken(true);
+    if (!isAvailable) return setIsTaken(isAvailable === false);
     log(SIGN_UP_ACTIONS.NEXT);
     NavigationService.navigate('SignUpPassword', { email });
   };

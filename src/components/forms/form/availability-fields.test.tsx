@@ -50,6 +50,9 @@ describe('the e-mail field', () => {
     await answer('jane@example.org', true);
     expect(report).toHaveBeenLastCalledWith('john@example.org', false);
     leave();
+    await answer('john@example.org', undefined);
+    expect(screen.queryByText(/already in use/)).toBeNull();
+    leave();
     await answer('john@example.org', false);
     expect(screen.getByText(/already in use/)).toBeTruthy();
   });
@@ -97,6 +100,9 @@ describe('the personal address field', () => {
     await answer('jane-doe', reply);
     expect(report).toHaveBeenLastCalledWith('jane-doe-2', true);
     expect(field()).toHaveProperty('value', `${prefix}jane-doe-2`);
+    // A press on the form's button leaves the field, and must find the button as it was.
+    leave();
+    expect(report).toHaveBeenLastCalledWith('jane-doe-2', true);
 
     type(`${prefix}jane-doe`);
     leave();

@@ -33,7 +33,7 @@ export function RegEmailInput({ setEmailValid, initialValue = '', ...rest }: Reg
     const isAvailable = await isEmailAvailable(email);
     if (newestText.current !== email) return;
     if (isAvailable) setEmailValid(email, true);
-    else setError(translate('screens').signup.emailIsNotAvailable);
+    else if (isAvailable === false) setError(translate('screens').signup.emailIsNotAvailable);
   };
 
   return (

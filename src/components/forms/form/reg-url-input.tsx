@@ -55,13 +55,14 @@ export function RegUrlInput({
 
     setURLValid(slug, false);
     const reply = await isUrlAvailable(slug);
-    if (newestSlug.current !== slug) return;
-    if (reply && reply.available) {
+    if (newestSlug.current !== slug || !reply) return;
+    if (reply.available) {
       freeSlug.current = slug;
       return judge(true);
     }
-    const suggestion = takesSuggestion && reply && reply.suggestions?.[0];
+    const suggestion = takesSuggestion && reply.suggestions?.[0];
     if (!suggestion) return judge(false, texts.errors.takenUrl);
+    freeSlug.current = suggestion;
     keep(suggestion);
     setError(undefined);
     setURLValid(suggestion, true);

@@ -35,7 +35,7 @@ export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest 
     const isAvailable = await isUsernameAvailable(text);
     if (newestText.current !== text) return;
     if (isAvailable) setUsernameValid(text, true);
-    else refuse(text, translate('screens').createAccount.errors.takenUsername);
+    else if (isAvailable === false) refuse(text, translate('screens').createAccount.errors.takenUsername);
   };
 
   const change = (text: string) => {
