@@ -24,6 +24,7 @@ export function WideButton({ title, mark, onPress }: WideButtonProps) {
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
+      <View style={styles.balance} />
     </PressableOpacity>
   );
 }
@@ -31,15 +32,17 @@ export function WideButton({ title, mark, onPress }: WideButtonProps) {
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     button: {
+      flexDirection: 'row',
       alignItems: 'center',
-      justifyContent: 'center',
       height: BUTTON_HEIGHT,
-      paddingHorizontal: 52,
+      paddingHorizontal: 18,
       borderRadius: 5,
       borderWidth: isDarkTheme ? 0 : 1,
       borderColor: colors.strokeColor,
       backgroundColor: BASE_COLORS.whiteBackground,
     },
-    mark: { position: 'absolute', left: 18 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: BASE_COLORS.black },
+    // The title stands in the middle, unless a narrow screen has no room for that.
+    mark: { flex: 1, alignItems: 'flex-start', minWidth: 32 },
+    balance: { flex: 1 },
+    title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: 16, color: BASE_COLORS.black },
   });
