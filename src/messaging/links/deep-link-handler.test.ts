@@ -123,13 +123,24 @@ it('says that content is private only when the service says so', async () => {
   await open(`${WEB}/artwork/12`);
   expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
 
-  service.getArtworkOfLink.mockImplementationOnce(async () => {
-    store.dispatch(setUserData({ id: 5 }));
-    return undefined;
-  });
-  await open(`${WEB}/artwork/12`);
-  expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
   expect(showContentHiddenAlert).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([]);
+});
+
+it('says nothing of a failure once somebody has signed in: Home opens the link anew', async () => {
+  let id = 4;
+  const signInMeanwhile =
+    <Answer>(answer: Answer) =>
+    async () => {
+      store.dispatch(setUserData({ id: ++id }));
+      return answer;
+    };
+  service.getArtworkOfLink.mockImplementationOnce(signInMeanwhile(undefined));
+  service.getUserData.mockImplementationOnce(signInMeanwhile(undefined));
+  service.isPublishActive.mockImplementationOnce(signInMeanwhile('error' as const));
+  for (const path of ['/artwork/12', '/member/joe', '/artwork/12?share=CODE']) await open(WEB + path);
+  expect(id).toBe(7);
+  expect(showSomeErrorHappenedAlert).not.toHaveBeenCalled();
   expect(moves).toEqual([]);
 });
 

@@ -3,6 +3,8 @@ import { getArtworkData, getChannelData, getUserData } from '@/api/content';
 import type { PushMessage } from '@/models/push-message';
 import { getItem, setItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { setCollapsed } from '@/store/video-player';
 
 import { pushNotificationHandler } from './notice-taps';
 
@@ -53,6 +55,14 @@ it.each<[notice: PushMessage, signedIn: string[], signedOut: string[], pending: 
   expect(moves).toEqual(signedIn);
   expect(await getItem('url')).toBe('before');
   expect(showSomeErrorHappenedAlert).not.toHaveBeenCalled();
+});
+
+it('puts the player away, which would cover the page', async () => {
+  store.dispatch(setCollapsed(false));
+  await pushNotificationHandler({ receiver: 'intercom_sdk', type: 'general' });
+  expect(store.getState().videoPlayer.collapsed).toBe(false);
+  await pushNotificationHandler({ type: 'general' });
+  expect(store.getState().videoPlayer.collapsed).toBe(true);
 });
 
 it('opens the site for an address of blanks, and any other as it stands', async () => {
