@@ -30,7 +30,7 @@ const isContentPage = (page: string): page is keyof typeof CONTENT_PAGES =>
   Object.hasOwn(CONTENT_PAGES, page);
 
 /** Makes room for the page that a link opens. */
-function hideVideo() {
+export function hideVideo() {
   store.dispatch(setFullscreen(false));
   store.dispatch(setCollapsed(true));
 }
