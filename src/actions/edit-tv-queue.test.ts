@@ -43,6 +43,17 @@ test('quick edits follow each other, and take in what has come to the TV meanwhi
   expect(shown()).toEqual([3, 4]);
 });
 
+test('what came while the person was dragging stays', async () => {
+  const original = store.getState().aaTVPlayer.playlist;
+  onTv = [1, 2, 3, 4];
+  store.dispatch(setPlaylist(copy(1, 2, 3, 4)));
+  await editTvQueue(copy(3, 1, 2), { original });
+  expect([onTv, shown()]).toEqual([
+    [3, 4, 1, 2],
+    [3, 4, 1, 2],
+  ]);
+});
+
 test('a refused edit is told and taken back', async () => {
   jest.mocked(setQueuePlaylist).mockResolvedValueOnce(undefined);
   expect(await editTvQueue(copy(1))).toBe(false);

@@ -13,12 +13,21 @@ import { converLocalQueueForServer, repeatEdit } from './tv-queue-sections';
 const countEntries = (sections: QueueSection[]) =>
   sections.reduce((count, { artworks }) => count + artworks.length, 0);
 
+interface EditOptions {
+  /** The queue that was edited, where that isn't the one that the app holds by now. */
+  original?: Queue;
+  /** What has come to the TV meanwhile goes as well. */
+  isWhole?: boolean;
+}
+
 /**
  * Puts an edited queue in place of the one that the steered TV plays: at once in the app, then on the TV, whose
- * queue may have grown meanwhile; with `isWhole`, that goes as well. Whether the service took it; if not, the person
- * is told.
+ * queue may have grown meanwhile. Whether the service took it; if not, the person is told.
  */
-export async function editTvQueue(edited: Queue, isWhole = false): Promise<boolean> {
+export async function editTvQueue(
+  edited: Queue,
+  { original, isWhole = false }: EditOptions = {},
+): Promise<boolean> {
   const { remote, aaTVPlayer } = store.getState();
   const { id } = remote.current;
   if (id === undefined) return false;
@@ -31,7 +40,7 @@ export async function editTvQueue(edited: Queue, isWhole = false): Promise<boole
     if (isWhole) return (await setQueuePlaylist(id, wanted)) !== undefined;
     const held = await getQueueData(id, true);
     if (!held) return false;
-    const sections = repeatEdit(held, converLocalQueueForServer(before), wanted);
+    const sections = repeatEdit(held, converLocalQueueForServer(original ?? before), wanted);
     hasNews = countEntries(sections) !== countEntries(wanted);
     return (await setQueuePlaylist(id, sections)) !== undefined;
   });

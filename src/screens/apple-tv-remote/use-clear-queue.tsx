@@ -24,7 +24,7 @@ async function clearQueue() {
   }
   const state = store.getState();
   const rest = onlyEntry(state.aaTVPlayer.playlist, selectTvPlaying(state));
-  if ((await editTvQueue(rest, true)) && countQueue(rest)) {
+  if ((await editTvQueue(rest, { isWhole: true })) && countQueue(rest)) {
     systemAlert(translate('videoPlayer').cannotDeleteCurrent);
   }
 }

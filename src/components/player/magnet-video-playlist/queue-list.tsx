@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import ReorderableList, { type ReorderableListReorderEvent } from 'react-native-reorderable-list';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { showShortToast } from '@/platform/short-toast';
@@ -26,6 +27,9 @@ import { SectionHeader } from './section-header';
 import { useQueueRemoval } from './use-queue-removal';
 import { useQueueSelection } from './use-queue-selection';
 
+/** A dropped row glides to its place before `onReorder` tells of it; one that stays tells nothing. */
+const SETTLING_MS = 400;
+
 export interface QueueListProps {
   queue: Queue;
   /** What plays now. */
@@ -33,7 +37,8 @@ export interface QueueListProps {
   onPlay: (entry: QueueEntry) => void;
   /** After the person has confirmed it. */
   onRemove: (entries: QueueEntry[]) => void;
-  onReorder: (queue: Queue) => void;
+  /** `original` is the queue that the person saw: it may have changed while the finger was down. */
+  onReorder: (queue: Queue, original: Queue) => void;
   /** Offered by the menus, where there is one. */
   onClearQueue?: () => void;
   /** The queue of a TV app. */
@@ -76,7 +81,9 @@ export function QueueList({
   contentStyle,
 }: QueueListProps) {
   const [{ rows, source }, setShown] = useState(() => ({ rows: toQueueRows(queue), source: queue }));
-  if (source !== queue) setShown({ rows: toQueueRows(queue), source: queue });
+  const [isDragged, setIsDragged] = useState(false);
+  // Nothing may move under the finger: the list tells only the places of what was dragged.
+  if (source !== queue && !isDragged) setShown({ rows: toQueueRows(queue), source: queue });
   const [headerHeight, setHeaderHeight] = useState(0);
   const places = layOutRows(rows, headerHeight);
   const [menu, setMenu] = useState<{ key: string; place: MenuPlace; isOpen: boolean } | null>(null);
@@ -90,7 +97,9 @@ export function QueueList({
   });
   const plays = (row: ArtworkRow) => isPlaying(row, current);
 
+  const endDrag = () => setTimeout(() => setIsDragged(false), SETTLING_MS);
   const reorder = ({ from, to }: ReorderableListReorderEvent) => {
+    setIsDragged(false);
     const isRefused = Boolean(schedule?.channels.length);
     const next = isRefused ? undefined : reorderQueue(rows, from, to, { isTV });
     if (isRefused) showShortToast(translate('alerts').cannotMoveArtwork);
@@ -100,7 +109,7 @@ export function QueueList({
       return;
     }
     selection.follow(rows[from].key, keyOfEntry(next.moved));
-    onReorder(next.queue);
+    onReorder(next.queue, source);
   };
 
   const openMenu = (key: string, place: MenuPlace = 'row') => setMenu({ key, place, isOpen: true });
@@ -142,6 +151,14 @@ export function QueueList({
           getItemLayout={(_, index) => places[index]}
           windowSize={11}
           initialNumToRender={12}
+          onDragStart={() => {
+            'worklet';
+            scheduleOnRN(setIsDragged, true);
+          }}
+          onDragEnd={() => {
+            'worklet';
+            scheduleOnRN(endDrag);
+          }}
           onReorder={reorder}
           ListHeaderComponent={
             header && (

@@ -58,6 +58,10 @@ function jumpTo({ id, channelID }: QueueEntry) {
   void sendTvCommand('PlayerJumpToAW', { chID: channelID ?? undefined, awID: id });
 }
 
+/** The queue may have grown since the question was asked. */
+const remove = (entries: QueueEntry[]) =>
+  void editTvQueue(withoutEntries(store.getState().aaTVPlayer.playlist, entries));
+
 /** The queue that the steered TV plays, or what stands in its way. */
 export function AATVQueue({
   tvQueue,
@@ -88,8 +92,8 @@ export function AATVQueue({
         schedule={schedule}
         isSimple={isSimpleQueueMode}
         onPlay={jumpTo}
-        onRemove={(entries) => void editTvQueue(withoutEntries(queue, entries))}
-        onReorder={(edited) => void editTvQueue(edited)}
+        onRemove={remove}
+        onReorder={(edited, original) => void editTvQueue(edited, { original })}
         isRefreshing={isRefreshing}
         onRefresh={refresh}
         listRef={listRef}
