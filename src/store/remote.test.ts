@@ -81,6 +81,14 @@ test('a tap shows over older reports until the display bears it out, and goes wh
   expect(obeyed.marks).toEqual([]);
 });
 
+test('null, 0 and nothing are one to a display', () => {
+  const jump = [setCurrentStatus({ CurItem: 5, CurCollection: null, CurContentType: '' })];
+  const report = (CurItem: number) => setStatus({ current_status: { CurItem, CurCollection: 0 } });
+  const jumped = after(report(4), addMark(jump), report(5));
+  expect(jumped.marks).toEqual([]);
+  expect(remoteReducer(jumped, report(6)).status.current_status?.CurItem).toBe(6);
+});
+
 test('a report leaves alone what it does not change', () => {
   const report = (CurItem: number) => ({
     current_status: {

@@ -57,9 +57,8 @@ export interface CodeExemption {
 
 export interface LockParams {
   deviceCodeExemptions: CodeExemption[];
-  /** Too many wrong codes: until `tryLaterEnd` (milliseconds) none is accepted. */
+  /** Too many wrong codes: for a while none is accepted. */
   tryLater: boolean;
-  tryLaterEnd?: number;
   isContentLockOverlayVisible: boolean;
 }
 
@@ -67,6 +66,8 @@ export interface RemoteState {
   /** Group "0" holds the displays of no group; null until the list is loaded. */
   devices: DisplayGroup[] | null;
   current: CurrentDisplay;
+  /** Settings that an earlier run of the app has left may not know of a lock that was set since. */
+  areSettingsFresh: boolean;
   /** What an older player or a group shows: as saved, and as it is being edited. */
   deviceContent: DisplayContent | null;
   tempDeviceContent: DisplayContent | null;
@@ -90,6 +91,7 @@ export interface RemoteState {
 const initialState: RemoteState = {
   devices: null,
   current: {},
+  areSettingsFresh: false,
   deviceContent: null,
   tempDeviceContent: null,
   status: {},
@@ -176,12 +178,19 @@ function checkAll<Entry extends PlaylistEntry>(entry: Entry, checked: boolean): 
     : { ...entry, artworks: entry.artworks.map((artwork) => ({ ...artwork, checked })) };
 }
 
+/** Displays report nothing as null or 0, or leave it out. */
+const told = ({ current_status = {}, ...rest }: RemoteStatus) => ({
+  ...rest,
+  current_status: Object.fromEntries(Object.entries(current_status).filter(([, value]) => value)),
+});
+
 /** Lays the marks over the report. Those that it bears out already have done their work. */
 function showReport(state: RemoteState, report: RemoteStatus, marks: StatusMark[]): RemoteState {
   let shown: RemoteState = { ...state, status: report };
   const open = marks.filter((mark) => {
     const marked = mark.reduce(remoteReducer, shown);
-    const isOpen = keepUnchanged(shown.status, marked.status) !== shown.status;
+    const before = told(shown.status);
+    const isOpen = keepUnchanged(before, told(marked.status)) !== before;
     shown = marked;
     return isOpen;
   });
@@ -196,12 +205,13 @@ export const remoteReducer = createReducer(initialState, (on) => {
     devices,
     recentDevices,
     current,
+    areSettingsFresh: Boolean(current.settings),
   }));
   on(setCurrentProps, withCurrent);
   on(setSettings, (state, settings) =>
     // The settings of a display that was left meanwhile may still arrive.
     settings?.Info?.id != null && settings.Info.id === state.current.id
-      ? withCurrent(state, { settings })
+      ? withCurrent({ ...state, areSettingsFresh: true }, { settings })
       : state,
   );
   on(setTempSettings, (state, tempSettings) => withCurrent(state, { tempSettings }));

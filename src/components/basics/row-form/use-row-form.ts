@@ -15,12 +15,13 @@ const SMALLEST_STEP = 0.5;
 
 /**
  * What floats above the tabs can be pushed aside: to half its width, which it also takes by itself, or to an arrow.
- * `keepOpen` puts that off, for as long as the row is in use.
+ * `keepOpen` puts that off by as long again, `setIsHeld` for as long as something in the row waits for the person.
  */
 export function useRowForm(isCollapsed = true, arrowWidth = 20) {
   const [form, setForm] = useState<RowForm>('full');
   const [isDragged, setIsDragged] = useState(false);
   const [uses, setUses] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
   const width = useSharedValue(100);
   const windowWidth = useWindowDimensions().width;
 
@@ -29,7 +30,7 @@ export function useRowForm(isCollapsed = true, arrowWidth = 20) {
     width.set(withTiming(widthOf(next, arrowWidth), { duration }));
   };
 
-  const canNarrow = isCollapsed && form === 'full' && !isDragged;
+  const canNarrow = isCollapsed && form === 'full' && !isDragged && !isHeld;
   useEffect(() => {
     if (!canNarrow) return;
     const timer = setTimeout(() => {
@@ -74,6 +75,7 @@ export function useRowForm(isCollapsed = true, arrowWidth = 20) {
     width,
     change,
     keepOpen: () => setUses((count) => count + 1),
+    setIsHeld,
     drag,
   };
 }

@@ -141,7 +141,13 @@ export function DisplayButton({ display, count, row }: DisplayButtonProps) {
             <Icon name="display-no-play" size={ICON} color={colors.icon} />
             <DisplaysCounter counter={count} position={styles.buttonCounter} />
           </PressableOpacity>
-          <PlayButton display={display} isCurrent={isCurrent} isOnline={isOnline} onUse={row.keepOpen} />
+          <PlayButton
+            display={display}
+            isCurrent={isCurrent}
+            isOnline={isOnline}
+            onUse={row.keepOpen}
+            onHold={row.setIsHeld}
+          />
         </>
       )}
     </RowFrame>

@@ -16,10 +16,11 @@ interface PlayButtonProps {
   isCurrent: boolean;
   isOnline: boolean;
   onUse: () => void;
+  onHold: (isHeld: boolean) => void;
 }
 
 /** Stops the display or lets it go on; one that can't be reached says so. */
-export function PlayButton({ display, isCurrent, isOnline, onUse }: PlayButtonProps) {
+export function PlayButton({ display, isCurrent, isOnline, onUse, onHold }: PlayButtonProps) {
   const { colors } = useAppearance();
   const isPaused = useAppSelector(({ remote: { status } }) =>
     Boolean(status.current_status?.isPaused ?? status.current_status?.IsPaused),
@@ -38,6 +39,7 @@ export function PlayButton({ display, isCurrent, isOnline, onUse }: PlayButtonPr
       deviceData={isCurrent ? undefined : (display as DisplayDevice)}
       aria-label={isPaused ? texts.playFilm : texts.pauseFilm}
       hitSlop={8}
+      onHold={onHold}
       onPress={press}
       style={[styles.button, !isOnline && styles.offline]}
     >

@@ -1,38 +1,59 @@
-import { setLockParams, type LockParams } from '@/store/remote';
+import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
+import { setLockParams, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
+
+type DisplayId = NonNullable<CurrentDisplay['id']>;
+
+interface Tries {
+  wrong: number;
+  /** Then they are forgiven (milliseconds). */
+  end: number;
+}
 
 const TRIES = 5;
 const WAIT = 5 * 60_000;
+const KEY = 'lockTries';
 
-/** One count for all displays: it guards against guessing, and one code often opens several of them. */
-let triesLeft = TRIES;
-/** When the wrong codes are forgiven, the earliest first. */
-let ends: number[] = [];
+/** By display. They lie on the device: neither a restart nor a look at another display gives new tries. */
+let held: Promise<Map<DisplayId, Tries>> | undefined;
 
-const lockParams = () => store.getState().remote.lockParams;
-/** Only the wait changes: exemptions may have come and gone since it began. */
-const setWait = (wait: Pick<LockParams, 'tryLater' | 'tryLaterEnd'>) =>
-  void store.dispatch(setLockParams({ ...lockParams(), ...wait }));
+const read = () =>
+  (held ??= getFromAsyncStorage<[DisplayId, Tries][]>(KEY)
+    .catch(() => null)
+    .then((stored) => new Map(stored)));
 
-/** After too many wrong codes none is accepted for a while, not even when the app has been started anew. */
-export function mayTryCode(): boolean {
-  const { tryLater, tryLaterEnd = 0 } = lockParams();
-  if (tryLater && Date.now() < tryLaterEnd) return false;
-  if (triesLeft > 0) return true;
-  setWait({ tryLater: true, tryLaterEnd: ends[0] });
-  return false;
+/** Of the wrong codes that still count. A clock that was put back must not make the wait any longer. */
+async function triesOf(id: DisplayId): Promise<Tries | undefined> {
+  const tries = (await read()).get(id);
+  const left = (tries?.end ?? 0) - Date.now();
+  return left > 0 && left <= WAIT ? tries : undefined;
 }
 
-export function countWrongCode() {
-  triesLeft--;
-  ends.push(Date.now() + WAIT);
-  setTimeout(() => {
-    ends = ends.slice(1);
-    triesLeft = TRIES;
-    setWait({ tryLater: false, tryLaterEnd: undefined });
-  }, WAIT);
+async function change(id: DisplayId, tries: Tries | undefined) {
+  const all = await read();
+  if (tries) all.set(id, tries);
+  else all.delete(id);
+  // The count goes on without the device.
+  await saveToAsyncStorage(KEY, [...all]).catch(() => undefined);
 }
 
-export function forgiveWrongCodes() {
-  triesLeft = TRIES;
+function showWait(tryLater: boolean) {
+  const { lockParams } = store.getState().remote;
+  if (lockParams.tryLater !== tryLater) store.dispatch(setLockParams({ ...lockParams, tryLater }));
 }
+
+/** After too many wrong codes a display accepts none for a while. */
+export async function mayTryCode(id: DisplayId): Promise<boolean> {
+  const tries = await triesOf(id);
+  const mayTry = !tries || tries.wrong < TRIES;
+  showWait(!mayTry);
+  if (!mayTry) setTimeout(() => showWait(false), tries.end - Date.now());
+  return mayTry;
+}
+
+export async function countWrongCode(id: DisplayId) {
+  const { wrong, end } = (await triesOf(id)) ?? { wrong: 0, end: Date.now() + WAIT };
+  await change(id, { wrong: wrong + 1, end });
+}
+
+export const forgiveWrongCodes = (id: DisplayId) => change(id, undefined);

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import Animated from 'react-native-reanimated';
 
 import type { DisplayDevice } from '@/models/display';
@@ -24,6 +25,11 @@ interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'
   deviceData?: DisplayDevice;
   /** For callers that animate the style. */
   animated?: boolean;
+  /**
+   * A press waits for the settings or for the code. Whatever closes or folds by itself must not do so then: the press
+   * would be lost with this control.
+   */
+  onHold?: (isHeld: boolean) => void;
   /** Covers the area that it stands in while the display is locked, in place of a touchable. */
   isOverlay?: boolean;
 }
@@ -46,17 +52,25 @@ function LockTouchable({
   content,
   setting,
   animated = false,
+  onHold,
   display,
   readsAhead,
   style,
   ...rest
 }: LockTouchableProps) {
-  const { press, isWaiting, lockModal } = useDisplayLock({
+  const { press, isWaiting, isAsking, lockModal } = useDisplayLock({
     display,
     changes: { content, setting },
     readsAhead,
     run: onPress,
   });
+  const isHeld = isWaiting || isAsking;
+  useEffect(() => {
+    if (!isHeld || !onHold) return;
+    onHold(true);
+    return () => onHold(false);
+  }, [isHeld, onHold]);
+
   const Touchable = animated ? AnimatedPressable : PressableOpacity;
   return (
     <>

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { REHYDRATE } from 'redux-persist';
 
 import { getDeviceSettings } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
-import { setLockParams } from '@/store/remote';
 import { reset, store } from '@/store/store';
 import { AppearanceProvider } from '@/theme/appearance';
 
@@ -43,18 +43,16 @@ async function press() {
   await act(() => import('./lock-modal'));
 }
 const isAsking = () => screen.queryByRole('textbox') !== null;
-const enter = (code: string) => {
+async function enter(code: string) {
   fireEvent.change(screen.getByRole('textbox'), { target: { value: code } });
-  act(() => void jest.advanceTimersByTime(1));
-};
+  await act(() => jest.advanceTimersByTimeAsync(1));
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
 });
 afterEach(() => {
-  // Every test begins with all tries.
-  act(() => void jest.advanceTimersByTime(5 * MINUTE));
   store.dispatch(reset());
   jest.useRealTimers();
 });
@@ -69,7 +67,7 @@ test('only what the lock guards asks for the code', async () => {
   await press();
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(isAsking()).toBe(true);
-  enter('12');
+  await enter('12');
   rerender(touchable(display(2)));
   expect((screen.getByRole('textbox', { hidden: true }) as HTMLInputElement).value).toBe('');
 });
@@ -77,12 +75,12 @@ test('only what the lock guards asks for the code', async () => {
 test('the right code runs the action, and can be spared for five minutes', async () => {
   render(touchable(display(1)));
   await press();
-  enter('9999');
+  await enter('9999');
   expect(screen.getByText('Incorrect code. Please try again')).toBeTruthy();
-  enter('1');
+  await enter('1');
   expect(screen.queryByText('Incorrect code. Please try again')).toBeNull();
   fireEvent.click(screen.getByRole('checkbox'));
-  enter('1234');
+  await enter('1234');
   await press();
   expect(onPress).toHaveBeenCalledTimes(2);
   act(() => void jest.advanceTimersByTime(5 * MINUTE));
@@ -91,33 +89,33 @@ test('the right code runs the action, and can be spared for five minutes', async
   expect(store.getState().remote.lockParams.deviceCodeExemptions).toEqual([]);
 });
 
-test('five wrong codes, for whichever display, end the trying for five minutes', async () => {
-  const { rerender } = render(touchable(display(1)));
+test('after five wrong codes the right one has to wait, too', async () => {
+  render(touchable(display(3)));
   await press();
-  ['1111', '2222', '3333', '4444'].forEach(enter);
-  act(() => void jest.advanceTimersByTime(MINUTE));
-  rerender(touchable(display(2)));
-  await press();
-  enter('5555');
+  for (const code of ['1111', '2222', '3333', '4444', '5555']) await enter(code);
   expect(systemAlert).not.toHaveBeenCalled();
-  enter('1234');
+  await enter('1234');
   expect(systemAlert).toHaveBeenCalledWith('', 'Too many attempts, please try in 5 minutes');
   expect(onPress).not.toHaveBeenCalled();
-  const { lockParams } = store.getState().remote;
-  expect(lockParams.tryLater).toBe(true);
-  expect(lockParams.tryLaterEnd).toBeLessThanOrEqual(Date.now() + 4 * MINUTE);
+  expect(store.getState().remote.lockParams.tryLater).toBe(true);
 
-  act(() => void jest.advanceTimersByTime(4 * MINUTE));
+  await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
   expect(store.getState().remote.lockParams.tryLater).toBe(false);
-  // As after a restart: the flag was kept, the timers were not.
-  act(() => void store.dispatch(setLockParams({ ...lockParams, tryLaterEnd: Date.now() + MINUTE })));
-  enter('');
-  enter('1234');
-  expect(onPress).not.toHaveBeenCalled();
-  act(() => void jest.advanceTimersByTime(MINUTE));
-  enter('');
-  enter('1234');
+  await enter('');
+  await enter('1234');
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('settings that an earlier run has left are read again before they count', async () => {
+  const unlocked = { Info: { id: 4 }, PlayerControls: {} };
+  jest.mocked(getDeviceSettings).mockResolvedValue({ ...settings, Info: { id: 4 } } as never);
+  const current = { ...display(4), settings: unlocked as never };
+  store.dispatch({ type: REHYDRATE, key: 'remote', payload: { current } } as never);
+  expect(store.getState().remote.current).toBe(current);
+  render(touchable(current));
+  await press();
+  expect(onPress).not.toHaveBeenCalled();
+  expect(isAsking()).toBe(true);
 });
 
 test('a press waits for the settings, and reads them again after a failure', async () => {

@@ -7,6 +7,7 @@ import { systemAlert } from '@/platform/system-alert';
 import {
   addDeviceToCodeExemptions,
   removeDeviceFromCodeExemptions,
+  setSettings,
   type CurrentDisplay,
   type LockParams,
 } from '@/store/remote';
@@ -26,14 +27,21 @@ type Settings = CurrentDisplay['settings'];
 export const isExempt = ({ deviceCodeExemptions }: LockParams, displayId: CurrentDisplay['id']) =>
   deviceCodeExemptions.some(({ id, expiryTime }) => id === displayId && expiryTime > Date.now());
 
-/** The settings that hold the lock: of the record, or read when it comes without them. */
+/** The settings that hold the lock: of the record, or read when it comes without them or with old ones. */
 function useSettings(display: CurrentDisplay, readsAhead: boolean) {
   const read = useRef<{ id: CurrentDisplay['id']; settings: Settings }>(undefined);
+  const isOld = () => {
+    const { current, areSettingsFresh } = store.getState().remote;
+    return display.id === current.id && !areSettingsFresh;
+  };
   const held = () =>
-    display.settings ?? (read.current?.id === display.id ? read.current?.settings : undefined);
+    (isOld() ? undefined : display.settings) ??
+    (read.current?.id === display.id ? read.current?.settings : undefined);
   const load = async () => {
     const settings = await readDisplaySettings(display);
     read.current = { id: display.id, settings };
+    // Those of another display it leaves alone.
+    store.dispatch(setSettings(settings));
     return settings;
   };
   useEffect(() => {
@@ -98,14 +106,15 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
     else void showSomeErrorHappenedAlert();
   };
 
-  const tryCode = (code: string) => {
-    if (!mayTryCode()) return systemAlert('', translate('alerts').tryIn5Minutes);
+  const tryCode = async (code: string) => {
+    if (id === undefined) return;
+    if (!(await mayTryCode(id))) return systemAlert('', translate('alerts').tryIn5Minutes);
     if (code !== getDisplayLock(held())?.code) {
-      countWrongCode();
+      void countWrongCode(id);
       return change({ code: '', isWrong: true });
     }
-    forgiveWrongCodes();
-    if (sheet.isRemembered && id !== undefined) {
+    void forgiveWrongCodes(id);
+    if (sheet.isRemembered) {
       store.dispatch(addDeviceToCodeExemptions({ id, expiryTime: Date.now() + EXEMPTION }));
     }
     change({ isOpen: false, code: '', isWrong: false });
@@ -118,11 +127,11 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
       onClose={() => change({ isOpen: false, isWrong: false })}
       inputValue={sheet.code}
       onInputValueChange={(code) => change({ code, isWrong: sheet.isWrong && !code })}
-      onInputFulFill={tryCode}
+      onInputFulFill={(code) => void tryCode(code)}
       wrongTextShown={sheet.isWrong}
       rememberCode={sheet.isRemembered}
       toggleRememberCode={() => change({ isRemembered: !sheet.isRemembered })}
     />
   );
-  return { press: () => void press(), isWaiting, lockModal };
+  return { press: () => void press(), isWaiting, isAsking: sheet.isOpen, lockModal };
 }

@@ -34,9 +34,15 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
   const isSidebarOpen = useAppSelector(({ remote }) => Boolean(remote.status.current_status?.IsSidebarOpen));
   const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
-  const [canSwipe, setCanSwipe] = useState(true);
+  const [isVolumeOpen, setIsVolumeOpen] = useState(false);
   const texts = translate('controls');
   const hasSidebar = !isTizen || isGroup;
+
+  const toggleVolume = (isOpen: boolean) => {
+    setIsVolumeOpen(isOpen);
+    // What the player went on to meanwhile doesn't turn the row any more.
+    if (!isOpen) onPageChange(0);
+  };
 
   return (
     <View style={styles.panel}>
@@ -74,9 +80,9 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
           </RemoteLockTouchable>
         </View>
         <Pager
-          page={nowPlaying ? page : 0}
+          page={nowPlaying && !isVolumeOpen ? page : 0}
           onPageChange={onPageChange}
-          canSwipe={canSwipe && Boolean(nowPlaying)}
+          canSwipe={!isVolumeOpen && Boolean(nowPlaying)}
           style={styles.pager}
           renderPages={({ width }) => [
             <View key="controls" style={[styles.smallButtons, { width }]}>
@@ -109,10 +115,7 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
               >
                 <Text style={styles.channel}>CH +</Text>
               </RemoteLockTouchable>
-              <VolumeControl
-                onVolumeStartChange={() => setCanSwipe(false)}
-                onVolumeEndChange={() => setCanSwipe(true)}
-              />
+              <VolumeControl isOpen={isVolumeOpen} onToggle={toggleVolume} />
               {nowPlaying && (
                 <PressableOpacity
                   aria-label={texts.nowPlaying}

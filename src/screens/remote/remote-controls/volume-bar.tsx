@@ -27,8 +27,6 @@ interface VolumeBarProps {
   right: number;
   close: () => void;
   saved: SavedVolume;
-  onGrab: () => void;
-  onRelease: () => void;
 }
 
 interface SavedVolume {
@@ -51,7 +49,7 @@ export function VolumeBar({ isOpen, right, saved, ...rest }: VolumeBarProps) {
   );
 }
 
-function VolumeEditor({ saved, close, onGrab, onRelease }: Omit<VolumeBarProps, 'isOpen' | 'right'>) {
+function VolumeEditor({ saved, close }: Omit<VolumeBarProps, 'isOpen' | 'right'>) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const [volume, setVolume] = useState(saved.volume);
   const [isMute, setIsMute] = useState(saved.isMute);
@@ -83,9 +81,7 @@ function VolumeEditor({ saved, close, onGrab, onRelease }: Omit<VolumeBarProps, 
           color={color}
           restColor={colors.menuSeparator}
           label={texts.volume}
-          onGrab={onGrab}
           onMove={move}
-          onRelease={onRelease}
         />
       </View>
       <Button

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRunningPreset } from '@/hooks/use-running-preset';
@@ -18,9 +17,9 @@ import { Text } from '@/components/basics/text/text';
 import { VolumeBar } from './volume-bar';
 
 interface VolumeControlProps {
-  /** The slider is grabbed and let go. */
-  onVolumeStartChange: () => void;
-  onVolumeEndChange: () => void;
+  /** The bar that sets the volume. */
+  isOpen: boolean;
+  onToggle: (isOpen: boolean) => void;
 }
 
 /** Says why the volume can't be set here, and leads to where that can be changed. */
@@ -35,9 +34,8 @@ function refuse(message: string, route: RouteName) {
 }
 
 /** The volume of the steered older player or group; a press opens the bar that sets it. */
-export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: VolumeControlProps) {
+export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
-  const [isOpen, setIsOpen] = useState(false);
   const settings = useAppSelector(
     ({ remote }) => remote.current.settings as PlayerDeviceSettings | undefined,
   );
@@ -56,7 +54,7 @@ export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: Volume
   const open = () => {
     const { blockedBySchedule: blocked, onlineControlOff } = translate('screens.remote').volume;
     if (blockedBySchedule) refuse(blocked, 'SchedulePresets');
-    else if (OnlineControlEnabled) setIsOpen(true);
+    else if (OnlineControlEnabled) onToggle(true);
     else refuse(onlineControlOff, 'Appearance');
   };
 
@@ -80,10 +78,8 @@ export function VolumeControl({ onVolumeStartChange, onVolumeEndChange }: Volume
           isOpen={isOpen}
           // A display has an arrow there.
           right={isGroup ? 20 : 44}
-          close={() => setIsOpen(false)}
+          close={() => onToggle(false)}
           saved={{ volume: Volume, isMute: VolumeMute }}
-          onGrab={onVolumeStartChange}
-          onRelease={onVolumeEndChange}
         />
       )}
     </>

@@ -45,15 +45,16 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
   const [opened, setOpened] = useState<{ id: string; part: 'overlay' | 'info' }>();
   const part = opened?.id === id ? opened.part : undefined;
   const isOpen = part === 'overlay';
+  const [isHeld, setIsHeld] = useState(false);
   const close = () => setOpened(undefined);
   const { name, artist, thumb, checked = false, loaded = false, scheduled = false, fromDiscover } = work;
   const texts = translate('screens.remote');
 
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen || isHeld) return;
     const timer = setTimeout(() => setOpened(undefined), OPEN_TIME);
     return () => clearTimeout(timer);
-  }, [isOpen]);
+  }, [isOpen, isHeld]);
   useDidUpdate(close, [width]);
 
   const play = () => {
@@ -129,6 +130,7 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
         <WorkOverlay
           isOpen={isOpen}
           close={close}
+          onHold={setIsHeld}
           work={work}
           width={width - 2 * SIDE_PADDING}
           openInfo={() => setOpened({ id, part: 'info' })}

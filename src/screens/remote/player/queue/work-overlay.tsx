@@ -23,6 +23,8 @@ const RISE = 8;
 interface WorkOverlayProps {
   isOpen: boolean;
   close: () => void;
+  /** Someone is asked for the display's code: it must not close meanwhile. */
+  onHold: (isHeld: boolean) => void;
   work: PlaylistArtwork;
   /** Of the picture below. */
   width: number;
@@ -45,7 +47,7 @@ export function WorkOverlay({ isOpen, ...rest }: WorkOverlayProps) {
   return isThere ? <Overlay isOpen={isOpen} {...rest} /> : null;
 }
 
-function Overlay({ isOpen, close, work, width, openInfo, play, toggleShown }: WorkOverlayProps) {
+function Overlay({ isOpen, close, onHold, work, width, openInfo, play, toggleShown }: WorkOverlayProps) {
   const [styles] = useStyles(createStyles);
   const { checked = false } = work;
   const texts = translate('screens.remote');
@@ -90,7 +92,7 @@ function Overlay({ isOpen, close, work, width, openInfo, play, toggleShown }: Wo
           <ButtonFace icon="info" label={texts.info} isShown={checked} />
         </PressableOpacity>
         {toggleShown && (
-          <RemoteLockTouchable content onPress={toggleAndClose}>
+          <RemoteLockTouchable content onHold={onHold} onPress={toggleAndClose}>
             <ButtonFace
               icon={checked ? 'eye-off' : 'eye'}
               label={checked ? texts.hide : texts.show}
@@ -101,7 +103,7 @@ function Overlay({ isOpen, close, work, width, openInfo, play, toggleShown }: Wo
       </Animated.View>
       {play && (
         <View style={styles.middle}>
-          <RemoteLockTouchable content onPress={play}>
+          <RemoteLockTouchable content onHold={onHold} onPress={play}>
             <ButtonFace isLarge icon="display" label={texts.display} isShown={checked} />
           </RemoteLockTouchable>
         </View>
