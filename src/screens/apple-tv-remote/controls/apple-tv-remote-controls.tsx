@@ -18,6 +18,7 @@ import { NowPlaying } from './now-playing';
 import { StatusLine } from './status-line';
 import { useAppearanceButtons } from './use-appearance-buttons';
 import { useGuardedLoad } from './use-guarded-load';
+import { usePlayingMenu } from './use-playing-menu';
 
 interface AppleTVRemoteControlsProps {
   loadDeviceStatus: () => Promise<unknown>;
@@ -38,6 +39,7 @@ export function AppleTVRemoteControls({
   const hasArtwork = useAppSelector(({ aaTVPlayer }) => Boolean(aaTVPlayer.currentArtwork?.id));
   const isDisabled = !isOnline || (!isLoading && !hasArtwork);
   const appearance = useAppearanceButtons(isDisabled);
+  const { openMenu, menu } = usePlayingMenu();
   const [isExpanded, setIsExpanded] = useState(false);
   const texts = translate('controls');
   const isShuffled = repeatMode === 'SHUFFLE';
@@ -111,8 +113,9 @@ export function AppleTVRemoteControls({
       {isDisabled ? (
         <StatusLine isOnline={isOnline} isQueueEmpty={isQueueEmpty} load={load} />
       ) : (
-        <NowPlaying isLoading={isLoading} scrollQueueToIndex={scrollQueueToIndex} />
+        <NowPlaying isLoading={isLoading} scrollQueueToIndex={scrollQueueToIndex} openMenu={openMenu} />
       )}
+      {menu}
     </View>
   );
 }

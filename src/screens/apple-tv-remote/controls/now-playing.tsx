@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { Icon } from '@/components/basics/icon';
 import { MarqueeText } from '@/components/basics/marquee-text';
 import { Picture } from '@/components/basics/picture';
@@ -21,15 +20,15 @@ import { sendTvCommand } from '../send-tv-command';
 interface NowPlayingProps {
   isLoading: boolean;
   scrollQueueToIndex: () => void;
+  openMenu: () => void;
 }
 
 /** The work on the TV. A press brings the TV, and the queue below, back to it. */
-export function NowPlaying({ isLoading, scrollQueueToIndex }: NowPlayingProps) {
+export function NowPlaying({ isLoading, scrollQueueToIndex, openMenu }: NowPlayingProps) {
   const [styles, , colors] = useStyles(createStyles);
   const dispatch = useAppDispatch();
   const artwork = useAppSelector(({ aaTVPlayer }) => aaTVPlayer.currentArtwork);
   const channel = useAppSelector(({ aaTVPlayer }) => aaTVPlayer.currentChannel);
-  const [isMenuOpen, setIsMenuOpen] = useState(false);
 
   useEffect(() => {
     if (artwork) dispatch(addContentToRecentlyPlayed(channel?.id ? [artwork, channel] : artwork));
@@ -71,17 +70,10 @@ export function NowPlaying({ isLoading, scrollQueueToIndex }: NowPlayingProps) {
       <PressableOpacity
         aria-label={`${translate('controls').more}: ${artwork.title}`}
         hitSlop={10}
-        onPress={() => setIsMenuOpen(true)}
+        onPress={openMenu}
       >
         <Icon name="more-horizontal" size={28} color={colors.icon} />
       </PressableOpacity>
-      <AWPopup
-        isOpen={isMenuOpen}
-        onClose={() => setIsMenuOpen(false)}
-        awInfo={artwork}
-        chInfo={channel ?? undefined}
-        aaTVPlayer
-      />
     </View>
   );
 }
