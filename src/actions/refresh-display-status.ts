@@ -1,9 +1,12 @@
 import { getDeviceCurrentStatus } from '@/api/displays';
 import type { DeviceCurrentStatus, DisplayDevice, DisplayGroup } from '@/models/display';
-import { setCurrentProps, setDevices, setStatus } from '@/store/remote';
+import { detectTVType } from '@/models/display-platforms';
+import { setCurrentProps, setDevices, setStatus, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
 import { readForCurrent } from './read-for-current';
+import { shareReads } from './share-reads';
+import { untilSeen } from './until-seen';
 
 const remote = () => store.getState().remote;
 
@@ -26,18 +29,32 @@ export function notePresence(id: DisplayDevice['id'], isOnline: boolean) {
   }
 }
 
+const readStatus = shareReads(async (_id: CurrentDisplay['id']) => {
+  await untilSeen();
+  return readForCurrent(getDeviceCurrentStatus, (state) => state.remote.report);
+});
+
+/** An older player that is still starting reports without its list. */
+export const hasPlaylist = ({ current_status }: Pick<DeviceCurrentStatus, 'current_status'>) =>
+  Boolean(current_status?.Playlist);
+
 /**
- * Puts what the steered display last reported into the store. Without an answer, or one that the caller can't use, the
- * last report stands.
+ * Puts what the steered display last reported into the store. Without an answer, or from a player that can't yet say
+ * what it plays, the last report stands: then nothing is given.
  */
-export async function refreshDisplayStatus(
-  isUsable: (status: DeviceCurrentStatus) => boolean = () => true,
-): Promise<DeviceCurrentStatus | undefined> {
+export async function refreshDisplayStatus(): Promise<DeviceCurrentStatus | undefined> {
+  const { id, devices } = remote().current;
   // A group reports nothing.
-  if (remote().current.devices) return undefined;
-  const status = await readForCurrent(getDeviceCurrentStatus, (state) => state.remote.report);
-  const { id } = remote().current;
-  if (!status || typeof id !== 'number' || !isUsable(status)) return undefined;
+  if (devices || typeof id !== 'number') return undefined;
+  const status = await readStatus(id);
+  const { current, report } = remote();
+  if (!status || current.id !== id) return undefined;
+  const isStarting = !detectTVType(current.platform).isNewTVPlatform && !hasPlaylist(status);
+  if (isStarting) {
+    // It is in touch all the same.
+    store.dispatch(setStatus({ ...report, last_accessed: status.last_accessed ?? report.last_accessed }));
+    return undefined;
+  }
   store.dispatch(setStatus(status));
   if (status.is_online !== undefined) notePresence(id, status.is_online);
   return status;

@@ -118,10 +118,37 @@ test('a player’s report is laid over the last one; only a new list is asked fo
   await tell('updateStatusRealTime', { ...report, ETAG: 'b' });
   expect(remote().status.current_status?.CurItem).toBe(3);
 
-  // Still starting, it has no list yet.
-  jest.mocked(getDeviceCurrentStatus).mockResolvedValue({ current_status: { CurItem: 4 } });
+  // Still starting, it has no list yet; but it is there.
+  jest
+    .mocked(getDeviceCurrentStatus)
+    .mockResolvedValue({ last_accessed: '2026-01-02 03:09:05', current_status: { CurItem: 4 } });
   await tell('updateStatus', { deviceId: 2 });
-  expect(remote().status.current_status?.CurItem).toBe(3);
+  expect(remote().status).toMatchObject({
+    current_status: { Playlist: [], CurItem: 3 },
+    last_accessed: new Date('2026-01-02T03:09:05Z'),
+  });
+});
+
+test('displays that report at the same moment are read together, and not while nobody looks', async () => {
+  store.dispatch(setCurrent(tv));
+  let reads = 0;
+  jest.mocked(getDeviceCurrentStatus).mockImplementation(async () => ({
+    current_status: { currentArtwork: ++reads },
+  }));
+  const tellAll = () =>
+    Promise.all([1, 2, 3, 4, 5, 6, 7, 8].map((deviceId) => tell('updateCurrentStatus', { deviceId })));
+  await tellAll();
+  expect(reads).toBe(2);
+  expect(remote().status.current_status?.currentArtwork).toBe(2);
+
+  const seen = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const told = tellAll();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(reads).toBe(2);
+  seen.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await told;
+  expect(reads).toBe(4);
 });
 
 const settings = (id: number, name: string, fields = {}) =>

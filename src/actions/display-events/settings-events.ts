@@ -20,7 +20,6 @@ import {
 import { store } from '@/store/store';
 
 import { askToUpdate, isEditing } from './questions';
-import { hasPlaylist } from './status-events';
 
 const SETTINGS_QUESTION = {
   message:
@@ -89,7 +88,7 @@ export async function followPlayerSettings() {
 }
 
 export async function followPlayerContent() {
-  const status = await refreshDisplayStatus(hasPlaylist);
+  const status = await refreshDisplayStatus();
   const { current, devices } = remote();
   // A member of a group shows what its group does.
   if (!status || findGroupOf(devices, current.id as number)) return;

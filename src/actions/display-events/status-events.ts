@@ -1,8 +1,6 @@
 import { refreshDisplayStatus } from '@/actions/refresh-display-status';
 import { getChannelData } from '@/api/content';
 import { registerRemoteForUser } from '@/api/displays';
-import type { DeviceCurrentStatus } from '@/models/display';
-import { detectTVType } from '@/models/display-platforms';
 import type { DisplayEventData } from '@/models/push-message';
 import { getItem } from '@/platform/storage';
 import { setExternalData, setKeepAliveInterval, setStatus } from '@/store/remote';
@@ -24,13 +22,8 @@ async function followExternalChannel() {
   if (remote().current.id === current.id && isStillPlayed) store.dispatch(setExternalData(channel ?? null));
 }
 
-/** An older player that is still starting reports without its list. */
-export const hasPlaylist = ({ current_status }: DeviceCurrentStatus) => Boolean(current_status?.Playlist);
-
 export async function followStatus() {
-  const { isNewTVPlatform } = detectTVType(remote().current.platform);
-  const status = await refreshDisplayStatus(isNewTVPlatform ? undefined : hasPlaylist);
-  if (status) await followExternalChannel();
+  if (await refreshDisplayStatus()) await followExternalChannel();
 }
 
 /** The player itself says what changed. Only a change of its list has to be asked for. */

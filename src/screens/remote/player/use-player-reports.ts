@@ -2,13 +2,14 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { followStatus, hasPlaylist } from '@/actions/display-events/status-events';
+import { followStatus } from '@/actions/display-events/status-events';
 import { loadDisplays } from '@/actions/load-displays';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { readForCurrent } from '@/actions/read-for-current';
+import { hasPlaylist } from '@/actions/refresh-display-status';
 import { registerAsRemote } from '@/actions/register-as-remote';
 import { updateDevicesStatus } from '@/api/display-commands';
-import type { DeviceCurrentStatus, DisplayDevice } from '@/models/display';
+import type { DisplayDevice } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
 import { setSettings, setTempSettings } from '@/store/remote';
@@ -73,7 +74,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
       if (isOver()) return;
       setIsRefreshing(false);
       void isPlayerOutdated(remote().current).then((isOld) => isOld && !isOver() && setIsOutdated(true));
-      if (hasPlaylist(remote().status as DeviceCurrentStatus)) return;
+      if (hasPlaylist(remote().status)) return;
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
       if (isOver()) return;
     }
