@@ -45,6 +45,19 @@ it('keeps what is held when the list can’t be read', async () => {
   expect(store.getState().remote).toMatchObject({ devices: groups, current: { id: 1 } });
 });
 
+it('gives the newest list also to who asked before', async () => {
+  const answers: ((devices: DisplayGroup[]) => void)[] = [];
+  jest
+    .mocked(getDevicesAndGroupsByUser)
+    .mockImplementation(() => new Promise((resolve) => answers.push((devices) => resolve({ devices }))));
+  const [first, second] = [loadDisplays(), loadDisplays()];
+  answers[0]([]);
+  await jest.runAllTimersAsync();
+  expect(store.getState().remote.devices).toBeNull();
+  answers[1](groups);
+  expect(await Promise.all([first, second])).toEqual([groups, groups]);
+});
+
 it('begins the recent displays with those heard of last', () => {
   setDefaultRecentDisplays(groups);
   expect(store.getState().remote.recentDevices).toEqual([3, 4, 1]);

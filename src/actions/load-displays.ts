@@ -7,10 +7,6 @@ import { getAllConnectedDevices, getLastAccessedDevices } from '@/models/display
 import { RECENTLY_DEVICES_LIMIT, setCurrent, setDevices, updateRecentDevices } from '@/store/remote';
 import { store } from '@/store/store';
 
-import { newestLoad } from './newest-load';
-
-const startLoad = newestLoad();
-
 const readGroups = withRetry(async () => {
   const reply = await getDevicesAndGroupsByUser();
   if (!reply) throw new Error('The displays can’t be read');
@@ -21,20 +17,32 @@ function letGo(): void {
   store.dispatch(setCurrent({}));
 }
 
-/**
- * Puts the person's displays into the store and lets go of a selected one that is no longer theirs. Nothing when
- * they can't be read.
- */
-export async function loadDisplays(letGoOfSelected = letGo): Promise<DisplayGroup[] | undefined> {
-  const isNewest = startLoad();
-  const groups = await readGroups().catch(() => undefined);
-  if (!groups || !isNewest()) return groups && [];
+let newest: Promise<DisplayGroup[] | undefined> | undefined;
+
+function takeOver(groups: DisplayGroup[], letGoOfSelected: () => void) {
   const { current, devices } = store.getState().remote;
   // A group can be selected as well.
   const isHeld = [...groups, ...getAllConnectedDevices(groups)].some(({ id }) => id === current.id);
   if (current.id && groups.length && !isHeld) letGoOfSelected();
   if (!isEqual(devices, groups)) store.dispatch(setDevices(groups));
-  return groups;
+}
+
+/**
+ * Puts the person's displays into the store and lets go of a selected one that is no longer theirs. Nothing when
+ * they can't be read. A read that a newer one has overtaken gives what that one finds.
+ */
+export function loadDisplays(letGoOfSelected = letGo): Promise<DisplayGroup[] | undefined> {
+  const { id: userId } = store.getState().userData;
+  const loading: typeof newest = readGroups()
+    .catch(() => undefined)
+    .then((groups) => {
+      if (newest !== loading) return newest;
+      if (store.getState().userData.id !== userId) return [];
+      if (groups) takeOver(groups, letGoOfSelected);
+      return groups;
+    });
+  newest = loading;
+  return loading;
 }
 
 /** Fills the list of recent displays while the person has used none from this device. */

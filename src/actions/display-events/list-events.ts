@@ -11,7 +11,7 @@ import { store } from '@/store/store';
 const remote = () => store.getState().remote;
 
 /** What was steered has gone, and its remote with it. */
-function leaveDeleted() {
+export function leaveDeleted() {
   if (isBeingUnpaired(remote().current.id)) return;
   const kind = remote().current.devices ? 'group' : 'device';
   NavigationService.navigate('MyDisplays');

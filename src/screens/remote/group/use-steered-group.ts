@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { leaveDeleted } from '@/actions/display-events/list-events';
 import { loadDisplays } from '@/actions/load-displays';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { readForCurrent } from '@/actions/read-for-current';
@@ -49,7 +50,8 @@ export function useSteeredGroup() {
     isLoaded: id !== undefined && readId === id,
     refresh: () => {
       setReadId(undefined);
-      void readGroup(loadDisplays()).then(() => setReadId(id));
+      // The news that it was deleted can get lost.
+      void readGroup(loadDisplays(leaveDeleted)).then(() => setReadId(id));
     },
   };
 }
