@@ -139,10 +139,8 @@ async function sendToOlderSamsungPlayer(
 
   const shipment = await prepareForPlayer(content);
   if (!shipment) return refuse('tizen');
-  if (!isFromArtTour) {
-    closePlayOn();
-    openPlayerRemote(display);
-  }
+  // One that was just paired gets it minutes later, when the person may be anywhere.
+  if (!isFromArtTour && closePlayOn()) openPlayerRemote(display);
   const { artworkId, setId, channelId, readPlayed } = shipment;
   if (!isAccepted(await sendContentOnTizen(display.id, artworkId, setId, channelId))) {
     return showSomeErrorHappenedAlert();

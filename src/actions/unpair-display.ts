@@ -1,8 +1,13 @@
 import { deleteGroupsAndDevices } from '@/api/displays';
 import { isAccepted } from '@/api/reply';
 import type { DisplayDevice } from '@/models/display';
+import { showShortToast } from '@/platform/short-toast';
+import { closeRemotes, isRemoteInFront } from '@/routes/in-front';
+import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
 import { removeFromRecentDevices, setCurrent, setDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
 
 const leaving = new Set<CurrentDisplay['id']>();
 
@@ -20,11 +25,23 @@ function forget(id: DisplayDevice['id']) {
   if (others) store.dispatch(setDevices(others));
 }
 
-/** Takes a display out of the person's hands; whether the service did it. Until it has, nothing is forgotten. */
-export async function unpairDisplay(id: DisplayDevice['id']): Promise<boolean> {
+/**
+ * Takes a display out of the person's hands, and leads from its remote to `next`. Until the service has done it nothing
+ * is forgotten; a refusal is told.
+ */
+export async function unpairDisplay(id: DisplayDevice['id'], next: RouteName) {
   leaving.add(id);
   const isUnpaired = isAccepted(await deleteGroupsAndDevices([], id));
-  if (isUnpaired) forget(id);
+  if (!isUnpaired) {
+    leaving.delete(id);
+    return showShortToast(translate('alerts').oopsSomethingWrong);
+  }
+  const isSteered = store.getState().remote.current.id === id;
+  const isShown = isSteered && isRemoteInFront();
+  forget(id);
   leaving.delete(id);
-  return isUnpaired;
+  if (isShown) return NavigationService.navigate(next);
+  // It must not wait below other pages either.
+  if (isSteered) closeRemotes();
+  showShortToast(translate('toastMessages').displayUnpaired);
 }

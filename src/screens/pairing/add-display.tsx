@@ -11,7 +11,8 @@ import type { DeviceParams } from '@/messaging/links/deep-link-handler';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { showShortToast } from '@/platform/short-toast';
-import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
+import { closeRoutes } from '@/routes/close-routes';
+import { isInFront } from '@/routes/in-front';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -48,10 +49,9 @@ export function AddDisplay() {
 
     logPairedDisplaySuccessfully(method);
     const isTvApp = detectTVType(paired.platform).isNewTVPlatform;
-    // Whoever went back meanwhile stays where they are now.
-    const isStillHere = isRouteOpen(route.key);
-    if (context === 'ART_TOUR') closeRoutes(({ key }) => key === route.key);
-    else if (isStillHere) goToPairedDisplay(paired, !(isTvApp && isFromPlayOn));
+    const isStillHere = isInFront(route);
+    if (context === 'ART_TOUR' || !isStillHere) closeRoutes(({ key }) => key === route.key);
+    else goToPairedDisplay(paired, !(isTvApp && isFromPlayOn));
     const { pairedSuccessfully, pairingInitiated } = translate('toastMessages');
     if (!isTvApp) showShortToast(pairingInitiated);
     else if (sendContentToDevice || !isStillHere) showShortToast(pairedSuccessfully);

@@ -13,7 +13,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';
-import { isRouteOpen } from '@/routes/close-routes';
+import { isInFront } from '@/routes/in-front';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSubscribedArtcasts } from '@/store/my-area';
@@ -95,7 +95,7 @@ function Headline() {
 }
 
 function Buttons() {
-  const { key } = useRoute();
+  const page = useRoute();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const [waiting, setWaiting] = useState<DeviceParams | 'none'>();
@@ -115,7 +115,7 @@ function Buttons() {
     });
     setIsPairing(false);
     // The person has gone on, or the session has ended.
-    if (!isRouteOpen(key)) return;
+    if (!isInFront(page)) return;
     // By hand it may still work.
     if (!display) return NavigationService.navigate('AddDisplay');
     NavigationService.back();

@@ -1,6 +1,7 @@
 export const toastMessages = {
   pairedSuccessfully: 'device paired successfully',
   pairingInitiated: 'Display Pairing Initiated',
+  displayUnpaired: 'Display Unpaired',
   toastRequestSuccessfully: 'Thank you. Your request was sent successfully.',
   toastFeedbackSuccessfully: 'Thank you. Your feedback was sent successfully.',
   notSupportRotation:

@@ -16,6 +16,7 @@ import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { Text } from '@/components/basics/text/text';
 import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
+import { isInFront } from '@/routes/in-front';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -63,6 +64,7 @@ export function EditSchedulePreset() {
 function PresetForm({ stored }: { stored: TvSchedulePreset }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();
+  const page = useRoute();
   const [preset, setPreset] = useState(stored);
   const { id, name, enabled } = preset;
   const texts = getTexts();
@@ -71,13 +73,13 @@ function PresetForm({ stored }: { stored: TvSchedulePreset }) {
   const apply = async () => {
     const edit = changingPreset(id, preset);
     if (!isPresetForSaveValid(edit(heldPresets()), id)) return;
-    if (!(await save('schedule', edit))) return;
+    if (!(await save('schedule', edit)) || !isInFront(page)) return;
     NavigationService.back();
     if (!enabled) offerToTurnOn(id);
   };
   const remove = async () => {
     const isRemoved = await save('schedule', (presets) => presets.filter((each) => each.id !== id));
-    if (isRemoved) NavigationService.back();
+    if (isRemoved && isInFront(page)) NavigationService.back();
   };
   const askToRemove = () => {
     const { removePresetTitle, removePresetSubtitle } = translate('alerts');

@@ -4,8 +4,6 @@ import { StyleSheet } from 'react-native';
 import { unpairDisplay } from '@/actions/unpair-display';
 import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
 import { SubmitButton } from '@/components/controls/submit-button';
-import { showShortToast } from '@/platform/short-toast';
-import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -25,10 +23,8 @@ export function UnpairButton() {
     const { id } = store.getState().remote.current;
     if (typeof id !== 'number') return;
     setIsUnpairing(true);
-    const isUnpaired = await unpairDisplay(id);
+    await unpairDisplay(id, 'Tabs');
     setIsUnpairing(false);
-    if (isUnpaired) NavigationService.navigate('Tabs');
-    else showShortToast(translate('alerts').oopsSomethingWrong);
   };
   const ask = () =>
     showUnpairDisplayAlert(

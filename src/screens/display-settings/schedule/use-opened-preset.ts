@@ -2,12 +2,14 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react';
 
 import { findPreset } from '@/models/player-preset';
+import { isInFront } from '@/routes/in-front';
 
 import { usePlayerSettings } from '../use-player-settings';
 
 /** The preset that the route names, wherever it stands by now. Its editor closes when it has gone. */
 export function useOpenedPreset() {
-  const { presetIndex = -1 } = (useRoute().params ?? {}) as { presetIndex?: number };
+  const page = useRoute();
+  const { presetIndex = -1 } = (page.params ?? {}) as { presetIndex?: number };
   const presets = usePlayerSettings().edited?.Schedule;
   const [opened, setOpened] = useState(presets?.[presetIndex]);
   if (!opened && presets?.[presetIndex]) setOpened(presets[presetIndex]);
@@ -17,8 +19,7 @@ export function useOpenedPreset() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const close = () => {
-    // It may have been left while it was being saved.
-    if (navigation.isFocused()) navigation.goBack();
+    if (isInFront(page)) navigation.goBack();
   };
   useEffect(() => {
     if (isGone && isFocused && navigation.isFocused()) navigation.goBack();
