@@ -46,7 +46,7 @@ export function OptionsWithSliderButton({
     <>
       <OptionsFrame
         {...frame}
-        value={current?.name ?? String(moved ?? (size || ''))}
+        value={current?.name ?? String(moved ?? selected ?? '')}
         isOpen={isOpen}
         setIsOpen={setIsOpen}
       >
