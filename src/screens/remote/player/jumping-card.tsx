@@ -1,62 +1,73 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { BOTTOM_CONTROLS_HEIGHT, CONTROLS_HEIGHT } from '../remote-controls/layout';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { useAppSelector } from '@/store/hooks';
 import type { JumpingArtwork } from '@/store/remote';
-import { MAIN_HEADER_HEIGHT, PLAYER_WITH_DEVICES_TABS_HEIGHT } from '@/theme/metrics';
 
 import { WorkPicture } from './work-picture';
 
 const FLIGHT = 350;
-const TARGET = {
-  left: 10,
-  top:
-    MAIN_HEADER_HEIGHT +
-    PLAYER_WITH_DEVICES_TABS_HEIGHT +
-    CONTROLS_HEIGHT -
-    (BOTTOM_CONTROLS_HEIGHT + 44) / 2,
-  width: 88,
-  height: 44,
-};
+/** The strip may be turned away still: it comes in while the picture flies. */
+const TARGET_LEFT = 10;
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const measure = (view: View) =>
+  new Promise<Place>((resolve) => {
+    view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+  });
 
 interface JumpingCardProps {
+  /** The picture in the strip that shows what plays; without it nothing flies. */
+  target: RefObject<View | null>;
   onArrival: () => void;
 }
 
 /** The picture of a work that was pressed flies to the strip that shows what plays: once for each press. */
-export function JumpingCard({ onArrival }: JumpingCardProps) {
+export function JumpingCard({ target, onArrival }: JumpingCardProps) {
   const pressed = useAppSelector(({ remote }) => remote.jumpingAW);
   const screen = useRef<View>(null);
-  const [flying, setFlying] = useState<JumpingArtwork>();
+  const [flying, setFlying] = useState<JumpingArtwork & { target: Place }>();
   const way = useSharedValue(0);
 
   const land = () => {
     setFlying(undefined);
     onArrival();
   };
-  useDidUpdate(() => {
-    if (!pressed) return;
-    screen.current?.measureInWindow((left, top) => {
-      setFlying({ ...pressed, x: pressed.x - left, y: pressed.y - top });
-      way.set(0);
-      way.set(
-        withTiming(1, { duration: FLIGHT }, (hasEnded) => {
-          if (hasEnded) scheduleOnRN(land);
-        }),
-      );
+  const fly = async (artwork: JumpingArtwork, from: View, to: View) => {
+    const [layer, end] = await Promise.all([measure(from), measure(to)]);
+    setFlying({
+      ...artwork,
+      x: artwork.x - layer.x,
+      y: artwork.y - layer.y,
+      target: { ...end, x: TARGET_LEFT, y: end.y - layer.y },
     });
+    way.set(0);
+    way.set(
+      withTiming(1, { duration: FLIGHT }, (hasEnded) => {
+        if (hasEnded) scheduleOnRN(land);
+      }),
+    );
+  };
+  useDidUpdate(() => {
+    if (pressed && screen.current && target.current) void fly(pressed, screen.current, target.current);
   }, [pressed]);
 
   const { x = 0, y = 0, width = 0, height = 0, thumbSrc } = flying ?? {};
+  const end = flying?.target ?? { x, y, width, height };
   const place = useAnimatedStyle(() => ({
-    left: interpolate(way.get(), [0, 1], [x, TARGET.left]),
-    top: interpolate(way.get(), [0, 1], [y, TARGET.top]),
-    width: interpolate(way.get(), [0, 1], [width, TARGET.width]),
-    height: interpolate(way.get(), [0, 1], [height, TARGET.height]),
+    left: interpolate(way.get(), [0, 1], [x, end.x]),
+    top: interpolate(way.get(), [0, 1], [y, end.y]),
+    width: interpolate(way.get(), [0, 1], [width, end.width]),
+    height: interpolate(way.get(), [0, 1], [height, end.height]),
     borderRadius: interpolate(way.get(), [0, 1], [7, 12]),
   }));
 

@@ -64,6 +64,7 @@ function Remote({ id }: { id: number | undefined }) {
   const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
   const { columns, cardWidth } = useCardColumns();
   const list = useRef<FlashListRef<QueueRow>>(null);
+  const playingPicture = useRef<View>(null);
   const [expandedIds, setExpandedIds] = useState<ReadonlySet<number>>(new Set());
   const [areAllExpanded, setAreAllExpanded] = useState(false);
   const [isFarDown, setIsFarDown] = useState(false);
@@ -96,7 +97,11 @@ function Remote({ id }: { id: number | undefined }) {
         top={<PlayerWithDevicesTabs />}
         nowPlaying={
           playlist && (
-            <NowPlaying onScrollToNowDisplaying={scrollToNowDisplaying} openControls={() => setPage(0)} />
+            <NowPlaying
+              pictureRef={playingPicture}
+              onScrollToNowDisplaying={scrollToNowDisplaying}
+              openControls={() => setPage(0)}
+            />
           )
         }
         page={page}
@@ -132,7 +137,7 @@ function Remote({ id }: { id: number | undefined }) {
         shown={isFarDown}
         onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
       />
-      <JumpingCard onArrival={turnBackSoon} />
+      <JumpingCard target={playingPicture} onArrival={turnBackSoon} />
       {/* Only Samsung's players can be brought up to date by hand. */}
       <NeedUpdateDeviceModal
         isOpen={isOutdated && isTizen && !isWarningClosed}

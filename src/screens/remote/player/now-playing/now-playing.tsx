@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
@@ -19,12 +19,13 @@ import { WorkPicture } from '../work-picture';
 import { useNowPlaying } from './use-now-playing';
 
 interface NowPlayingProps {
+  pictureRef: Ref<View>;
   onScrollToNowDisplaying: () => void;
   openControls: () => void;
 }
 
 /** What the player shows, in the place of the small buttons. */
-export function NowPlaying({ onScrollToNowDisplaying, openControls }: NowPlayingProps) {
+export function NowPlaying({ pictureRef, onScrollToNowDisplaying, openControls }: NowPlayingProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const work = useNowPlaying();
   const isPreview = useAppSelector((state) => selectPreview(state) !== null);
@@ -56,7 +57,7 @@ export function NowPlaying({ onScrollToNowDisplaying, openControls }: NowPlaying
         <Icon name="chevron-left" size={26} color={colors.icon} />
       </PressableOpacity>
       <PressableOpacity onPress={onScrollToNowDisplaying} style={styles.work}>
-        <View>
+        <View ref={pictureRef}>
           <WorkPicture thumb={work.thumb} style={styles.picture} />
           <View style={styles.badge}>
             <Icon name={isMute ? 'volume-x' : 'volume-2'} size={12} color={colors.grey} />
