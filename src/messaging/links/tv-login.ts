@@ -6,7 +6,7 @@ import { exchangeOverTcp } from '@/platform/tcp';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
-import { readAppLink } from './app-link';
+import { decodeName, readAppLink } from './app-link';
 
 /** What the TV app waits for after the message. */
 const END_OF_MESSAGE = 'endoffileEOF""';
@@ -19,7 +19,9 @@ const isLocalAddress = (host: string) =>
 
 /** The session goes to a TV in the person's own network, never to an address that some link names. */
 function readTvAddress(link: string) {
-  const { host = '', port = '' } = Object.fromEntries(readAppLink(link)?.query ?? []);
+  const { host: written = '', port = '' } = Object.fromEntries(readAppLink(link)?.query ?? []);
+  // The colons of an IPv6 address may come encoded.
+  const host = decodeName(written, decodeURIComponent);
   const isPort = /^\d+$/.test(port) && Number(port) > 0 && Number(port) < 65536;
   return isPort && isLocalAddress(host) ? { host, port: Number(port) } : undefined;
 }
