@@ -1,5 +1,6 @@
 import type { PlayerDeviceSettings } from '@/models/display';
 
+import { withAllSections, withoutNewEmptySections } from './all-sections';
 import { AGE_RESTRICTION, LOCK_AND_CONTROLS, POWER, SCHEDULE, STORAGE } from './settings-parts';
 import { hasEdits } from './unsaved-settings';
 
@@ -19,6 +20,14 @@ test('what a player never told is not written back as nothing', () => {
   );
   expect(written.map((record) => JSON.stringify(record))).toEqual(Array(4).fill(JSON.stringify(settings)));
   expect(written.map((record) => hasEdits(settings, record))).toEqual(Array(4).fill(false));
+});
+
+test('a player that tells less than the whole record is given back only what was filled in', () => {
+  const whole = withAllSections({ ...settings, Advanced: null as never });
+  expect(whole).toMatchObject({ ...settings, Advanced: {}, Appearance: {}, Schedule: [] });
+  const edited = { ...whole, Appearance: { Brightness: 50 } };
+  expect(withoutNewEmptySections(edited, settings)).toEqual({ ...settings, Appearance: { Brightness: 50 } });
+  expect(hasEdits(settings, whole)).toBe(false);
 });
 
 test('a code that guards nothing is not kept', () => {

@@ -4,12 +4,17 @@ import type { PlayerDeviceSettings } from '@/models/display';
 import { isContentChanged } from '@/models/display-content';
 import { store } from '@/store/store';
 
+import { withAllSections } from './all-sections';
+
 /** What a player reports about itself is no edit. */
-const editable = ({ Info, DeviceStorage, ...sections }: PlayerDeviceSettings) => ({
-  ...sections,
-  info: [Info.name, Info.location, Info.playerType],
-  storage: { ...DeviceStorage, StorageOptions: undefined },
-});
+function editable(settings: PlayerDeviceSettings) {
+  const { Info, DeviceStorage, ...sections } = withAllSections(settings);
+  return {
+    ...sections,
+    info: [Info.name, Info.location, Info.playerType],
+    storage: { ...DeviceStorage, StorageOptions: undefined },
+  };
+}
 
 /** Whether edits wait to be saved. */
 export const hasEdits = (

@@ -8,16 +8,20 @@ import { useOneRun } from '@/hooks/use-one-run';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
-import { setPrevSettings, setSettings, setTempSettings } from '@/store/remote';
+import { setPrevSettings, setSettings, setTempSettings, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
+import { withAllSections, withoutNewEmptySections } from './all-sections';
+
 const current = () => store.getState().remote.current;
-const getEdited = () => current().tempSettings as PlayerDeviceSettings | undefined;
+const read = (settings: CurrentDisplay['settings']) =>
+  settings && withAllSections(settings as PlayerDeviceSettings);
+const getEdited = () => read(current().tempSettings);
 
 /** The settings of the steered older player or group: as the service holds them, and as they are being edited. */
 export const usePlayerSettings = () => ({
-  saved: useAppSelector(({ remote }) => remote.current.settings as PlayerDeviceSettings | undefined),
-  edited: useAppSelector(({ remote }) => remote.current.tempSettings as PlayerDeviceSettings | undefined),
+  saved: read(useAppSelector(({ remote }) => remote.current.settings)),
+  edited: read(useAppSelector(({ remote }) => remote.current.tempSettings)),
 });
 
 /** Reads the settings where the remote has not done so. */
@@ -76,7 +80,10 @@ export function useSaving() {
       await endTyping();
       const { id, settings: before } = current();
       store.dispatch(setPrevSettings(before));
-      isTaken = await savePlayerSettings(getEdit());
+      const edit = getEdit();
+      isTaken = await savePlayerSettings((held) =>
+        withoutNewEmptySections(edit(withAllSections(held)), held),
+      );
       // The newest record may bring what was changed elsewhere: that is no edit.
       const { settings: now } = current();
       if (isTaken && current().id === id) editSettings((edited) => mergeEdits(edited, before, now));

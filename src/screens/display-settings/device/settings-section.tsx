@@ -40,7 +40,7 @@ function useAppearanceNote(): string | undefined {
   );
   if (!isEqual(saved?.Appearance, edited?.Appearance)) return '*Edited Settings - please save';
   const rotation = saved?.Appearance.RotationDegrees;
-  if (!before || before.Appearance.RotationDegrees === rotation) return undefined;
+  if (!before || before.Appearance?.RotationDegrees === rotation) return undefined;
   const label = getRotations().find(({ key }) => key === rotation)?.label;
   return label && `${translate('screens.remote.settingsScreen.appearance').displayRotation} ${label}`;
 }
