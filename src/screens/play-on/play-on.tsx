@@ -31,6 +31,7 @@ import { usePlayOnParams } from './params';
 import { showNotSupported, type NotSupportAlert } from './play-on-file';
 import { PlayOnHeader } from './play-on-header';
 import { usePlayOnData } from './use-play-on-data';
+import { useSeenRows } from './use-seen-rows';
 
 type Item = { display: DisplayDevice } | { group: DisplayGroup };
 
@@ -54,6 +55,7 @@ export function PlayOn() {
   const currentId = useAppSelector(({ remote }) => remote.current.id);
   const [selectedIds, setSelectedIds] = useState<DisplayDevice['id'][]>([]);
   const [isHelpOpen, setIsHelpOpen] = useState(false);
+  const { seen, seeingProps } = useSeenRows();
 
   const displays = getAllConnectedDevices(groups);
   const recentCount = getRecentDisplays(groups, recentIds).length;
@@ -98,6 +100,7 @@ export function PlayOn() {
       <FlatList
         data={groups && showsAll ? toItems(groups) : []}
         keyExtractor={keyOf}
+        {...seeingProps}
         refreshControl={<PullToRefresh refreshing={isRefreshing && groups !== null} onRefresh={refresh} />}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
         ListHeaderComponent={
@@ -125,6 +128,7 @@ export function PlayOn() {
               selectedDeviceIds={selectedIds}
               isFromAATV={isFromAATV}
               withLock
+              readsLockAhead={seen.has(keyOf(item))}
             />
           ) : (
             <RemoteDeviceButton
@@ -133,6 +137,7 @@ export function PlayOn() {
               isSelected={selectedIds.includes(item.display.id)}
               isDisabled={isFromAATV && item.display.id === currentId}
               withLock
+              readsLockAhead={seen.has(keyOf(item))}
             />
           )
         }

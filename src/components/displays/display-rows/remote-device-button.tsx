@@ -19,6 +19,8 @@ export interface DisplayRowProps {
   isDisabled?: boolean;
   /** A locked display asks for its code first. */
   withLock?: boolean;
+  /** Costs a call: lists of many displays leave it out until the row shows. */
+  readsLockAhead?: boolean;
 }
 
 interface RemoteDeviceButtonProps extends DisplayRowProps {
@@ -34,6 +36,7 @@ export function RemoteDeviceButton({
   isSelected = false,
   isDisabled = false,
   withLock = false,
+  readsLockAhead,
 }: RemoteDeviceButtonProps) {
   const [styles, , colors] = useStyles(createStyles);
   const { id, name, platform, is_online: isOnline = false } = data;
@@ -45,6 +48,7 @@ export function RemoteDeviceButton({
     <RemoteLockTouchable
       content={withLock}
       deviceData={data}
+      readsAhead={readsLockAhead}
       disabled={isDisabled}
       withDebounce
       aria-label={[name, `#${id}`, state].filter(Boolean).join(', ')}

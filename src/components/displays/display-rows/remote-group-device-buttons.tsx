@@ -19,6 +19,7 @@ interface RemoteGroupDeviceButtonsProps {
   /** Opened from the TV remote: the display that it controls can't be chosen. */
   isFromAATV?: boolean;
   withLock?: boolean;
+  readsLockAhead?: boolean;
 }
 
 /** A group of displays in a list, with its members. */
@@ -29,6 +30,7 @@ export function RemoteGroupDeiviceButtons({
   selectedDeviceIds = [],
   isFromAATV = false,
   withLock = false,
+  readsLockAhead,
 }: RemoteGroupDeviceButtonsProps) {
   const [styles] = useStyles(createStyles);
   const currentId = useAppSelector(({ remote }) => remote.current.id);
@@ -50,6 +52,7 @@ export function RemoteGroupDeiviceButtons({
             isSelected={selectedDeviceIds.includes(display.id)}
             isDisabled={isFromAATV && display.id === currentId}
             withLock={withLock}
+            readsLockAhead={readsLockAhead}
           />
         ))}
       </View>

@@ -23,6 +23,8 @@ interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'
   onPress?: () => void;
   /** The display that the person controls, unless told otherwise. */
   deviceData?: DisplayDevice;
+  /** Reads the lock of such a display before it is pressed, unless told otherwise. */
+  readsAhead?: boolean;
   /** For callers that animate the style. */
   animated?: boolean;
   /**
@@ -35,14 +37,22 @@ interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'
 }
 
 /** What every control of a display is built on: a locked display asks for its code before the press counts. */
-export function RemoteLockTouchable({ deviceData, isOverlay = false, ...rest }: RemoteLockTouchableProps) {
+export function RemoteLockTouchable({
+  deviceData,
+  readsAhead = true,
+  isOverlay = false,
+  ...rest
+}: RemoteLockTouchableProps) {
   const current = useAppSelector(({ remote }) => remote.current);
   const display = deviceData ?? current;
   if (isOverlay) return rest.content ? <LockOverlay display={display} /> : null;
-  return <LockTouchable {...rest} display={display} readsAhead={Boolean(deviceData)} />;
+  return <LockTouchable {...rest} display={display} readsAhead={readsAhead && Boolean(deviceData)} />;
 }
 
-interface LockTouchableProps extends Omit<RemoteLockTouchableProps, 'deviceData' | 'isOverlay'> {
+interface LockTouchableProps extends Omit<
+  RemoteLockTouchableProps,
+  'deviceData' | 'readsAhead' | 'isOverlay'
+> {
   display: CurrentDisplay;
   readsAhead: boolean;
 }
