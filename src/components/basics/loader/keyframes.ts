@@ -1,10 +1,13 @@
-/** A picture frame that turns into a circle and back, and the dot in it that breathes. */
+/**
+ * A picture frame that turns, and the dot in it that breathes. Only what can be drawn without a new layout or a new
+ * painting moves: many of these run at once.
+ */
 export const DURATION = '1900ms';
 
 export const FRAME = {
-  '0%': { borderRadius: '12%', transform: 'rotate(0deg)' },
-  '50%': { borderRadius: '50%', transform: 'rotate(180deg)' },
-  '100%': { borderRadius: '12%', transform: 'rotate(360deg)' },
+  '0%': { transform: 'rotate(0deg)' },
+  '50%': { transform: 'rotate(180deg)' },
+  '100%': { transform: 'rotate(360deg)' },
 } as const;
 
 export const DOT = {

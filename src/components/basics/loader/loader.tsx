@@ -17,7 +17,7 @@ interface LoaderProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A picture frame that turns into a circle and back. It runs outside the script thread, so a busy app can't stop it. */
+/** A picture frame that turns. It runs outside the script thread, so a busy app can't stop it. */
 export function Loader({ size = 'large', type = 'default', loaderColor, containerStyle }: LoaderProps) {
   const { accentColor } = useAppearance();
   const color = loaderColor ?? accentColor;
@@ -34,7 +34,11 @@ export function Loader({ size = 'large', type = 'default', loaderColor, containe
     >
       <View style={[styles.box, { width: box, height: box }]}>
         <MovingView
-          style={[motion.frame, { width: frame, height: frame, borderWidth: frame / 11, borderColor: color }]}
+          style={[
+            styles.frame,
+            motion.frame,
+            { width: frame, height: frame, borderWidth: frame / 11, borderColor: color },
+          ]}
         />
         <MovingView
           style={[
@@ -69,6 +73,9 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     justifyContent: 'center',
+  },
+  frame: {
+    borderRadius: '24%',
   },
   dot: {
     position: 'absolute',
