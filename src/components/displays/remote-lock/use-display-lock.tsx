@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
@@ -86,9 +86,15 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
     };
   }, [id]);
 
+  // What a control does may depend on the settings that its press has waited for.
+  const newestRun = useRef(run);
+  useLayoutEffect(() => {
+    newestRun.current = run;
+  }, [run]);
+
   const runOrAsk = (settings: Settings) => {
     const { lockParams } = store.getState().remote;
-    if (!isGuarded(settings, changes) || isExempt(lockParams, id)) return run();
+    if (!isGuarded(settings, changes) || isExempt(lockParams, id)) return newestRun.current();
     if (id !== undefined) store.dispatch(removeDeviceFromCodeExemptions(id));
     change({ isOpen: true });
   };
