@@ -83,5 +83,5 @@ export function getRelatedTags({ tags, genre, secondary_genre, categories }: Cha
     ...(tags ?? []).filter((tag) => tag?.text),
     ...named.flatMap((found) => (found ? [{ text: found.text }] : [])),
   ];
-  return [...new Map(all.map((tag) => [tag.text.toLowerCase(), tag])).values()];
+  return [...new Map(all.map((tag) => [String(tag.text).toLowerCase(), tag])).values()];
 }
