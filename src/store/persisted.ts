@@ -10,13 +10,15 @@ interface Options<S> {
   fields?: (keyof S & string)[];
   /** The stored record takes the place of the whole initial state; otherwise it is merged field by field. */
   isWholesale?: boolean;
+  /** Puts right what the device holds before the app sees it. */
+  mend?: (stored: Partial<S>) => Partial<S>;
 }
 
 /** The same reducer, its state kept on the device under `key` and read back at the next start. */
 export function persisted<S extends object>(
   key: string,
   reducer: Reducer<S, AppAction>,
-  { fields, isWholesale }: Options<S> = {},
+  { fields, isWholesale, mend = (stored) => stored }: Options<S> = {},
 ): Reducer<S, AppAction> {
   const device = createStoredFields(`persist:${key}`);
   const config: PersistConfig<S> = {
@@ -28,7 +30,10 @@ export function persisted<S extends object>(
     },
     // It takes and gives the fields as they are.
     serialize: false,
-    getStoredState: () => device.read() as Promise<S & PersistPartial>,
+    getStoredState: async () => {
+      const stored = (await device.read()) as Partial<S> | undefined;
+      return (stored && mend(stored)) as S & PersistPartial;
+    },
     whitelist: fields,
     // A slow device must not lose what it holds: after a timeout the initial state would be written over it.
     timeout: 0,

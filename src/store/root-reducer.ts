@@ -21,7 +21,7 @@ import { settingsReducer } from './settings';
 import { toastReducer } from './toast';
 import { tooltipsReducer } from './tooltips';
 import { userDataReducer } from './user-data';
-import { videoPlayerReducer } from './video-player';
+import { mendStoredPlayer, videoPlayerReducer } from './video-player';
 
 /** Every slice under its key; the persisted ones with the name of their record on the device. */
 export const rootReducer = combineReducers({
@@ -31,6 +31,7 @@ export const rootReducer = combineReducers({
   remote: persisted('remote', remoteReducer, { fields: ['recentDevices', 'current', 'lockParams'] }),
   videoPlayer: persisted('videoPlayer', videoPlayerReducer, {
     fields: ['playlist', 'currentArtwork', 'currentChannel', 'repeatMode'],
+    mend: mendStoredPlayer,
   }),
   landingLoader: landingLoaderReducer,
   tooltips: tooltipsReducer,

@@ -7,6 +7,7 @@ import {
   addChannelToPlaylist,
   addMultipleArtworksToPlaylist,
   clearVideoPlayer,
+  mendStoredPlayer,
   playNext,
   playPrevious,
   removeArtwork,
@@ -136,6 +137,41 @@ test('many artworks leave at once, each only from where it was picked', () => {
   const entries = [{ id: 1 }, { id: 2, channelID: 10 }, { id: 1, channelID: 20 }, { id: 3, channelID: 20 }];
   store.dispatch(removeArtworks([...entries, { id: 1, channelID: 30 }]));
   expect(queueIds()).toEqual({ loose: [2], channels: [[1], [2]] });
+});
+
+describe('a work that leaves the queue while it plays', () => {
+  const queue = { artworks: works(1, 2), channels: [channel(10, works(3, 4))] };
+  const play = (awID: number, chID: number | null = null) => {
+    store.dispatch(setPlaylist(queue));
+    store.dispatch(setCurrentVideo({ awID, chID }));
+  };
+
+  test.each([
+    ['gives way to the first one', () => removeArtwork({ id: 4, channelID: 10 }), [1, null]],
+    [
+      'is followed to where somebody has moved it',
+      () => setPlaylist({ artworks: works(1, 2, 4), channels: [channel(10, works(3))] }),
+      [4, null],
+    ],
+    ['stays where only a copy of it leaves', () => removeArtwork({ id: 4 }), [4, 10]],
+    ['closes the player with the last one', () => setPlaylist({ artworks: [], channels: [] }), [null, null]],
+  ])('%s', (_, edit, expected) => {
+    play(4, 10);
+    store.dispatch(edit());
+    expect([player().currentArtwork, player().currentChannel]).toEqual(expected);
+  });
+
+  test('is no longer waited for by what an earlier version has stored', () => {
+    const stored = { currentArtwork: 9, currentChannel: null, repeatMode: 'aw' as const };
+    expect(mendStoredPlayer({ ...stored, playlist: queue })).toEqual({
+      ...stored,
+      playlist: queue,
+      currentArtwork: 1,
+    });
+    expect(mendStoredPlayer({ ...stored, playlist: { artworks: [], channels: [] } })).toMatchObject({
+      currentArtwork: null,
+    });
+  });
 });
 
 test('closing the player keeps what belongs to the device', () => {

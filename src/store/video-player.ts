@@ -193,6 +193,51 @@ const flattenChannels = (
     }))
     .filter(({ artworks }) => artworks.length);
 
+type Playing = Pick<VideoPlayerState, 'currentArtwork' | 'currentChannel'>;
+
+const placesIn = ({ artworks, channels }: Queue): Playing[] => [
+  ...artworks.map(({ id }) => ({ currentArtwork: id, currentChannel: null })),
+  ...channels.flatMap((channel) =>
+    getUnsortedChannelAWIds(channel).map((id) => ({ currentArtwork: id, currentChannel: channel.id })),
+  ),
+];
+
+/**
+ * What plays can leave its place at any time: a film ends while somebody edits the queue. Then it's where that work is
+ * now, or else the first one; in an empty queue nothing plays.
+ */
+function findPlaying({ currentArtwork, currentChannel = null }: Playing, queue: Queue): Playing {
+  const none = { currentArtwork: null, currentChannel: null };
+  if (currentArtwork === null) return none;
+  const places = placesIn(queue);
+  const same = places.filter((place) => place.currentArtwork === currentArtwork);
+  return same.find((place) => place.currentChannel === currentChannel) ?? same[0] ?? places[0] ?? none;
+}
+
+const clear = ({ soundTread, airplayConnected }: VideoPlayerState): VideoPlayerState => ({
+  ...initialState,
+  soundTread,
+  airplayConnected,
+});
+
+/** A player whose work is nowhere in its queue would have nothing to show, and no way to be brought back. */
+function withQueue(state: VideoPlayerState, playlist: Queue): VideoPlayerState {
+  const playing = findPlaying(state, playlist);
+  const isOver = state.currentArtwork !== null && playing.currentArtwork === null;
+  return isOver ? clear(state) : { ...state, ...playing, playlist };
+}
+
+/** Earlier versions stored players that had lost their work. */
+export const mendStoredPlayer = ({
+  currentArtwork = null,
+  currentChannel = null,
+  playlist,
+  ...rest
+}: Partial<VideoPlayerState>) => ({
+  ...rest,
+  ...(playlist && { playlist, ...findPlaying({ currentArtwork, currentChannel }, playlist) }),
+});
+
 export const videoPlayerReducer = createReducer(initialState, (on) => {
   on(setCurrentVideo, (state, { awID, chID = null }) => ({
     ...state,
@@ -212,9 +257,9 @@ export const videoPlayerReducer = createReducer(initialState, (on) => {
     const { playlist } = state;
     return tell(state, 'added', { ...playlist, artworks: uniqueById([...playlist.artworks, ...artworks]) });
   });
-  on(removeArtwork, (state, entry) => ({ ...state, playlist: removeEntries(state.playlist, [entry]) }));
-  on(removeArtworks, (state, entries) => ({ ...state, playlist: removeEntries(state.playlist, entries) }));
-  on(setPlaylist, (state, playlist) => ({ ...state, playlist }));
+  on(removeArtwork, (state, entry) => withQueue(state, removeEntries(state.playlist, [entry])));
+  on(removeArtworks, (state, entries) => withQueue(state, removeEntries(state.playlist, entries)));
+  on(setPlaylist, withQueue);
 
   on(setRepeatMode, (state, repeatMode) => ({ ...state, repeatMode }));
   on(setPaused, (state, paused) => ({ ...state, paused }));
@@ -233,10 +278,6 @@ export const videoPlayerReducer = createReducer(initialState, (on) => {
     ...state,
     animationInCollapsedPosition,
   }));
-  on(clearVideoPlayer, ({ soundTread, airplayConnected }) => ({
-    ...initialState,
-    soundTread,
-    airplayConnected,
-  }));
+  on(clearVideoPlayer, clear);
   on(reset, () => initialState);
 });

@@ -91,7 +91,7 @@ export function QueueList({
 
   const selection = useQueueSelection(rows);
   if (isSimple && selection.keys.size) selection.clear();
-  const removal = useQueueRemoval((entries) => {
+  const removal = useQueueRemoval(current, (entries) => {
     selection.clear();
     onRemove(entries);
   });

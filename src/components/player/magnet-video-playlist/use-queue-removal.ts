@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
@@ -12,17 +12,26 @@ export const LEAVING_MS = 250;
 
 const NOTHING: ReadonlySet<string> = new Set();
 
-/** Asks before works leave the queue, and lets their rows close first. */
-export function useQueueRemoval(remove: (entries: QueueEntry[]) => void) {
+/** Asks before works leave the queue, and lets their rows close first. What plays stays. */
+export function useQueueRemoval(current: QueueEntry | null, remove: (entries: QueueEntry[]) => void) {
   const [leaving, setLeaving] = useState(NOTHING);
+  // The queue plays on behind the question.
+  const playing = useRef(current);
+  useEffect(() => {
+    playing.current = current;
+  }, [current]);
   const texts = translate('videoPlayer');
 
   const ask = (entries: QueueEntry[], isSeveral = entries.length > 1) => {
     const leave = () => {
-      setLeaving(new Set(entries.map(keyOfEntry)));
+      const playingKey = playing.current && keyOfEntry(playing.current);
+      const removable = entries.filter((entry) => keyOfEntry(entry) !== playingKey);
+      if (removable.length < entries.length) systemAlert(texts.cannotDeleteCurrent);
+      if (!removable.length) return;
+      setLeaving(new Set(removable.map(keyOfEntry)));
       setTimeout(() => {
         setLeaving(NOTHING);
-        remove(entries);
+        remove(removable);
         showShortToast(isSeveral ? texts.artworksRemoved : texts.artworkRemoved);
       }, LEAVING_MS);
     };
