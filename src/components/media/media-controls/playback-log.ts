@@ -2,6 +2,7 @@ import { PLAYER_STOP_REASONS } from '@/messaging/analytics/names';
 import { logArtworkPlay, STOP_EVENT_KEY } from '@/messaging/analytics/playback-events';
 import type { Channel } from '@/models/channel';
 import type { PlayingItem } from '@/models/playing-item';
+import { everySecond } from '@/platform/clock';
 
 import { countProgress, countRound, countSeek, NOTHING_PLAYED } from './play-counters';
 import { createStopEventStore } from './stop-event-store';
@@ -17,7 +18,8 @@ export interface PlayScene {
   castingDeviceConnected: boolean;
 }
 
-const STORE_INTERVAL_MS = 15_000;
+/** In seconds. */
+const STORE_INTERVAL = 15;
 
 /** An event names the channel; it has no use for thousands of works. */
 const withoutWorks = (channel: Channel | null) => channel && { ...channel, artworks: [], collections: [] };
@@ -27,7 +29,7 @@ export function createPlaybackLog(readScene: () => PlayScene, storageKey: string
   let item: PlayingItem | undefined;
   let counters = NOTHING_PLAYED;
   let logStop: ReturnType<typeof logArtworkPlay> | undefined;
-  let storeTimer: ReturnType<typeof setInterval> | undefined;
+  let stopRenewing = () => {};
   const stopEvent = createStopEventStore(storageKey);
 
   const summary = (stopReason: StopReason) => ({
@@ -39,7 +41,7 @@ export function createPlaybackLog(readScene: () => PlayScene, storageKey: string
     stopReason,
   });
   const forgetStored = () => {
-    clearInterval(storeTimer);
+    stopRenewing();
     stopEvent.forget();
   };
 
@@ -72,7 +74,7 @@ export function createPlaybackLog(readScene: () => PlayScene, storageKey: string
 
     /** The app may be closed from here on without a word; `again` where it plays on meanwhile. */
     keepStored(again: boolean) {
-      clearInterval(storeTimer);
+      stopRenewing();
       const storeNow = () => {
         if (item)
           stopEvent.store({
@@ -82,7 +84,12 @@ export function createPlaybackLog(readScene: () => PlayScene, storageKey: string
           });
       };
       storeNow();
-      if (again) storeTimer = setInterval(storeNow, STORE_INTERVAL_MS);
+      if (!again) return;
+      let seconds = 0;
+      stopRenewing = everySecond(() => {
+        seconds += 1;
+        if (seconds % STORE_INTERVAL === 0) storeNow();
+      });
     },
     forgetStored,
   };

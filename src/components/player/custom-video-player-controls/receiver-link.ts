@@ -1,19 +1,26 @@
 import { type CastMedia, receiver, type ReceiverStatus } from '@/platform/cast-receiver';
+import { everySecond } from '@/platform/clock';
 import { store } from '@/store/store';
 
 import { ReceiverTracker } from './receiver-tracker';
 
 const MOST_ATTEMPTS = 5;
-const RETRY_MS = 1000;
 
 const readPlayer = () => store.getState().videoPlayer;
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const aSecond = () =>
+  new Promise<void>((resolve) => {
+    const stop = everySecond(() => {
+      stop();
+      resolve();
+    });
+  });
 
 /** What goes to the receiver, and what its answers mean. It outlives the phone's own player, which is away at times. */
 class ReceiverLink {
   private tracker = new ReceiverTracker();
   /** What the receiver was last sent. */
   private sentKey?: string;
+  private stopListening = () => {};
 
   holds = (key: string) => this.sentKey === key;
   forget = () => void (this.sentKey = undefined);
@@ -37,7 +44,7 @@ class ReceiverLink {
         this.follow(readPlayer().paused);
         return true;
       }
-      await wait(RETRY_MS);
+      await aSecond();
       if (!this.holds(key)) return true;
     }
     return false;
@@ -48,6 +55,19 @@ class ReceiverLink {
     if (!this.tracker.expect(isPaused ? 'paused' : 'playing')) return;
     (isPaused ? receiver.pause() : receiver.play()).catch(() => this.tracker.giveUp());
   }
+
+  /** The phone's player is away: nobody but the store tells then that something else on the phone began to play. */
+  standAlone() {
+    let wasPaused = readPlayer().paused;
+    this.stopListening = store.subscribe(() => {
+      const isPaused = readPlayer().paused;
+      if (this.sentKey && isPaused !== wasPaused) this.follow(isPaused);
+      wasPaused = isPaused;
+    });
+  }
+
+  /** It is back. */
+  hearPlayer = () => this.stopListening();
 
   end() {
     this.forget();

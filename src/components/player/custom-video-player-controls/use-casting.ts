@@ -64,20 +64,22 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
     [dispatch],
   );
   // The full screen of a preview takes the player away for a while; only an empty queue ends the connection.
-  useEffect(
-    () => () => {
-      if (!store.getState().videoPlayer.currentArtwork) receiverLink.end();
-    },
-    [],
-  );
+  useEffect(() => {
+    receiverLink.hearPlayer();
+    return () => {
+      if (store.getState().videoPlayer.currentArtwork) receiverLink.standAlone();
+      else receiverLink.end();
+    };
+  }, []);
 
-  const sendUnlessHeld = useEffectEvent(() => {
-    if (!receiverLink.holds(mediaKey)) void send(playReport.counters().position);
+  const bringInStep = useEffectEvent(() => {
+    if (receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
+    else void send(playReport.counters().position);
   });
   const { setIsPictureInPicture } = playback;
   useEffect(() => {
     if (!isCasting) return;
-    sendUnlessHeld();
+    bringInStep();
     setIsPictureInPicture(false);
   }, [isCasting, mediaKey, setIsPictureInPicture]);
   useDidUpdate(() => {

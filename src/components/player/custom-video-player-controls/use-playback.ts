@@ -4,6 +4,7 @@ import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sens
 import { getCloudflareURL } from '@/environment/media-address';
 import { PLAYER_ACTIONS, PLAYER_STOP_REASONS } from '@/messaging/analytics/names';
 import { keyOfItem, type PlayingItem } from '@/models/playing-item';
+import { everySecond } from '@/platform/clock';
 import { updateLockScreen } from '@/platform/lock-screen';
 import { useIsConnected } from '@/platform/network';
 import { showShortToast } from '@/platform/short-toast';
@@ -116,9 +117,9 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     setLoad({ ...load, isBroken: true });
   };
 
-  const isRunning = !isPaused && !isCovered && !load.isBroken;
-  // A picture that is still on its way loses none of its time.
-  usePictureTime(isRunning && !isFilm && (load.isShown || isPacked(file)), () => {
+  const isOn = !isPaused && !load.isBroken;
+  // A picture that is still on its way loses none of its time. A covered one gives way like any other.
+  usePictureTime(isOn && !isFilm && (load.isShown || isPacked(file)), () => {
     failures.current = 0;
     playReport.begin();
     const position = playReport.counters().position + 1;
@@ -138,7 +139,7 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
   return {
     ...time,
     isFilm,
-    isRunning,
+    isRunning: isOn && !isCovered,
     isSeeking,
     /** Undefined where nothing but the work's small picture can be shown. */
     address: load.isBroken || isPacked(file) ? undefined : address,
@@ -182,7 +183,6 @@ function usePictureTime(isRunning: boolean, tick: () => void) {
   });
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => latestTick.current(), 1000);
-    return () => clearInterval(timer);
+    return everySecond(() => latestTick.current());
   }, [isRunning]);
 }
