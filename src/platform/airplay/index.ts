@@ -1,4 +1,4 @@
-/** The system's list of AirPlay receivers, which only its own button opens. */
+/** The system's list of AirPlay receivers. */
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface AirPlayButtonProps {
@@ -10,3 +10,6 @@ export interface AirPlayButtonProps {
 
 /** Only iOS has one. */
 export const AirPlayButton = (_props: AirPlayButtonProps) => null;
+
+/** Without a button: nobody stays on a TV because the app has closed what played there. */
+export const openAirPlayList = () => {};

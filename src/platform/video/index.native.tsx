@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { BUFFER_UNINTENTIONAL_CONFIG } from './buffering';
@@ -75,6 +75,16 @@ export function Video({
     /* eslint-enable react-hooks/immutability */
   }, [player, muted, loop, allowsAirPlay, playsInBackground, mixesSound]);
 
+  // A TV begins with sound, whatever the phone's player says: only a change reaches it.
+  const [isOnTelevision, setIsOnTelevision] = useState(false);
+  useEffect(() => {
+    if (!isOnTelevision || paused || !muted) return;
+    /* eslint-disable react-hooks/immutability -- the player is steered by its fields */
+    player.muted = false;
+    player.muted = true;
+    /* eslint-enable react-hooks/immutability */
+  }, [player, isOnTelevision, paused, muted]);
+
   useEffect(() => {
     if (paused) {
       player.pause();
@@ -102,11 +112,13 @@ export function Video({
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
     onLoad?.({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 });
+    setIsOnTelevision(player.isExternalPlaybackActive);
     onAirPlayChange?.(player.isExternalPlaybackActive);
   });
-  useEventListener(player, 'isExternalPlaybackActiveChange', ({ isExternalPlaybackActive }) =>
-    onAirPlayChange?.(isExternalPlaybackActive),
-  );
+  useEventListener(player, 'isExternalPlaybackActiveChange', ({ isExternalPlaybackActive }) => {
+    setIsOnTelevision(isExternalPlaybackActive);
+    onAirPlayChange?.(isExternalPlaybackActive);
+  });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (seek.current && Math.abs(currentTime - seek.current.to) < ARRIVED) endSeek();
     onProgress?.(currentTime, player.duration);

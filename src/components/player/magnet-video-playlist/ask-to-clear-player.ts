@@ -1,6 +1,7 @@
 import { logPlayerAction } from '@/components/player/custom-video-player-controls/log-player-action';
 import { ALERT_ACTIONS, PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { logConfirmClosePlayer } from '@/messaging/analytics/playback-events';
+import { openAirPlayList } from '@/platform/airplay';
 import { systemAlert } from '@/platform/system-alert';
 import { store } from '@/store/store';
 import { clearVideoPlayer, setCollapsed } from '@/store/video-player';
@@ -16,7 +17,11 @@ export function askToClearPlayer() {
   const clear = () => {
     logConfirmClosePlayer(ALERT_ACTIONS.CONFIRM);
     store.dispatch(setCollapsed(true));
-    setTimeout(() => store.dispatch(clearVideoPlayer()), CLOSING_MS);
+    setTimeout(() => {
+      const { airplayConnected } = store.getState().videoPlayer;
+      store.dispatch(clearVideoPlayer());
+      if (airplayConnected) openAirPlayList();
+    }, CLOSING_MS);
   };
   systemAlert(texts.makeSureAlertTitle, texts.closePlayerAlertText, [
     {
