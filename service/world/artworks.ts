@@ -319,7 +319,7 @@ function makeUnusual(artwork: StoredArtwork, index: number): StoredArtwork {
         },
       });
     case 12:
-      return stillOf({ link: `http://${MEDIA_HOST}/blog/slow-looking` });
+      return stillOf({ link: `http://${MEDIA_HOST}/blog/slow-pictures` });
     case 16:
     case 18:
     case 22:

@@ -11,6 +11,8 @@ interface MediaControlProps {
   size: number;
   color?: string;
   isDisabled?: boolean;
+  /** For a switch: an impatient second press must not undo the first. */
+  isOnceOnly?: boolean;
   onPress: () => void;
 }
 
@@ -21,6 +23,7 @@ export function MediaControl({
   size,
   color = BASE_COLORS.whiteText,
   isDisabled = false,
+  isOnceOnly = false,
   onPress,
 }: MediaControlProps) {
   return (
@@ -28,6 +31,7 @@ export function MediaControl({
       aria-label={label}
       hitSlop={10}
       disabled={isDisabled}
+      withDebounce={isOnceOnly}
       onPress={onPress}
       style={isDisabled && styles.disabled}
     >

@@ -30,6 +30,8 @@ interface SensitiveContentProps {
   previewOnly?: boolean;
   /** From 0 to 1; the notice fades in towards the end. */
   animationNode?: SharedValue<number>;
+  /** Touches go to what lies below, as long as the notice has not come into view. */
+  isOutOfReach?: boolean;
   isUserAuthorized?: boolean;
 }
 
@@ -40,6 +42,7 @@ export function SensitiveContent({
   blurOnly = false,
   previewOnly = false,
   animationNode,
+  isOutOfReach = false,
   isUserAuthorized = true,
 }: SensitiveContentProps) {
   const userLevel = useAppSelector(({ userData }) => userData.restricted);
@@ -50,8 +53,14 @@ export function SensitiveContent({
   const isCovered = useIsSensitive(contentRestricted);
   if (!isCovered || !contentRestricted) return null;
 
+  // The types know the phones' properties only.
+  const reach = { inert: isOutOfReach };
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View
+      {...reach}
+      aria-hidden={isOutOfReach}
+      style={[StyleSheet.absoluteFill, isOutOfReach && styles.outOfReach]}
+    >
       <Picture source={source} contentFit="cover" style={StyleSheet.absoluteFill} />
       {isIOS ? (
         <BlurView tint="dark" intensity={100} style={StyleSheet.absoluteFill} />
@@ -78,6 +87,7 @@ function FadingIn({ node, children }: { node?: SharedValue<number>; children: Re
 }
 
 const styles = StyleSheet.create({
+  outOfReach: { pointerEvents: 'none' },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   badge: {

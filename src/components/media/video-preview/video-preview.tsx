@@ -51,6 +51,8 @@ export function VideoPreview({
   const [shown, setShown] = useState({ logo: false, code: false, names: false });
   const texts = translate('videoPlayer');
   const scale = isFullScreen && deviceType === 'Desktop' ? scaleOnDesktop(screen, aspectRatio) : 1;
+  const place = placeWhole(screen, aspectRatio);
+  const offerWidth = isFullScreen ? place.width : screen.width;
   const isPreview = Boolean(artwork.preview_wm);
   const link = channel
     ? `${getURL()}/channel/${channel.url_name}?artworkId=${artwork.id}`
@@ -68,9 +70,7 @@ export function VideoPreview({
 
   return (
     <>
-      <Animated.View
-        style={[styles.layer, isFullScreen ? placeWhole(screen, aspectRatio) : [styles.inPlace, opening]]}
-      >
+      <Animated.View style={[styles.layer, isFullScreen ? place : [styles.inPlace, opening]]}>
         {isPreview && <PreviewMarks scale={scale} />}
         {isFullScreen && shown.logo && (
           <View style={styles.logo}>
@@ -106,7 +106,7 @@ export function VideoPreview({
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.7}
-            style={[styles.text, styles.offer, { fontSize: Math.min(14, screen.width / OFFER_LENGTH) }]}
+            style={[styles.text, styles.offer, { fontSize: Math.min(14 * scale, offerWidth / OFFER_LENGTH) }]}
           >
             {texts.previewWatermarkDiscoverCT}
           </Text>

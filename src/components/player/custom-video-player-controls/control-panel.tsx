@@ -30,6 +30,8 @@ import type { Playback } from './use-playback';
 interface ControlPanelProps {
   playback: Playback;
   isShown: boolean;
+  /** The work has a notice in its middle, with buttons of its own. */
+  isCovered: boolean;
   /** How far the sheet is open, from 0 to 1. */
   animationNode: SharedValue<number>;
   isMuted: boolean;
@@ -45,6 +47,7 @@ interface ControlPanelProps {
 export function ControlPanel({
   playback,
   isShown,
+  isCovered,
   animationNode,
   isMuted,
   onMute,
@@ -94,7 +97,7 @@ export function ControlPanel({
       aria-hidden={!isShown}
       style={[styles.layer, fade.layer, isFullscreen && insets, !isShown && styles.hidden]}
     >
-      <Animated.View style={[styles.shade, opening]} />
+      {!isCovered && <Animated.View style={[styles.shade, opening]} />}
       <Animated.View style={[styles.corner, opening]}>
         {isFullscreen ? (
           <MediaControl
@@ -117,7 +120,7 @@ export function ControlPanel({
         )}
       </Animated.View>
 
-      <Animated.View style={[styles.steps, canSwitch && styles.spread, opening]}>
+      <Animated.View style={[styles.steps, canSwitch && styles.spread, isCovered && styles.lowSteps, opening]}>
         {canSwitch && (
           <MediaControl
             name="skip-back"
@@ -130,6 +133,7 @@ export function ControlPanel({
           <MediaControl
             name={isPaused ? 'play-circle' : 'pause-circle'}
             size={50}
+            isOnceOnly
             label={isPaused ? texts.playFilm : texts.pauseFilm}
             onPress={withUse(isPaused ? play : pause)}
           />
@@ -218,6 +222,7 @@ const styles = StyleSheet.create({
     width: 140,
     pointerEvents: 'auto',
   },
+  lowSteps: { position: 'absolute', bottom: 50 },
   spread: { justifyContent: 'space-between' },
   bar: {
     position: 'absolute',

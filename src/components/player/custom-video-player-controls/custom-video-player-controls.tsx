@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { useFadingControls } from '@/components/media/media-controls/use-fading-controls';
@@ -90,7 +90,8 @@ export function CustomVideoPlayerControls({
     playReport.forgetOrigin();
     playReport.logAction(isCollapsed ? PLAYER_ACTIONS.COLLAPSE : PLAYER_ACTIONS.EXPAND);
   }, [isCollapsed]);
-  useDidUpdate(controls.hide, [playback.mediaKey]);
+  const { width, height } = useWindowDimensions();
+  useDidUpdate(controls.hide, [playback.mediaKey, width > height]);
 
   const press = () => {
     if (isVideoOpened) controls.toggle();
@@ -145,12 +146,14 @@ export function CustomVideoPlayerControls({
           source={getArtworkImage(artwork.thumbnail_path)}
           contentRestricted={artwork.restricted}
           animationNode={animationNode}
+          isOutOfReach={!isVideoOpened}
         />
       </PlayerGestureDetector>
       {isVideoOpened && (
         <ControlPanel
           playback={playback}
           isShown={areControlsShown}
+          isCovered={isCovered}
           animationNode={animationNode}
           isMuted={isMuted}
           onMute={() => setIsMuted(!isMuted)}

@@ -83,7 +83,7 @@ export function MagnetVideo({
   return (
     <Animated.View style={[styles.card, card]}>
       <Animated.View style={[styles.ground, ground]} />
-      {form === 'full' && !isFullscreen && (
+      {form === 'full' && !isVideoOpened && (
         <RowArrow direction="right" animationNode={animationNode} onPress={onCollapseToArrow} />
       )}
       {isArrow && <RowArrow direction="left" onPress={onPress} />}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Labels } from '@/components/controls/labels';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -16,6 +17,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
   const [styles] = useStyles(createStyles);
   const isFilmPlaying = useAppSelector(({ videoPlayer }) => !videoPlayer.miniPlayerPaused);
   const { isVideo, isVideoPreview, isProcessing, labels } = formatArtwork(artwork);
+  const isCovered = useIsSensitive(artwork.restricted);
   const hasFilm = isVideoPreview && !isProcessing;
   // Nothing lies over a film that runs.
   const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
@@ -27,7 +29,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
       ) : (
         <ImageViewer {...media} />
       )}
-      {artwork.link && isFree ? (
+      {artwork.link && isFree && !isCovered ? (
         <LinkButton link={artwork.link} style={isVideo ? styles.filmLink : styles.link} />
       ) : null}
       {isFree && <Labels isChannel labels={labels} contentContainerStyle={styles.labels} />}

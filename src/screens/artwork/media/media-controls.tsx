@@ -26,7 +26,7 @@ export interface MediaControlSlots {
 interface MediaControlsProps {
   isShown: boolean;
   isFullScreen: boolean;
-  /** What lies below has buttons of its own. */
+  /** What lies below has a notice in its middle, with buttons of its own. */
   isClear: boolean;
   neighbours?: Neighbours;
   onStep: (way: 'next' | 'previous') => void;
@@ -77,7 +77,7 @@ export function MediaControls({
           />
         </View>
       )}
-      <View style={styles.steps}>
+      <View style={[styles.steps, isClear && styles.lowSteps]}>
         {steps && (
           <MediaControl
             name="skip-back"
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
     minWidth: 140,
     pointerEvents: 'box-none',
   },
+  lowSteps: { position: 'absolute', bottom: 20, height: 50 },
   bar: {
     position: 'absolute',
     right: 20,

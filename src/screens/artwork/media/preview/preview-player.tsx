@@ -61,6 +61,7 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
             name={isPlaying ? 'pause-circle' : 'play-circle'}
             label={isPlaying ? texts.pauseFilm : texts.playFilm}
             size={50}
+            isOnceOnly
             onPress={using(onUse, preview.toggle)}
           />
         ),
