@@ -7,6 +7,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberScreen } from '@/routes/remember-screen';
 import { translate } from '@/strings/translate';
 
 /** A page that comes over something else closes with a cross; others name the way back. */
@@ -54,9 +55,18 @@ export function openArtworkEditor(params: { data: Artwork; [param: string]: unkn
   else showShortToast(translate('alerts').someErrorHappened);
 }
 
-/** Lists hold less of a work than the editor needs, so all of it is fetched first. */
-export async function goToAWEdit(artwork: Artwork, channel?: Channel, context?: string) {
+/**
+ * Lists hold less of a work than the editor needs, so all of it is fetched first. `whenAnswered` runs before anything
+ * opens or shows, and tells whether it still may.
+ */
+export async function goToAWEdit(
+  artwork: Artwork,
+  { channel, context }: { channel?: Channel; context?: string },
+  whenAnswered: () => boolean,
+) {
+  const isStillHere = rememberScreen();
   const data = await getArtworkData(artwork.id);
+  if (!whenAnswered() || !isStillHere()) return;
   if (!data) return showShortToast(translate('alerts').someErrorHappened);
   logEditArtwork(EDIT_ORIGINS.ITEM_CTA, data);
   openArtworkEditor({

@@ -5,6 +5,7 @@ import { isAdmin } from '@/models/roles';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberScreen } from '@/routes/remember-screen';
 import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';
@@ -18,16 +19,17 @@ const sayItIsPrivate = () =>
 const openOnce = oneAtATime();
 
 interface Reactions {
-  /** Runs before anything opens or shows. */
-  whenAnswered?: () => void;
+  /** Runs before anything opens or shows; false when nothing may any more. */
+  whenAnswered?: () => boolean | void;
   whenOpening?: () => void;
 }
 
 /** Opens the page of whoever put a work or a channel up. `from` names the way back. */
 export const openAuthorPage = (url: string | undefined, from: string, reactions: Reactions = {}) =>
   openOnce(url ?? '', async () => {
+    const isStillHere = rememberScreen();
     const member = url ? await getUserData(url) : undefined;
-    reactions.whenAnswered?.();
+    if (reactions.whenAnswered?.() === false || !isStillHere()) return;
     if (!member) return showShortToast(translate('alerts').someErrorHappened);
     if (!member.visible && !isStaff()) return sayItIsPrivate();
     reactions.whenOpening?.();
@@ -39,7 +41,10 @@ export const openAuthorPage = (url: string | undefined, from: string, reactions:
  * Opens the page of a work's artist. An artist whose works somebody else puts up has none that others may
  * see; administrators see all. `whenAnswered` runs before anything opens or shows.
  */
-export async function openArtistPage({ artist, uploader }: Artwork, whenAnswered?: () => void) {
+export async function openArtistPage(
+  { artist, uploader }: Artwork,
+  whenAnswered?: Reactions['whenAnswered'],
+) {
   if (artist.user_id !== uploader.user_id && !isStaff()) return sayItIsPrivate();
   await openAuthorPage(uploader.url, translate('screensNames').artwork, { whenAnswered });
 }

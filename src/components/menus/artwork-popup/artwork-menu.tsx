@@ -36,7 +36,7 @@ export function ArtworkMenu(menu: AWPopupProps) {
   const { height } = useDebouncedWindowDimensions();
   const [artwork, setDownloaded] = useFreshArtwork(menu);
   const [dialog, setDialog] = useState<MenuDialog>();
-  const { actions, isLoadingArtist } = useRowActions(menu, artwork, setDownloaded, setDialog);
+  const { actions, loadingRow } = useRowActions(menu, artwork, setDownloaded, setDialog);
 
   const userId = useAppSelector(({ userData }) => userData.id);
   const hasAppleTV = useAppSelector(({ remote }) => detectTVType(remote.current.platform).isAppleTV);
@@ -82,7 +82,7 @@ export function ArtworkMenu(menu: AWPopupProps) {
               key={row}
               icon={icon}
               text={text}
-              loading={row === 'artistPage' && isLoadingArtist}
+              loading={row === loadingRow}
               onPress={actions[row]}
             />
           );

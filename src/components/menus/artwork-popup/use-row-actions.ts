@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { askToDeleteArtwork } from '@/actions/delete-artwork';
 import { goToAWEdit, goToAWPage, goToCHPage } from '@/actions/go-to-artwork';
@@ -42,7 +42,11 @@ export function useRowActions(
   setDownloaded: (isDownloaded: boolean) => void,
   openDialog: (dialog: MenuDialog) => void,
 ) {
-  const [isLoadingArtist, setIsLoadingArtist] = useState(false);
+  const [loadingRow, setLoadingRow] = useState<MenuRow>();
+  const isOpen = useRef(menu.isOpen);
+  useEffect(() => {
+    isOpen.current = menu.isOpen;
+  }, [menu.isOpen]);
   const { onClose, chInfo: channel, context, origin = ANALYTICS_ORIGINS.ITEM_CTA } = menu;
   const { isUserAuthorized = true, isFromInfo, setLeaveOrigin, player, artTour, aaTVPlayer } = menu;
   const userId = useAppSelector(({ userData }) => userData.id);
@@ -53,6 +57,18 @@ export function useRowActions(
   };
   const forMembers = (action: () => unknown) =>
     closing(isUserAuthorized ? action : () => showNeedToLoginAlert());
+
+  /** The menu stays until what the row opens is there. Whoever closes it meanwhile wants it no more. */
+  const load = async (row: MenuRow, open: (whenAnswered: () => boolean) => Promise<unknown>) => {
+    if (loadingRow) return;
+    setLoadingRow(row);
+    await open(() => {
+      const isWanted = isOpen.current;
+      if (isWanted) onClose();
+      return isWanted;
+    });
+    setLoadingRow(undefined);
+  };
 
   const leavePage = (reason: string) => {
     if (isFromInfo) setLeaveOrigin?.(reason);
@@ -85,10 +101,14 @@ export function useRowActions(
   };
 
   const actions: Record<MenuRow, () => unknown> = {
-    edit: closing(() => {
-      leavePage(LEAVE_ORIGINS.EDIT_ARTWORK);
-      void goToAWEdit(artwork, channel, context);
-    }),
+    edit: () =>
+      load('edit', (whenAnswered) =>
+        goToAWEdit(artwork, { channel, context }, () => {
+          const isWanted = whenAnswered();
+          if (isWanted) leavePage(LEAVE_ORIGINS.EDIT_ARTWORK);
+          return isWanted;
+        }),
+      ),
     transfer: closing(() => {
       leavePage(LEAVE_ORIGINS.TRANSFER_ARTWORK);
       NavigationService.push('CreateTransfer', { data: artwork, type: 'artwork', context });
@@ -108,12 +128,7 @@ export function useRowActions(
       leavePlayer();
       if (channel) goToCHPage(undefined, channel, origin, artTour);
     }),
-    artistPage: async () => {
-      if (isLoadingArtist) return;
-      setIsLoadingArtist(true);
-      await openArtistPage(artwork, onClose);
-      setIsLoadingArtist(false);
-    },
+    artistPage: () => load('artistPage', (whenAnswered) => openArtistPage(artwork, whenAnswered)),
     playOnScreen: forMembers(playOn('PLAY_ON')),
     addToQueue: forMembers(playOn('ADD_TO_QUEUE')),
     favorite: forMembers(() => toggleSavedArtwork(artwork, WISHLIST_ORIGINS.ITEM_CTA)),
@@ -140,5 +155,5 @@ export function useRowActions(
     download: closing(() => changeDownload(true)),
     deleteDownload: closing(() => changeDownload(false)),
   };
-  return { actions, isLoadingArtist };
+  return { actions, loadingRow };
 }

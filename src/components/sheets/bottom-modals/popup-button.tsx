@@ -15,7 +15,7 @@ interface PopupButtonProps {
   text: string;
   icon: IconName | ReactElement;
   onPress?: () => void;
-  /** A member's icon turns into a loader while the member loads. */
+  /** What the row opens is on its way: a loader takes the icon's place. */
   loading?: boolean;
   titleStyles?: StyleProp<TextStyle>;
   iconStyles?: StyleProp<TextStyle>;
@@ -36,7 +36,7 @@ export function PopupButton({
 
   const renderIcon = () => {
     if (isValidElement(icon)) return icon;
-    if (!loading || icon !== 'user') {
+    if (!loading) {
       return <Icon name={icon as IconName} size={26} color={colors.title} style={iconStyles} />;
     }
     return (
