@@ -1,4 +1,3 @@
-import type { AlertContext } from './alert-contexts';
 import type { Channel } from '@/models/channel';
 import { getItem } from '@/platform/storage';
 import { openSupportMessenger } from '@/platform/support-chat';
@@ -10,8 +9,9 @@ import { fillIn } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-/** The alert is gone by then, so the messenger opens over the app and not under the dialog. */
-const MESSENGER_DELAY = 350;
+import type { AlertContext } from './alert-contexts';
+import { openChat } from './open-chat';
+
 const NEED_TO_LOGIN_DELAY = 100;
 
 /** The inquiry that hidden content leads to: what the person wanted to see. */
@@ -31,7 +31,7 @@ export async function showSomeErrorHappenedAlert(context?: AlertContext) {
   const token = await getItem('token').catch(() => null);
   const buttons = translate('buttons');
   const primary = token
-    ? { text: buttons.contactSupport, onPress: () => void setTimeout(openSupportMessenger, MESSENGER_DELAY) }
+    ? { text: buttons.contactSupport, onPress: () => void openChat(openSupportMessenger) }
     : { text: buttons.ok };
   showAlert(translate('alerts').sorry, translate('alerts').unexpectedError, [primary], undefined, context);
 }

@@ -1,7 +1,7 @@
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
-/** The row shows that it was pressed before the chat covers it. */
+/** What was pressed shows it, or is gone, before the chat covers it. */
 const PRESS_SHOWS = 350;
 
 export const openChat = (open: () => Promise<void>) =>

@@ -34,7 +34,8 @@ const unlessFailed = (step: () => Promise<void>) => step().catch(() => undefined
 
 async function tellOfOpening() {
   const onEmulator = await isEmulator();
-  if (!onEmulator) await initPushy();
+  // A push service that is slow to answer holds nothing up.
+  if (!onEmulator) void initPushy();
   const storedVersion = await getItem(VERSION);
   if (storedVersion !== getFullVersion()) {
     logInstallApp(onEmulator, storedVersion);
@@ -76,10 +77,10 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   void checkVersion(storedApi);
   void unlessFailed(openLaunchLink);
   releases.push(onLink((link) => void deepLinkHandler(link)));
-  await logPendingStops();
-  await setChatMessagesVisible(false);
-  await setChatLauncherVisible(false);
   releases.push(onLocaleChange(setI18nConfig), onChatNotificationTap(notificationClickHandler));
+  void setChatMessagesVisible(false);
+  void setChatLauncherVisible(false);
+  void unlessFailed(logPendingStops);
   void unlessFailed(setDefaultVoiceActingStyle);
 }
 

@@ -10,8 +10,13 @@ export const setPushListeners: typeof browser.setPushListeners = ({ onMessage, o
   Client.setNotificationClickListener(onTap);
 };
 
-// Each platform ignores the switches of the other.
+let isListening = false;
+
+/** Once: Android reports the tap that launched the app each time that the client starts to listen. */
 export const startPush: typeof browser.startPush = async () => {
+  if (isListening) return;
+  isListening = true;
+  // Each platform ignores the switches of the other. The app delegate passes on what iOS tells it (`scripts/native`).
   Client.toggleMethodSwizzling(false);
   Client.listen();
   Client.toggleInAppBanner(true);
@@ -20,7 +25,26 @@ export const startPush: typeof browser.startPush = async () => {
 
 export const isRegisteredForPush: typeof browser.isRegisteredForPush = () => Client.isRegistered();
 
-export const registerForPush: typeof browser.registerForPush = () => Client.register();
+/** iOS keeps silent for as long as it doesn't reach its own push service. */
+const PATIENCE = 15_000;
+
+async function register(): Promise<string> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The push service does not answer')), PATIENCE);
+  });
+  return Promise.race([Client.register(), silence]).finally(() => clearTimeout(timer));
+}
+
+let registering: Promise<string> | undefined;
+
+/** The client answers only the last of several calls, so that all who ask meanwhile share one. */
+export const registerForPush: typeof browser.registerForPush = () => {
+  registering ??= register().finally(() => {
+    registering = undefined;
+  });
+  return registering;
+};
 
 export const showLocalNotice: typeof browser.showLocalNotice = (title, text, message) =>
   Client.notify(title, text, message);

@@ -7,13 +7,18 @@ export type { ChatMember };
 
 const visibility = (visible: boolean) => (visible ? Visibility.VISIBLE : Visibility.GONE);
 
-export async function setChatLauncherVisible(visible: boolean): Promise<void> {
-  await Intercom.setLauncherVisibility(visibility(visible));
-}
+/** Nobody misses the chat's button, or its absence, enough to hear of it. */
+const quietly = (step: () => Promise<unknown>) =>
+  step().then(
+    () => undefined,
+    () => undefined,
+  );
 
-export async function setChatMessagesVisible(visible: boolean): Promise<void> {
-  await Intercom.setInAppMessageVisibility(visibility(visible));
-}
+export const setChatLauncherVisible = (visible: boolean) =>
+  quietly(async () => Intercom.setLauncherVisibility(visibility(visible)));
+
+export const setChatMessagesVisible = (visible: boolean) =>
+  quietly(async () => Intercom.setInAppMessageVisibility(visibility(visible)));
 
 export async function openSupportMessenger(): Promise<void> {
   await Intercom.present();

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { openChat } from '@/alerts/open-chat';
 import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-started-carousel';
 import { Icon } from '@/components/basics/icon';
 import { MenuButton } from '@/components/controls/menu-button';
@@ -23,7 +24,6 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { ArtTourRow } from './art-tour-row';
 import { goToTab } from './go-to-tab';
 import { LogOutButton } from './log-out-button';
-import { openChat } from './open-chat';
 import { PersonRow } from './person-row';
 import { SettingsSection } from './settings-section';
 import { Socials } from './socials';

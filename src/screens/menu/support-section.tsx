@@ -1,3 +1,4 @@
+import { openChat } from '@/alerts/open-chat';
 import { MenuButton } from '@/components/controls/menu-button';
 import { openSupportMessenger } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
@@ -6,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
 import { MenuSection } from './menu-section';
-import { openChat } from './open-chat';
 
 export function SupportSection() {
   const dispatch = useAppDispatch();

@@ -1,6 +1,7 @@
 /** The screens after a payment that failed or isn't through yet. */
 import { StyleSheet, View } from 'react-native';
 
+import { openChat } from '@/alerts/open-chat';
 import { ActionButton } from '@/components/controls/action-button';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -56,7 +57,7 @@ function PaymentNotDone({ texts, onKeepDiscovering, onGoToVault }: PaymentNotDon
         <ScreenTitle style={styles.title}>{texts.title}</ScreenTitle>
         <Text style={styles.text}>
           {texts.message}
-          <TextLink onPress={() => void openSupportMessenger()} style={styles.link}>
+          <TextLink onPress={() => openChat(openSupportMessenger)} style={styles.link}>
             {texts.touchableText}
           </TextLink>
         </Text>

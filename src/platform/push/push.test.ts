@@ -1,0 +1,35 @@
+import Client from 'pushy-react-native';
+
+import { registerForPush, startPush } from './index.native';
+
+jest.mock('pushy-react-native', () => ({
+  __esModule: true,
+  default: {
+    listen: jest.fn(),
+    register: jest.fn(),
+    setNotificationIcon: jest.fn(),
+    toggleInAppBanner: jest.fn(),
+    toggleMethodSwizzling: jest.fn(),
+  },
+}));
+jest.mock('react-native-permissions', () => ({}));
+
+const register = jest.mocked(Client.register);
+
+it('listens once: the client would report the tap that launched the app again', async () => {
+  await startPush();
+  await startPush();
+  expect(Client.listen).toHaveBeenCalledTimes(1);
+});
+
+it('shares a registration that runs, and gives up one that stays without an answer', async () => {
+  jest.useFakeTimers();
+  register.mockReturnValueOnce(new Promise(() => {}));
+  const calls = [registerForPush(), registerForPush()].map((call) => call.catch(() => 'none'));
+  jest.runAllTimers();
+  expect(await Promise.all(calls)).toEqual(['none', 'none']);
+  expect(register).toHaveBeenCalledTimes(1);
+
+  register.mockResolvedValueOnce('token');
+  expect(await registerForPush()).toBe('token');
+});
