@@ -13,6 +13,7 @@ import {
   siX,
 } from 'simple-icons';
 
+import { LOGO } from './logo';
 import type { Pen } from './pen';
 
 /** The drawing of every icon, under the name that the app uses. */
@@ -34,7 +35,7 @@ export function drawGlyphs({
     `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
   const onDot = (name: string) => join(move(icon(name), 0.92, 0.96, -0.6), area(ring(12, 22.3, 0.5)));
 
-  const logo = over(line('M14.6 4.4A8 8 0 1 0 19.6 9.4', 3.2), area(ring(18.6, 5.4, 1.9)));
+  const logo = over(line(LOGO.ring, LOGO.ringWidth), area(ring(LOGO.dot.x, LOGO.dot.y, LOGO.dot.radius)));
   const wordmark = join(
     line(
       `${ring(7.2, 12, 5.2)}M17.4 17.3V6.7M17.4 12.4c0-3.4 1.9-5.4 5-5.4M25.6 6.9L30 17.1L34.4 6.9${ring(42.2, 12, 5.2)}`,
