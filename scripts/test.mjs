@@ -17,9 +17,14 @@ const web = {
   command: 'npx expo export -p web --output-dir dist/web',
   env: RELEASE,
 };
+const projects = {
+  name: 'native projects',
+  command: 'npx tsx --test --test-reporter=spec scripts/native/projects.check.ts',
+  counts: /^ℹ (pass|fail) \d+$/gm,
+};
 const native = {
   name: 'bundles for iOS and Android',
-  command: 'npx expo export -p ios -p android --no-bytecode --output-dir dist/native',
+  command: 'npx expo export -p ios -p android --no-minify --output-dir dist/native',
 };
 const flows = { name: 'browser flows', command: 'npm run --silent flows', counts: /^ℹ (pass|fail) \d+$/gm };
 
@@ -60,7 +65,7 @@ if (isQuick) {
   await ensureBrowser();
   const [isBuilt] = await Promise.all([web, types, lint, circles, benchmark, unit].map(run));
   if (isBuilt) await run(flows);
-  await run(native);
+  await Promise.all([native, projects].map(run));
 }
 
 const broken = results.filter(({ ok }) => !ok);

@@ -1,18 +1,9 @@
 import { getDynamicEnvs } from '@/environment/environment';
+import { UNIVERSAL_LINKS_PATHES } from '@/environment/linked-pages';
 import { ATTRIBUTION_LINK_HOSTS } from '@/environment/settings';
 import { BASE_WEB_LINKS } from '@/environment/web-links';
 
 import { APP_SCHEME } from './app-link';
-
-/** The pages of the service's web hosts that open in the app. */
-export const UNIVERSAL_LINKS_PATHES = {
-  PAIRING: 'add-device',
-  ART_GIFT: 'art-gift',
-  SAMSUNG_TV: 'samsung-tv',
-  ARTWORK: 'artwork',
-  MEMBER: 'member',
-  CHANNEL: 'channel',
-} as const;
 
 /** Links that pair a display. */
 export const PAIRING_PAGES: readonly string[] = [

@@ -1,5 +1,5 @@
 import { deepLinkHandler, PENDING_LINK } from '@/messaging/links/deep-link-handler';
-import { UNIVERSAL_LINKS_PATHES } from '@/messaging/links/universal-links';
+import { UNIVERSAL_LINKS_PATHES } from '@/environment/linked-pages';
 import { getItem, removeItem } from '@/platform/storage';
 import { isForYouLayout } from '@/store/for-you-layout';
 

@@ -1,6 +1,6 @@
 import { PENDING_LINK, type DeviceParams } from '@/messaging/links/deep-link-handler';
 import { decodeName, readAppLink } from '@/messaging/links/app-link';
-import { UNIVERSAL_LINKS_PATHES } from '@/messaging/links/universal-links';
+import { UNIVERSAL_LINKS_PATHES } from '@/environment/linked-pages';
 import { getItem, removeItem } from '@/platform/storage';
 
 const { PAIRING, ART_GIFT } = UNIVERSAL_LINKS_PATHES;

@@ -1,0 +1,108 @@
+// Makes the phones' own projects, as a first `expo run:ios` would, and looks for what types and bundles can't show.
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, before, test } from 'node:test';
+
+import { root } from '../setup.mjs';
+
+const NEEDED = ['app.json', 'package.json', 'scripts', 'src/assets/app-icon', 'src/environment'];
+const EXPO = join(root, 'node_modules/expo/bin/cli');
+
+let project = '';
+const read = (path: string) => readFileSync(join(project, path), 'utf8');
+
+before(() => {
+  project = mkdtempSync(join(tmpdir(), 'orvo-'));
+  for (const path of NEEDED) cpSync(join(root, path), join(project, path), { recursive: true });
+  symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction');
+  execFileSync(process.execPath, [EXPO, 'prebuild', '--no-install'], {
+    cwd: project,
+    stdio: 'pipe',
+    // What it needs is installed; it would only ask for newer versions.
+    env: { ...process.env, EXPO_OFFLINE: '1' },
+  });
+});
+
+after(() => rmSync(project, { recursive: true, force: true }));
+
+const hasAll = (text: string, parts: string[]) =>
+  assert.deepEqual(
+    parts.filter((part) => !text.includes(part)),
+    [],
+  );
+
+test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
+  const info = read('ios/Orvo/Info.plist');
+  hasAll(info, ['<string>orvoart</string>', '<string>fb0', '<string>com.googleusercontent.apps.']);
+  hasAll(info, ['<string>remote-notification</string>', '<string>audio</string>']);
+  const questions = [...info.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>([^<]*)/g)];
+  assert.deepEqual(questions.map(([, name]) => name).sort(), [
+    'NSCameraUsageDescription',
+    'NSLocalNetworkUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ]);
+  for (const [, name, text] of questions) assert.doesNotMatch(text, /PRODUCT_NAME|^$/, name);
+  hasAll(read('ios/Orvo/Orvo.entitlements'), [
+    'aps-environment',
+    'applesignin',
+    'applinks:pre.orvo.example',
+    'applinks:go.orvo.example',
+  ]);
+});
+
+test('the app delegate serves push, support chat and attribution', () => {
+  hasAll(read('ios/Orvo/AppDelegate.swift'), [
+    'pushClient.application?(application, didRegisterForRemoteNotificationsWithDeviceToken',
+    'pushClient.application?(application, didFailToRegisterForRemoteNotificationsWithError',
+    'didReceiveRemoteNotification: userInfo, fetchCompletionHandler',
+    'IntercomModule.initialize(',
+    'IntercomModule.setDeviceToken(',
+    'AppsFlyerAttribution.shared().handleOpen(url',
+    'AppsFlyerAttribution.shared().continue(userActivity',
+  ]);
+  hasAll(read('ios/Orvo/Orvo-Bridging-Header.h'), ['PushyModule.h', 'RNAppsFlyer.h']);
+});
+
+test('Android asks for no more than the app uses, and keeps the session out of backups', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const permissions = [
+    ...manifest.matchAll(/<uses-permission android:name="[\w.]*\.(\w+)"(?!.*node="remove")/g),
+  ];
+  assert.deepEqual(permissions.map(([, name]) => name).sort(), [
+    'CAMERA',
+    'FOREGROUND_SERVICE',
+    'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+    'INTERNET',
+    'READ_EXTERNAL_STORAGE',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+  ]);
+  hasAll(manifest, ['RECORD_AUDIO" tools:node="remove"', 'SYSTEM_ALERT_WINDOW" tools:node="remove"']);
+  hasAll(manifest, ['dataExtractionRules="@xml/secure_store', 'fullBackupContent="@xml/secure_store']);
+});
+
+test('Android opens our links in the app, also while it runs, and starts the support chat', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  hasAll(manifest, ['scheme="orvoart"', 'host="pre.orvo.example"', 'host="go.orvo.example"']);
+  hasAll(manifest, ['pathPrefix="/artwork/"', 'path="/reset"', 'path="/add-device"']);
+  const code = 'android/app/src/main/java/com/orvoart/app';
+  hasAll(read(`${code}/MainActivity.kt`), ['setIntent(intent)', 'SplashScreenManager.registerOnActivity']);
+  hasAll(read(`${code}/MainApplication.kt`), ['IntercomModule.initialize(']);
+});
+
+test('icons and splash are ours', () => {
+  const resources = 'android/app/src/main/res';
+  const missing = [
+    'ios/Orvo/Images.xcassets/AppIcon.appiconset/App-Icon-dark-1024x1024@1x.png',
+    'ios/Orvo/Images.xcassets/SplashScreenLogo.imageset/image@3x.png',
+    `${resources}/drawable/ic_notification.xml`,
+    `${resources}/drawable-xxhdpi/splashscreen_logo.png`,
+    `${resources}/mipmap-xxhdpi/ic_launcher_foreground.webp`,
+    `${resources}/mipmap-xxhdpi/ic_launcher_monochrome.webp`,
+  ].filter((path) => !existsSync(join(project, path)));
+  assert.deepEqual(missing, []);
+});
