@@ -8,7 +8,7 @@ import { after, before, test } from 'node:test';
 
 import { root } from '../setup.mjs';
 
-const NEEDED = ['app.json', 'package.json', 'scripts', 'src/assets/app-icon', 'src/environment'];
+const NEEDED = ['app.json', 'package.json', 'scripts/native', 'src/assets/app-icon', 'src/environment'];
 const EXPO = join(root, 'node_modules/expo/bin/cli');
 
 let project = '';
@@ -56,6 +56,7 @@ test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
 
 test('the app delegate serves push, support chat and attribution', () => {
   hasAll(read('ios/Orvo/AppDelegate.swift'), [
+    '_ = pushClient',
     'pushClient.application?(application, didRegisterForRemoteNotificationsWithDeviceToken',
     'pushClient.application?(application, didFailToRegisterForRemoteNotificationsWithError',
     'didReceiveRemoteNotification: userInfo, fetchCompletionHandler',

@@ -41,17 +41,19 @@ const PUSH_CALLS = `
   }
 `;
 
+// The client must be there when the launch ends: only then does iOS name the notice that was tapped.
+const CLIENT_START = '    _ = pushClient';
+
 /** Hands the push client and the support chat what iOS tells the app. */
 const withPushCalls: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
-    delegate.modResults.contents = mergeContents({
-      src: delegate.modResults.contents,
-      newSrc: PUSH_CALLS,
-      tag: 'push-calls',
-      anchor: /\/\/ Linking API/,
-      offset: 0,
-      comment: '//',
-    }).contents;
+    const add = (tag: string, anchor: RegExp, newSrc: string) => {
+      const src = delegate.modResults.contents;
+      const place = { anchor, offset: 0, comment: '//' };
+      delegate.modResults.contents = mergeContents({ src, newSrc, tag, ...place }).contents;
+    };
+    add('push-start', /let delegate = ReactNativeDelegate\(\)/, CLIENT_START);
+    add('push-calls', /\/\/ Linking API/, PUSH_CALLS);
     return delegate;
   });
 
