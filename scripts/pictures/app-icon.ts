@@ -16,17 +16,10 @@ interface Colours {
 }
 const WHITE: Colours = { ring: '#FFFFFF', dot: '#FFFFFF' };
 
-// The ring and its dot together reach from here to there.
-const LEFT = 11.6 - 8 - LOGO.ringWidth / 2;
-const TOP = LOGO.dot.y - LOGO.dot.radius;
-const RIGHT = LOGO.dot.x + LOGO.dot.radius;
-const BOTTOM = 12 + 8 + LOGO.ringWidth / 2;
-const [MIDDLE_X, MIDDLE_Y] = [(LEFT + RIGHT) / 2, (TOP + BOTTOM) / 2];
-
 /** The logo in the middle of the square, so large that it takes up this part of its width. */
 function logo(part: number, { ring, dot }: Colours) {
-  const scale = (SIDE * part) / (RIGHT - LEFT);
-  return `<g transform="translate(${SIDE / 2} ${SIDE / 2}) scale(${scale}) translate(${-MIDDLE_X} ${-MIDDLE_Y})">
+  const scale = (SIDE * part) / LOGO.width;
+  return `<g transform="translate(${SIDE / 2} ${SIDE / 2}) scale(${scale}) translate(-12 -12)">
     <path d="${LOGO.ring}" fill="none" stroke="${ring}" stroke-width="${LOGO.ringWidth}" stroke-linecap="round"/>
     <circle cx="${LOGO.dot.x}" cy="${LOGO.dot.y}" r="${LOGO.dot.radius}" fill="${dot}"/>
   </g>`;
@@ -47,14 +40,14 @@ const evening = `<defs>
   ${['sky', 'dusk', 'sun'].map((light) => `<rect width="${SIDE}" height="${SIDE}" fill="url(#${light})"/>`).join('')}`;
 
 const PICTURES: Record<string, string> = {
-  icon: evening + logo(0.56, WHITE),
-  // iOS lays both on a ground of its own.
-  'icon-dark': logo(0.56, { ring: '#FF5A1F', dot: '#FFC24D' }),
-  'icon-tinted': logo(0.56, WHITE),
+  icon: evening + logo(0.6, WHITE),
+  // iOS lays this one on a ground of its own, and colours what is bright in the next.
+  'icon-dark': logo(0.6, { ring: '#FF5A1F', dot: '#FFC24D' }),
+  'icon-tinted': `<rect width="${SIDE}" height="${SIDE}"/>${logo(0.6, WHITE)}`,
   // Android cuts its own shape out of the middle two thirds.
   'android-background': evening,
-  'android-foreground': logo(0.4, WHITE),
-  splash: logo(0.9, { ring: '#FFFFFF', dot: '#FC3D03' }),
+  'android-foreground': logo(0.42, WHITE),
+  splash: logo(0.96, { ring: '#FFFFFF', dot: '#FC3D03' }),
   favicon: `<clipPath id="round"><rect width="${SIDE}" height="${SIDE}" rx="230"/></clipPath>
     <g clip-path="url(#round)">${evening}</g>${logo(0.7, WHITE)}`,
 };
