@@ -1,11 +1,33 @@
-module.exports = {
+const MODERN_PACKAGES =
+  '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/.*|lottie-react-native|react-redux|redux-persist|hono|@hono';
+const PHONE_PACKAGES = 'pushy-react-native|@intercom|@sentry|@amplitude|@invertase';
+
+const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' } };
+
+const browser = {
+  ...shared,
   preset: 'jest-expo/web',
+  testMatch: ['<rootDir>/{src,service,scripts}/**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['/node_modules/', '\\.phone\\.test\\.'],
+  setupFiles: ['<rootDir>/scripts/jest/browser-gaps.js'],
+  transformIgnorePatterns: [`node_modules/(?!(${MODERN_PACKAGES})/?)`],
+};
+
+/** The app as a phone runs it, with "*.native.*" files and React Native itself. */
+const phone = (platform) => ({
+  ...shared,
+  preset: `jest-expo/${platform}`,
+  testMatch: ['<rootDir>/{src,e2e}/**/*.phone.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/scripts/jest/native-modules.js', 'react-native-gesture-handler/jestSetup.js'],
+  resolver: '<rootDir>/scripts/jest/phone-resolver.js',
+  transformIgnorePatterns: [`node_modules/(?!(${PHONE_PACKAGES}|${MODERN_PACKAGES})/?)`],
+});
+
+// Expo's own fetch is native; Node's does as well.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
+module.exports = {
   // The bundler and the linter run beside the tests.
   testTimeout: 20_000,
-  testMatch: ['<rootDir>/{src,service,scripts}/**/*.test.{ts,tsx}'],
-  setupFiles: ['<rootDir>/scripts/jest/browser-gaps.js'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/.*|lottie-react-native|react-redux|redux-persist|hono|@hono)/?)',
-  ],
+  projects: [browser, phone('ios'), phone('android')],
 };

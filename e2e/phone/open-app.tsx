@@ -1,0 +1,92 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+
+import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer';
+
+import type { RouteName } from '@/routes/route-names';
+
+type Node = ReturnType<ReactTestRenderer['toJSON']> | string;
+
+interface ShownText {
+  text: string;
+  /** The native element around it. */
+  parent: string;
+}
+
+function textsOf(node: Node, parent = ''): ShownText[] {
+  if (!node) return [];
+  if (typeof node === 'string') return [{ text: node, parent }];
+  if (Array.isArray(node)) return node.flatMap((part) => textsOf(part, parent));
+  return (node.children ?? []).flatMap((child) => textsOf(child, node.type));
+}
+
+const PATIENCE = 30_000;
+
+const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+
+const hasName =
+  (name: string) =>
+  ({ props }: ReactTestInstance) =>
+    typeof props.onPress === 'function' && [props.title, props.text, props.accessibilityLabel].includes(name);
+
+async function startService(): Promise<{ service: ChildProcess; port: string }> {
+  const service = spawn('node_modules/.bin/tsx', ['service/main.ts'], {
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [greeting] = await once(service.stdout!, 'data');
+  return { service, port: /:(\d+)/.exec(String(greeting))![1] };
+}
+
+/** The whole app in its phone form, against a service of its own. */
+export async function openApp() {
+  const { service, port } = await startService();
+  process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT = port;
+  // The app reads its settings while it loads.
+  const { App } = await import('@/app/app');
+  const { localOrigin } = await import('@/environment/local-origin');
+  const { deepLinkHandler } = await import('@/messaging/links/deep-link-handler');
+  const { NavigationService } = await import('@/routes/navigation-service');
+  let app!: ReactTestRenderer;
+  await act(async () => {
+    app = create(<App />);
+  });
+
+  const texts = () => textsOf(app.toJSON());
+  return {
+    texts,
+
+    async see(text: string) {
+      const deadline = Date.now() + PATIENCE;
+      while (!texts().some((shown) => shown.text.includes(text))) {
+        if (Date.now() > deadline) {
+          throw new Error(
+            `"${text}" never came. Shown: ${texts()
+              .map((shown) => shown.text)
+              .join(' | ')}`,
+          );
+        }
+        await pause(50);
+      }
+    },
+
+    press: (name: string) => act(() => app.root.findAll(hasName(name)).at(-1)!.props.onPress()),
+
+    type: (field: number, text: string) =>
+      act(() =>
+        app.root.findAll(({ type }) => (type as unknown) === 'TextInput')[field].props.onChangeText(text),
+      ),
+
+    open: (route: RouteName, params?: object) => act(() => NavigationService.pushForce(route, params)),
+
+    /** As if a link with this path had opened the app. */
+    follow: (path: string) => act(() => deepLinkHandler(localOrigin + path)),
+
+    async close() {
+      await act(() => app.unmount());
+      // The store still writes what changed.
+      await pause(1000);
+      service.kill();
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import { openApp } from './open-app';
+
+it('starts, signs in, and shows Home and other screens', async () => {
+  const app = await openApp();
+  await app.see('I already have an account');
+  await app.press('I already have an account');
+  await app.see('Enter Your Password');
+  await app.type(0, 'demo@orvo.test');
+  await app.type(1, 'orvo1234');
+  await app.press('Login');
+  await app.see('Today on Orvo');
+
+  await app.follow('/artwork/1004');
+  await app.see('It began with a lamp');
+  await app.open('Search');
+  await app.see('Start from a subject');
+  await app.open('Settings');
+  await app.see('Add New Display');
+  await app.open('AddDisplay');
+  await app.see('Pair Using QR Scan');
+  await app.open('Credits');
+  await app.see('Purchase History');
+
+  // Phones end an app that draws a text anywhere else.
+  expect(app.texts().filter(({ parent }) => !parent.includes('Text'))).toEqual([]);
+  await app.close();
+}, 240_000);

@@ -1,0 +1,83 @@
+// Stands in for what phones have in their own languages. A call without an answer here is answered with null.
+/* global jest */
+const NativeModules = require('react-native/Libraries/BatchedBridge/NativeModules').default;
+
+const subscribe = () => ({ remove() {} });
+
+const ANSWERS = {
+  SettingsManager: { getConstants: () => ({ settings: {} }) },
+  OrientationDirector: { onDeviceOrientationChanged: subscribe },
+  RNPermissions: { checkNotifications: async () => ({ status: 'denied', settings: {} }) },
+  RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
+};
+
+/** What libraries look up by name, and do without where it is missing. */
+const LOOKED_UP = [
+  'CaptureProtection',
+  'FBAccessToken',
+  'FBLoginManager',
+  'FBSettings',
+  'IntercomEventEmitter',
+  'IntercomModule',
+  'PushyModule',
+  'RNAppsFlyer',
+  'RNCNetInfo',
+  'RNGCCastContext',
+  'RNGCCastSession',
+  'RNGCDiscoveryManager',
+  'RNGCRemoteMediaClient',
+  'RNGCSessionManager',
+];
+
+const answerNull = async () => null;
+
+function mockNativeModule(name) {
+  const answers = { getConstants: () => ({}), ...ANSWERS[name] };
+  // A promise that resolves to this must not take it for another one.
+  const isCall = (key) => typeof key === 'string' && key !== 'then';
+  return new Proxy(answers, { get: (_, key) => answers[key] ?? (isCall(key) ? answerNull : undefined) });
+}
+
+LOOKED_UP.forEach((name) => {
+  const value = mockNativeModule(name);
+  Object.defineProperty(NativeModules, name, { configurable: true, enumerable: true, value });
+});
+
+jest.mock('react-native/Libraries/TurboModule/TurboModuleRegistry', () => {
+  const { get } = jest.requireActual('react-native/Libraries/TurboModule/TurboModuleRegistry');
+  return { get, getEnforcing: (name) => get(name) ?? mockNativeModule(name) };
+});
+
+function mockStorage() {
+  const texts = new Map();
+  const getItem = async (key) => texts.get(key) ?? null;
+  const setItem = async (key, text) => void texts.set(key, text);
+  const removeItem = async (key) => void texts.delete(key);
+  return {
+    default: { getItem, setItem, removeItem, getAllKeys: async () => [...texts.keys()] },
+    getItemAsync: getItem,
+    setItemAsync: setItem,
+    deleteItemAsync: removeItem,
+  };
+}
+
+jest.mock('expo-sqlite/kv-store', () => ({ __esModule: true, ...mockStorage() }));
+jest.mock('expo-secure-store', () => mockStorage());
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const mockPlayer = { addListener: subscribe, play() {}, pause() {}, replay() {} };
+jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+jest.mock('expo-audio', () => ({}));
+jest.mock('expo-navigation-bar', () => ({ setHidden() {} }));
+jest.mock('react-native-iap', () => ({}));
+jest.mock('react-native-audio-api', () => ({}));
+
+// What the app would get over and report breaks a test.
+const mockThrow = (error) => {
+  throw error;
+};
+jest.mock('@sentry/react-native', () => ({ init() {}, captureException: mockThrow }));
+jest.mock('@amplitude/analytics-react-native', () => ({}));

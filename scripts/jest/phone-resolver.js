@@ -1,0 +1,9 @@
+// Both libraries bring a resolver for Jest, which takes only one.
+const phone = require('@react-native/jest-preset/jest/resolver');
+const worklets = require('react-native-worklets/jest/resolver');
+
+module.exports = (request, { defaultResolver, ...options }) =>
+  phone(request, {
+    ...options,
+    defaultResolver: (path, more) => worklets(path, { ...more, defaultResolver }),
+  });
