@@ -25,15 +25,21 @@ const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
 /** The app's one dialog: shows the first entry of the alert queue until it is closed. */
 export function AlertModal() {
   const entry = useAppSelector((state) => state.alert.currentAlert);
+  const dispatch = useAppDispatch();
   const [shown, setShown] = useState({ entry, key: 0, isFollowUp: false });
   // Every entry gets a dialog of its own, so that nothing typed or ticked passes on to the next.
   if (shown.entry !== entry) setShown({ entry, key: shown.key + 1, isFollowUp: Boolean(shown.entry) });
+  if (!entry) return null;
+
+  const [title, , buttons = []] = entry;
+  const close = () => {
+    dispatch(closeAlert());
+    buttons[4]?.onPress?.();
+  };
   return (
-    entry && (
-      <Overlay label={entry[0] ?? translate('alerts').error}>
-        <AlertDialog key={shown.key} entry={entry} isFollowUp={shown.isFollowUp} />
-      </Overlay>
-    )
+    <Overlay label={title ?? translate('alerts').error} onClose={close}>
+      <AlertDialog key={shown.key} entry={entry} isFollowUp={shown.isFollowUp} close={close} />
+    </Overlay>
   );
 }
 
@@ -41,19 +47,19 @@ interface AlertDialogProps {
   entry: AlertEntry;
   /** Takes the place of another alert. */
   isFollowUp: boolean;
+  close: () => void;
 }
 
-function AlertDialog({ entry, isFollowUp }: AlertDialogProps) {
+function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
   const alerts = translate('alerts');
   const [title = alerts.error, subtitle = alerts.someErrorHappened, buttons = [], options = {}, context] =
     entry;
-  const [primary, secondary, tertiary, doNotShowAgain, onClose] = buttons;
+  const [primary, secondary, tertiary, doNotShowAgain] = buttons;
   const { input, contentType = CONTENT_TYPES.DEFAULT_CONTENT } = options;
 
   const [styles, accentColor, colors] = useStyles(createStyles);
   const window = useDebouncedWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
-  const dispatch = useAppDispatch();
   // Nothing is wrong with a text before anybody has typed.
   const [typed, setTyped] = useState<string>();
   const text = typed ?? '';
@@ -66,10 +72,6 @@ function AlertDialog({ entry, isFollowUp }: AlertDialogProps) {
     if (isFollowUp && Platform.OS === 'web') card.current?.focus();
   }, [isFollowUp]);
 
-  const close = () => {
-    dispatch(closeAlert());
-    onClose?.onPress?.();
-  };
   const pressPrimary = () => {
     primary?.onPress?.(text);
     close();

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 
 import type { AlertButton, SystemAlert } from './alert';
+import { findHarmlessButton } from './harmless-button';
 
 interface OpenAlert {
   title: string;
@@ -62,8 +63,6 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
     change(alerts.slice(1));
     button.onPress?.();
   };
-  const cancelButton = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
-
   return (
     <dialog
       ref={dialog}
@@ -72,7 +71,7 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
       aria-label={title}
       onCancel={(event) => {
         event.preventDefault();
-        answer(cancelButton);
+        answer(findHarmlessButton(buttons));
       }}
     >
       <h2>{title}</h2>

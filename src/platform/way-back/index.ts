@@ -1,14 +1,21 @@
+import { addLayer, closeFrontLayer } from './layers';
+
 const ENTRY = 'wayBack';
 
 const hasEntry = () => (history.state as unknown) === ENTRY;
 
-/** What lies over the page takes the way back for its Escape. */
-function closeTopLayer(): boolean {
+/** Windows stand beside the app, at the end of the page, and close themselves with Escape. */
+const getFrontWindow = () =>
+  Array.from(document.querySelectorAll('body > :not(#root) [aria-modal="true"]')).at(-1);
+
+function closeWhatLiesInFront(): boolean {
   const alert = document.querySelector('dialog[open]');
-  const layer = Array.from(document.querySelectorAll('[aria-modal="true"]')).at(-1);
-  if (alert) alert.dispatchEvent(new Event('cancel'));
-  else layer?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
-  return Boolean(alert ?? layer);
+  const layer = alert ?? getFrontWindow();
+  if (!layer) return closeFrontLayer();
+  layer.dispatchEvent(
+    alert ? new Event('cancel') : new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }),
+  );
+  return true;
 }
 
 /**
@@ -22,7 +29,23 @@ export function followWayBack(goBack: () => boolean) {
   document.addEventListener('click', renew, true);
   window.addEventListener('popstate', () => {
     if (hasEntry()) return;
-    if (closeTopLayer() || goBack()) renew();
+    if (closeWhatLiesInFront() || goBack()) renew();
     else history.back();
   });
+  // Alerts close as the key goes down, windows as it comes up: one press must not close both.
+  let isDone = false;
+  document.addEventListener('keydown', ({ key, repeat }) => {
+    if (key !== 'Escape' || repeat) return;
+    isDone = Boolean(document.querySelector('dialog[open]')) || (!getFrontWindow() && closeFrontLayer());
+  });
+  const endPress = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && event.isTrusted && isDone) event.stopImmediatePropagation();
+  };
+  document.addEventListener('keyup', endPress, true);
 }
+
+/** Closes what lies over the screen with Android's back key, the Escape key and the browser's way back. */
+export const closeOnWayBack: (close: () => void) => () => void = addLayer;
+
+/** A browser's way back is the person's own. */
+export const blockWayBack = () => () => undefined;

@@ -1,6 +1,6 @@
 import { type RouteProp, useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { BackHandler, StatusBar, StyleSheet, View, type ViewToken } from 'react-native';
+import { StatusBar, StyleSheet, View, type ViewToken } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,10 +10,11 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { blockWayBack } from '@/platform/way-back';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { isAndroid, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
+import { SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 
 import { DeletionNote } from './deletion-note';
 import { HomeHeader } from './home-header';
@@ -46,10 +47,7 @@ export function Home() {
 
   useFocusEffect(() => {
     void handleDeepLinkOnScreen(fromSignup);
-    if (!isAndroid) return;
-    // The key leaves the app from here otherwise.
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
+    return blockWayBack();
   });
 
   const renderSection = ({ item, index }: { item: DiscoverLayoutItem; index: number }) => (

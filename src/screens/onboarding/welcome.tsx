@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { BackHandler, LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BUSINESS_ONBOARDING_CAROUSEL_URL, readPublishedFile } from '@/api/configuration-files';
@@ -11,9 +11,10 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { blockWayBack } from '@/platform/way-back';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
-import { isAndroid, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { handleInitialRouteAfterSignup } from './home-after-sign-up';
 import { inTime } from './in-time';
@@ -54,11 +55,7 @@ export function Welcome() {
     return () => clearTimeout(timer);
   }, []);
 
-  useFocusEffect(() => {
-    if (!isAndroid) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
-  });
+  useFocusEffect(blockWayBack);
 
   const leave = async () => {
     setIsLeaving(true);

@@ -4,10 +4,10 @@ import { FullWindowOverlay } from 'react-native-screens';
 import type { OverlayProps } from './overlay-props';
 
 /** A layer over every screen and every modal one: a second native modal could not open over the first. */
-export function Overlay({ label, children }: OverlayProps) {
+export function Overlay({ label, onClose, children }: OverlayProps) {
   return (
     <FullWindowOverlay>
-      <View aria-label={label} aria-modal style={StyleSheet.absoluteFill}>
+      <View aria-label={label} aria-modal onAccessibilityEscape={onClose} style={StyleSheet.absoluteFill}>
         {children}
       </View>
     </FullWindowOverlay>

@@ -3,7 +3,7 @@ import { Modal } from 'react-native';
 import type { OverlayProps } from './overlay-props';
 
 /** A layer over every screen and every modal one. */
-export function Overlay({ label, children }: OverlayProps) {
+export function Overlay({ label, onClose, children }: OverlayProps) {
   return (
     <Modal
       aria-label={label}
@@ -12,6 +12,7 @@ export function Overlay({ label, children }: OverlayProps) {
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
+      onRequestClose={onClose}
     >
       {children}
     </Modal>

@@ -26,6 +26,7 @@ export function QRCodeReader({ isOpen, onClose }: QRCodeReaderProps) {
     <CustomModal
       isOpen={isOpen}
       onClose={hasCamera === false ? undefined : onClose}
+      onWayBack={onClose}
       title={hasCamera === false ? undefined : translate('qrReader').qrReaderTitle}
       applyText={translate('modal').cancelButton}
       isModalBackgroundBlur={hasCamera !== false}

@@ -46,7 +46,7 @@ interface PagedSheetProps {
   children: ReactNode;
 }
 
-/** A sheet of pages for newcomers. Only its own buttons close it. */
+/** A sheet of pages for newcomers. Of all taps, only those on its own buttons close it. */
 export function PagedSheet({
   page,
   pageCount,
@@ -62,6 +62,7 @@ export function PagedSheet({
   return (
     <AppleLikeModal
       isOpen
+      onWayBack={onClose}
       label={texts.getStartedWithOrvo}
       contentContainerStyle={isFullHeight && styles.fullHeight}
     >

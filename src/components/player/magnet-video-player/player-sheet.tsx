@@ -14,6 +14,7 @@ import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
 import { MagnetVideoHeader } from '@/components/player/magnet-video-header';
 import { MagnetVideoPlaylist } from '@/components/player/magnet-video-playlist/magnet-video-playlist';
 import { useRowForm } from '@/components/basics/row-form/use-row-form';
+import { useWayBack } from '@/hooks/use-way-back';
 import { deviceType } from '@/platform/device';
 import { followHeldOrientation } from '@/platform/orientation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -63,6 +64,10 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
   }, [isCollapsed]);
   useFullscreenWhenTurned(sheet.isOpened && !artTourMode);
 
+  // A page that opened from the player lies over it.
+  const isInFront = useIsFocused() && sheet.isOpened && !hide;
+  useWayBack(isInFront, () => dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)));
+
   const press = () => {
     if (row.form === 'full') dispatch(setCollapsed(false));
     else row.change('full');
@@ -99,17 +104,11 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
 
   if (!item) return null;
   const label = translate('videoPlayer').mobilePlayer;
-  // As any dialog of a browser; those above it are drawn elsewhere. The types know the phones' properties only.
-  const closing = {
-    onKeyUp: ({ key, target, currentTarget }: KeyboardEvent) => {
-      if (key === 'Escape' && (currentTarget as Node).contains(target as Node)) dispatch(setCollapsed(true));
-    },
-  };
   return (
     // The region stays one: browsers make an element of its own for it, and the film would start anew with that.
     <View role="region" aria-label={label} style={[styles.window, hide && styles.hidden]}>
       <View
-        {...(sheet.isOpened && { role: 'dialog', 'aria-label': label, 'aria-modal': true, ...closing })}
+        {...(sheet.isOpened && { role: 'dialog', 'aria-label': label, 'aria-modal': true })}
         style={styles.window}
       >
         <Animated.View

@@ -24,6 +24,8 @@ interface AppleLikeModalProps {
   isOpen: boolean;
   /** The cross, the close button and a tap beside the sheet. */
   onClose?: () => void;
+  /** The system's way back and the Escape key, where they do more than `onClose`. */
+  onWayBack?: () => void;
   /** Brings the submit button with it. */
   onSubmit?: () => void;
   titleText?: string;
@@ -48,6 +50,7 @@ interface AppleLikeModalProps {
 export function AppleLikeModal({
   isOpen,
   onClose,
+  onWayBack = onClose,
   onSubmit,
   titleText,
   titleStyle,
@@ -69,7 +72,7 @@ export function AppleLikeModal({
   return (
     <BottomWindow
       isOpen={isOpen}
-      onClose={onClose}
+      onClose={onWayBack}
       onBackdropPress={onClose}
       title={label}
       animationType={animationType}

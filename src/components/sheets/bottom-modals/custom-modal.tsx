@@ -13,6 +13,8 @@ import { createWindowStyle, ScrollHint, TextButton, TitleBar } from './window-pa
 interface CustomModalProps {
   isOpen: boolean;
   onClose?: () => void;
+  /** The system's way back and the Escape key, where they do more than `onClose`. */
+  onWayBack?: () => void;
   /** The button's action in place of `onClose`. */
   onApply?: () => void;
   title?: string;
@@ -29,6 +31,7 @@ interface CustomModalProps {
 export function CustomModal({
   isOpen,
   onClose,
+  onWayBack = onClose,
   onApply,
   title,
   applyText,
@@ -46,7 +49,7 @@ export function CustomModal({
   return (
     <BottomWindow
       isOpen={isOpen}
-      onClose={onClose}
+      onClose={onWayBack}
       title={title}
       style={[
         styles.screen,

@@ -1,8 +1,8 @@
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 
+import { useWayBack } from '@/hooks/use-way-back';
 import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
 import { turnOffFullLayout, turnOnFullLayout } from '@/platform/system-bars';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,16 +28,13 @@ export function useFullScreen() {
     };
   }, [isFocused, dispatch]);
 
+  useWayBack(isFullScreen, () => dispatch(setMiniFullscreen(false)));
+
   useEffect(() => {
     if (!isFullScreen) return;
     unlockOrientation();
     turnOnFullLayout();
-    const wayBack = BackHandler.addEventListener('hardwareBackPress', () => {
-      dispatch(setMiniFullscreen(false));
-      return true;
-    });
     return () => {
-      wayBack.remove();
       turnOffFullLayout();
       setDefaultDeviceOrientation();
     };

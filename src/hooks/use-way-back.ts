@@ -1,0 +1,12 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { closeOnWayBack } from '@/platform/way-back';
+
+/**
+ * While something lies over the screen, Android's back key, the Escape key and the browser's way back close it, the
+ * foremost first. Windows on a `Modal` have their `onRequestClose` for that.
+ */
+export function useWayBack(isOpen: boolean, close: () => void) {
+  const closeNow = useEffectEvent(close);
+  useEffect(() => (isOpen ? closeOnWayBack(() => closeNow()) : undefined), [isOpen]);
+}

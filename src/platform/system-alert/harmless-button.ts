@@ -1,0 +1,5 @@
+import type { AlertButton } from './alert';
+
+/** What Escape and Android's back key press; without one, they leave the alert open. */
+export const findHarmlessButton = (buttons: AlertButton[]): AlertButton | undefined =>
+  buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
