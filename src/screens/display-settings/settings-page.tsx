@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { FieldsScroll } from '@/components/forms/form/fields-scroll';
 import { SAVE_BUTTON_HEIGHT, SaveButton } from './save-button';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { MAX_CARD_WIDTH } from '@/theme/metrics';
@@ -27,14 +28,7 @@ export function SettingsPage<Value>({ part, isGuarded, children, ...frame }: Set
       }
     >
       {(edited) => (
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          {children(edited)}
-        </ScrollView>
+        <FieldsScroll contentContainerStyle={styles.content}>{children(edited)}</FieldsScroll>
       )}
     </SettingsFrame>
   );

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { FieldsScroll } from '@/components/forms/form/fields-scroll';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { NavigationService } from '@/routes/navigation-service';
@@ -63,14 +64,9 @@ export function SettingsPage({ footer, hasOwnScroll = false, children, ...header
     if (hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={retry} />;
     if (hasOwnScroll) return children;
     return (
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(30) }]}
-      >
+      <FieldsScroll contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(30) }]}>
         {children}
-      </ScrollView>
+      </FieldsScroll>
     );
   };
   return (
