@@ -5,6 +5,7 @@ import { getShareLink } from '@/actions/share';
 import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { AudioPlayer } from '@/components/media/audio-player/audio-player';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
 import { Icon } from '@/components/basics/icon';
 import { PopupHead } from '@/components/sheets/popup-head';
@@ -27,8 +28,6 @@ import { describeRow, getMenuRows } from './menu-rows';
 import { useFreshArtwork } from './use-fresh-artwork';
 import { type MenuDialog, useRowActions } from './use-row-actions';
 
-/** The dialog over the menu goes first. */
-const CLOSE_DELAY = 100;
 
 export function ArtworkMenu(menu: AWPopupProps) {
   const { isOpen, onClose, chInfo: channel, supportedOrientations } = menu;
@@ -93,7 +92,8 @@ export function ArtworkMenu(menu: AWPopupProps) {
         onClose={closeDialog}
         onAllModalClose={() => {
           closeDialog();
-          setTimeout(onClose, CLOSE_DELAY);
+          // The dialog over the menu goes first.
+          setTimeout(onClose, CLOSING_TIME);
         }}
         artworks={[artwork]}
       />

@@ -8,6 +8,7 @@ import { isShareArtworkAvailable, shareArtwork } from '@/actions/share';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { showDownloadToast } from '@/alerts/toast-presets';
 import { sendCommandToDevice } from '@/api/tv-commands';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { logAddToPlaylist, logShare } from '@/messaging/analytics/content-events';
 import {
   ANALYTICS_ORIGINS,
@@ -29,8 +30,6 @@ import { translate } from '@/strings/translate';
 import type { AWPopupProps, MenuArtwork } from './props';
 import type { MenuRow } from './menu-rows';
 
-/** The share sheet can't come up while the menu still closes. */
-const SHARE_DELAY = 250;
 
 /** The dialogs that come up over the menu. */
 export type MenuDialog = 'playlists' | 'qrCode' | 'audioGuide';
@@ -146,7 +145,7 @@ export function useRowActions(
     },
     share: closing(() => {
       logShare(SHARE_ORIGINS.ITEM_CTA, ENTITIES.ARTWORK, artwork);
-      setTimeout(() => void shareArtwork(artwork, channel, userId), SHARE_DELAY);
+      setTimeout(() => void shareArtwork(artwork, channel, userId), CLOSING_TIME);
     }),
     shareQR: () => {
       logShare(SHARE_ORIGINS.SHARE_QR, ENTITIES.ARTWORK, artwork);

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getShareLink } from '@/actions/share';
 import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
 import { Loader } from '@/components/basics/loader/loader';
 import { PopupHead } from '@/components/sheets/popup-head';
@@ -21,8 +22,6 @@ import { entityOf, getRowActions, type MenuDialog } from './row-actions';
 import { useWholeChannel } from './use-whole-channel';
 import { holdSameWorks } from './works-off-the-queue';
 
-/** The dialog over the menu goes first. */
-const CLOSE_DELAY = 100;
 
 export function ChannelMenu(menu: ChPopupProps) {
   const { isOpen, onClose, data, player, isAATV } = menu;
@@ -75,7 +74,8 @@ export function ChannelMenu(menu: ChPopupProps) {
         onClose={closeDialog}
         onAllModalClose={() => {
           closeDialog();
-          setTimeout(onClose, CLOSE_DELAY);
+          // The dialog over the menu goes first.
+          setTimeout(onClose, CLOSING_TIME);
         }}
         artworks={artworks}
       />

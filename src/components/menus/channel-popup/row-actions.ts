@@ -3,6 +3,7 @@ import { editChannel, transferChannel } from '@/actions/manage-channel';
 import { isShareChannelAvailbable, shareChannel } from '@/actions/share';
 import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { logAddToPlaylist, logShare } from '@/messaging/analytics/content-events';
 import {
   ANALYTICS_ORIGINS,
@@ -27,8 +28,6 @@ import type { MenuRow } from './menu-rows';
 import type { MenuContent } from './use-whole-channel';
 import { getPlaying, withoutPlaying } from './works-off-the-queue';
 
-/** The share sheet can't come up while the menu still closes. */
-const SHARE_DELAY = 250;
 
 /** The dialogs that come up over the menu. */
 export type MenuDialog = 'playlists' | 'qrCode';
@@ -98,7 +97,7 @@ export function getRowActions(
     },
     share: withChannel((shared) => {
       logShare(SHARE_ORIGINS.ITEM_CTA, entityOf(shared), shared);
-      setTimeout(() => void shareChannel(shared, userId), SHARE_DELAY);
+      setTimeout(() => void shareChannel(shared, userId), CLOSING_TIME);
     }),
     shareQR: () => {
       if (!channel) return;
