@@ -22,6 +22,7 @@ test('a report names who is signed in by then and their last screens, and nothin
 
 test('a lost connection and the first crash after a wanted restart are no news', async () => {
   expect(await completeReport(crash('TypeError', 'Network request failed'))).toBeNull();
+  expect(await completeReport(crash('Error', 'fetch failed: The connection was lost.'))).toBeNull();
   await setItem('restart', 'true');
   expect(await completeReport(crash('Error', 'ended'))).toBeNull();
   expect(await getItem('restart')).toBeNull();

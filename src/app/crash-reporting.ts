@@ -5,10 +5,11 @@ import { getItem, removeItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 
+/** What calls end with that never got through: Expo's `fetch` and the one of React Native, which some libraries use. */
+const LOST_CONNECTION = /^fetch failed: |Network request failed/;
+
 const isLostConnection = ({ exception }: CrashEvent) =>
-  exception?.values?.some(
-    ({ type, value }) => type === 'TypeError' && value?.includes('Network request failed'),
-  );
+  exception?.values?.some(({ value }) => LOST_CONNECTION.test(value ?? ''));
 
 /** Names the person who is signed in, and the last screens that they saw. */
 export async function completeReport<T extends CrashEvent>(event: T): Promise<T | null> {

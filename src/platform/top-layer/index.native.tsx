@@ -5,5 +5,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 /** On Android a dialog is a window of its own that nothing of ours can cover. */
 export function TopLayer({ children }: { children: ReactNode }) {
   const layer = <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>{children}</View>;
-  return Platform.OS === 'ios' ? <FullWindowOverlay>{layer}</FullWindowOverlay> : layer;
+  if (Platform.OS !== 'ios') return layer;
+  // Readers of the screen must reach what lies below as well.
+  return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{layer}</FullWindowOverlay>;
 }
