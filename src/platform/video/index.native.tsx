@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { BUFFER_UNINTENTIONAL_CONFIG } from './buffering';
 import type { LoadedVideo, VideoHandle, VideoProps } from './index';
@@ -94,6 +94,15 @@ export function Video({
     if (hasEnded.current) player.replay();
     hasEnded.current = false;
     player.play();
+  }, [player, paused]);
+
+  // Phones stop a film as the app goes away or a call comes in, and leave it so.
+  useEffect(() => {
+    if (paused) return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && !hasEnded.current) player.play();
+    });
+    return () => subscription.remove();
   }, [player, paused]);
 
   const isInPicture = useRef(false);

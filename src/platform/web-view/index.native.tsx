@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type ComponentProps } from 'react';
+import { useImperativeHandle, useRef, useState, type ComponentProps } from 'react';
 import { Platform } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 
@@ -41,6 +41,10 @@ export function WebView({
     run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
 
+  // Phones end the process of a page when they are short of memory, most of all in the background, and leave it blank.
+  const [process, setProcess] = useState(0);
+  const renew = () => setProcess(process + 1);
+
   if (!isWebAddress(url)) return renderError(UNSUPPORTED_ADDRESS);
 
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) =>
@@ -48,7 +52,10 @@ export function WebView({
 
   return (
     <PlatformWebView
+      key={process}
       ref={view}
+      onContentProcessDidTerminate={renew}
+      onRenderProcessGone={renew}
       source={{ uri: url }}
       aria-label={title}
       incognito={!keepsSession}
