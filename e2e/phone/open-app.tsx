@@ -29,19 +29,23 @@ const hasName =
   ({ props }: ReactTestInstance) =>
     typeof props.onPress === 'function' && [props.title, props.text, props.accessibilityLabel].includes(name);
 
-async function startService(): Promise<{ service: ChildProcess; port: string }> {
-  const service = spawn('node_modules/.bin/tsx', ['service/main.ts'], {
+let service: ChildProcess | undefined;
+// Also where a test breaks half-way.
+afterAll(() => service?.kill());
+
+/** Gives its port. */
+async function startService(): Promise<string> {
+  service = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
     env: { ...process.env, PORT: '0' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const [greeting] = await once(service.stdout!, 'data');
-  return { service, port: /:(\d+)/.exec(String(greeting))![1] };
+  return /:(\d+)/.exec(String(greeting))![1];
 }
 
 /** The whole app in its phone form, against a service of its own. */
 export async function openApp() {
-  const { service, port } = await startService();
-  process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT = port;
+  process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT = await startService();
   // The app reads its settings while it loads.
   const { App } = await import('@/app/app');
   const { localOrigin } = await import('@/environment/local-origin');
@@ -86,7 +90,6 @@ export async function openApp() {
       await act(() => app.unmount());
       // The store still writes what changed.
       await pause(1000);
-      service.kill();
     },
   };
 }
