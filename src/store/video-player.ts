@@ -42,6 +42,8 @@ export interface VideoPlayerState {
   paused: boolean;
   fullscreen: boolean;
   collapsed: boolean;
+  /** The collapsed player takes the whole width, and covers what else stands at the bottom. */
+  isRowWide: boolean;
   /** Off while a screen with gestures of its own shows. */
   gesturesEnabled: boolean;
   /** The mini player is the preview on an artwork's page. */
@@ -65,6 +67,7 @@ const initialState: VideoPlayerState = {
   paused: true,
   fullscreen: false,
   collapsed: true,
+  isRowWide: false,
   gesturesEnabled: true,
   miniPlayerPaused: false,
   miniPlayerFullscreen: false,
@@ -103,6 +106,7 @@ export const setRepeatMode = createAction<RepeatMode>('SET_REPEAT_MODE');
 export const setPaused = createAction<boolean>('SET_PAUSED');
 export const setFullscreen = createAction<boolean>('SET_FULLSCREEN');
 export const setCollapsed = createAction<boolean>('SET_COLLAPSED');
+export const setIsRowWide = createAction<boolean>('SET_IS_ROW_WIDE');
 export const setGesturesEnabled = createAction<boolean>('SET_GESTURES_ENABLED');
 export const setMiniPaused = createAction<boolean>('SET_MINI_PAUSED');
 export const setMiniFullscreen = createAction<boolean>('SET_MINI_FULLSCREEN');
@@ -265,6 +269,7 @@ export const videoPlayerReducer = createReducer(initialState, (on) => {
   on(setPaused, (state, paused) => ({ ...state, paused }));
   on(setFullscreen, (state, fullscreen) => ({ ...state, fullscreen }));
   on(setCollapsed, (state, collapsed) => ({ ...state, collapsed }));
+  on(setIsRowWide, (state, isRowWide) => ({ ...state, isRowWide }));
   on(setGesturesEnabled, (state, gesturesEnabled) => ({ ...state, gesturesEnabled }));
   on(setMiniPaused, (state, miniPlayerPaused) => ({ ...state, miniPlayerPaused }));
   on(setMiniFullscreen, (state, miniPlayerFullscreen) => ({ ...state, miniPlayerFullscreen }));

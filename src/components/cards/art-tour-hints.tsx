@@ -10,6 +10,7 @@ import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 
 interface ArtTourHintsProps {
+  /** Whether a work shows that one can look at closer. The hint comes at its time or never. */
   withZoomHint?: boolean;
   scrollHintText?: string;
 }
@@ -23,14 +24,12 @@ export function ArtTourHints({
 }: ArtTourHintsProps) {
   return (
     <View aria-hidden style={styles.layer}>
-      {withZoomHint && (
-        <View style={styles.middle}>
-          <Animated.View style={[styles.box, styles.zoomHint, motion.zoomHint]}>
-            <Background />
-            <Text style={styles.zoomText}>{translate('artTour').zoomHint}</Text>
-          </Animated.View>
-        </View>
-      )}
+      <View style={[styles.middle, !withZoomHint && styles.hidden]}>
+        <Animated.View style={[styles.box, styles.zoomHint, motion.zoomHint]}>
+          <Background />
+          <Text style={styles.zoomText}>{translate('artTour').zoomHint}</Text>
+        </Animated.View>
+      </View>
       <Animated.View style={[styles.box, styles.scrollHint, motion.scrollHint]}>
         <Background />
         <Icon name="chevron-up" size={45} color={BASE_COLORS.whiteText} />
@@ -50,6 +49,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
   box: {
     alignItems: 'center',
     borderRadius: 10,

@@ -31,7 +31,8 @@ export function followPageSteps(list: ScrollView, onStep: (step: 1 | -1) => void
   const press = (event: KeyboardEvent) => {
     const step = KEYS[event.key];
     const isTyping = event.target instanceof HTMLInputElement;
-    if (!step || isTyping || node.closest('[inert]')) return;
+    const isCovered = node.closest('[inert]') ?? document.querySelector('dialog[open], [aria-modal="true"]');
+    if (!step || isTyping || isCovered) return;
     event.preventDefault();
     onStep(step as 1 | -1);
   };

@@ -8,6 +8,7 @@ import { showArtTourToast } from '@/alerts/toast-presets';
 import { ArtTourHints } from '@/components/cards/art-tour-hints';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
 import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
@@ -44,6 +45,10 @@ export function ArtTour() {
     setIsFill(!isFill);
   };
 
+  const shown = hasEnded ? Math.min(index, pages.length - 1) : index;
+  const work = pages[shown] && !isTagsFooter(pages[shown]) ? pages[shown] : undefined;
+  const isCovered = useIsSensitive(work?.restricted);
+
   useEffect(() => void tour.see(index), [tour, index]);
   // The tour turns with the device; what lies around it may not.
   useFocusEffect(
@@ -54,7 +59,7 @@ export function ArtTour() {
   );
 
   const goTo = (next: number) => {
-    if (pages[next]) session.countPage();
+    session.countPage();
     cameFrom.current = index;
     setIndex(next);
     const channel = channelOf(pages[next]);
@@ -76,7 +81,6 @@ export function ArtTour() {
   if (!isOpen) return wait;
   if (!pages.length) return <TagsListFooter isActive />;
 
-  const shown = hasEnded ? Math.min(index, pages.length - 1) : index;
   const originOf = (position: number) => {
     const before = cameFrom.current;
     return before === undefined ? params.origin : position > before ? 'Next' : 'Previous';
@@ -111,7 +115,7 @@ export function ArtTour() {
           )
         }
       />
-      {pages.length > 1 && <ArtTourHints />}
+      {pages.length > 1 && <ArtTourHints withZoomHint={Boolean(work) && !isCovered} />}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import type { DisplayGuidelines, Artwork } from '@/models/artwork';
+import { deviceType } from '@/platform/device';
 import { hs, vs } from '@/theme/metrics';
 import { isAwRotated } from '@/view-models/artwork-rotation';
 
@@ -16,22 +17,30 @@ export const NOTICE_ROOM = NOTICE_HEIGHT + NOTICE_GAP;
 /** With the button that sends the work to a screen; upright only. */
 export const BOTTOM_BAR_HEIGHT = vs(78);
 
+/** Where the words of a work are: nowhere to be seen, below it as wide as the page, beside it, or below as wide as it. */
+export type Arrangement = 'filled' | 'upright' | 'beside' | 'below';
+
+export function arrange(isFill: boolean, isLandscape: boolean): Arrangement {
+  if (isFill) return 'filled';
+  if (!isLandscape) return 'upright';
+  return deviceType === 'Handset' ? 'beside' : 'below';
+}
+
+type ShownSides = Pick<Artwork, 'file_metadata'> & { display_guidelines?: DisplayGuidelines };
+
+/** Width to height, as people see the work. */
+export function ratioOf({ file_metadata, display_guidelines }: ShownSides): number {
+  const ratio = Number(file_metadata?.width) / Number(file_metadata?.height);
+  return isAwRotated(display_guidelines) ? 1 / ratio : ratio;
+}
+
 /** Films have whole, mostly even sides, so their ratio is a little off; else a dark line shows at an edge. */
 const ROUNDING = 1.01;
 
 /** How much a work that is fitted into the place must grow to cover it. */
-export function coveringScale(
-  {
-    file_metadata,
-    display_guidelines,
-  }: Pick<Artwork, 'file_metadata'> & { display_guidelines?: DisplayGuidelines },
-  place: { width: number; height: number },
-): number {
-  const ratio = Number(file_metadata?.width) / Number(file_metadata?.height);
-  if (!(ratio > 0) || !(place.width > 0) || !(place.height > 0)) return 1;
-  const placeRatio = isAwRotated(display_guidelines)
-    ? place.height / place.width
-    : place.width / place.height;
+export function coveringScale(work: ShownSides, place: { width: number; height: number }): number {
+  const ratio = ratioOf(work);
+  const placeRatio = place.width / place.height;
   const scale = Math.max(placeRatio / ratio, ratio / placeRatio);
-  return scale > 1 ? scale * ROUNDING : 1;
+  return scale > 1 && Number.isFinite(scale) ? scale * ROUNDING : 1;
 }

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toggleSavedArtwork } from '@/actions/save-artwork';
@@ -23,6 +24,8 @@ import {
   WISHLIST_ORIGINS,
 } from '@/messaging/analytics/names';
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnAction } from '@/models/play-on-contexts';
+import { deviceType } from '@/platform/device';
+import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
@@ -32,6 +35,7 @@ import type { IconName } from '@/theme/icon-names';
 import { vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 
+import { Fading } from './fading';
 import { BUTTON_SIZE, SHADOW } from './layout';
 import type { TourWork } from '@/models/art-tour-params';
 import { QueuedPicture } from './queued-picture';
@@ -48,6 +52,17 @@ export const playOnDisplay = (work: TourWork, action: PlayOnAction = 'PLAY_ON') 
 
 export const openWork = (work: TourWork, origin?: string) =>
   NavigationService.push('Artwork', { data: work, channel: work.channel, origin, closeButton: true });
+
+/** The menu of a work is made for an upright phone. */
+function useUprightPhone(isMenuOpen: boolean) {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isMenuOpen || deviceType !== 'Handset') return;
+    lockToPortrait();
+    // Whoever left the tour through the menu is on a screen that stays upright.
+    return () => void (navigation.isFocused() && unlockOrientation());
+  }, [isMenuOpen, navigation]);
+}
 
 interface TourActionsProps {
   work: TourWork;
@@ -66,6 +81,7 @@ export function TourActions({ work, isBare, isLandscape }: TourActionsProps) {
   const [isQueued, setIsQueued] = useState(false);
   const texts = translate('actionButtons');
   const close = () => setDialog(undefined);
+  useUprightPhone(dialog === 'menu');
 
   const share = () => {
     logShare(SHARE_ORIGINS.ART_TOUR, ENTITIES.ARTWORK, work);
@@ -95,11 +111,11 @@ export function TourActions({ work, isBare, isLandscape }: TourActionsProps) {
   return (
     <>
       <View style={styles.column}>
-        {!isBare && (
+        <Fading isGone={isBare}>
           <PressableOpacity aria-label={texts.goToAWInfo} onPress={() => openWork(work)} style={styles.info}>
             <Picture source={formatArtwork(work).image} contentFit="cover" style={styles.picture} />
           </PressableOpacity>
-        )}
+        </Fading>
         <PressableOpacity
           aria-label={isSaved ? texts.removeFromFavorites : texts.saveArtwork}
           aria-pressed={isSaved}

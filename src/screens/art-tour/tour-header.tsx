@@ -14,6 +14,7 @@ import { BASE_COLORS } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 import { BackButton } from './back-button';
+import { Fading } from './fading';
 import { HEADER_HEIGHT, SHADOW, SIDE } from './layout';
 import type { TourWork } from '@/models/art-tour-params';
 
@@ -42,36 +43,34 @@ export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeader
   return (
     <View style={[styles.header, { marginTop: top }]}>
       <BackButton style={styles.back} />
-      {!isBare && (
-        <>
-          <View style={styles.middle}>
-            {channel?.type === 'AC' && <Text style={styles.label}>{translate('screensNames').artcast}</Text>}
-            {tag ? (
-              <ScreenTitle numberOfLines={1} style={styles.tag}>
-                #{tag}
+      <Fading isGone={isBare} style={styles.controls}>
+        <View style={styles.middle}>
+          {channel?.type === 'AC' && <Text style={styles.label}>{translate('screensNames').artcast}</Text>}
+          {tag ? (
+            <ScreenTitle numberOfLines={1} style={styles.tag}>
+              #{tag}
+            </ScreenTitle>
+          ) : (
+            <PressableOpacity disabled={Boolean(title) || !channel} onPress={openChannel}>
+              <ScreenTitle numberOfLines={1} style={styles.title}>
+                {shownTitle}
               </ScreenTitle>
-            ) : (
-              <PressableOpacity disabled={Boolean(title) || !channel} onPress={openChannel}>
-                <ScreenTitle numberOfLines={1} style={styles.title}>
-                  {shownTitle}
-                </ScreenTitle>
-              </PressableOpacity>
-            )}
-          </View>
-          <PressableOpacity
-            aria-label={isMuted ? unmute : mute}
-            hitSlop={10}
-            onPress={() => dispatch(setArtTourMuted(!isMuted))}
-          >
-            <Icon
-              name={isMuted ? 'volume-x' : 'volume-2'}
-              size={28}
-              color={BASE_COLORS.whiteText}
-              style={SHADOW}
-            />
-          </PressableOpacity>
-        </>
-      )}
+            </PressableOpacity>
+          )}
+        </View>
+        <PressableOpacity
+          aria-label={isMuted ? unmute : mute}
+          hitSlop={10}
+          onPress={() => dispatch(setArtTourMuted(!isMuted))}
+        >
+          <Icon
+            name={isMuted ? 'volume-x' : 'volume-2'}
+            size={28}
+            color={BASE_COLORS.whiteText}
+            style={SHADOW}
+          />
+        </PressableOpacity>
+      </Fading>
     </View>
   );
 }
@@ -85,6 +84,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIDE,
   },
   back: { marginLeft: -hs(10) },
+  controls: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SIDE },
   middle: { flex: 1, alignItems: 'center' },
   label: {
     paddingHorizontal: hs(6),

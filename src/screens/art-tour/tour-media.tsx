@@ -8,10 +8,11 @@ import { RotatableImage } from '@/components/media/rotatable-image/rotatable-ima
 import { RotatableVideo } from '@/components/media/rotatable-video';
 import { KeepAwake } from '@/platform/keep-awake';
 import { useIsCaptured } from '@/platform/screen-capture';
+import { BUFFER_INTENTIONAL_CONFIG } from '@/platform/video/buffering';
 import { useAppSelector } from '@/store/hooks';
 import { BASE_COLORS } from '@/theme/colors';
 import { formatArtwork } from '@/view-models/artwork';
-import { getArtTourPreviewFile, isVideoInArtTour } from '@/view-models/artwork-media';
+import { getArtTourPreviewFile, isProcessing, isVideoInArtTour } from '@/view-models/artwork-media';
 
 import { coveringScale } from './layout';
 import type { TourWork } from '@/models/art-tour-params';
@@ -44,6 +45,7 @@ function useIsSilenced() {
 /** The work itself, fitted into its place or covering it. */
 export function TourMedia(props: TourMediaProps) {
   const { work, isCurrent, isFill, place, onSwitchMode } = props;
+  const isLoadable = isCurrent && !(work.status && isProcessing(work.status));
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const { image, hasCover } = formatArtwork(work);
   if (!isCurrent && phase !== 'loading') setPhase('loading');
@@ -65,7 +67,7 @@ export function TourMedia(props: TourMediaProps) {
           { transform: [{ scale: isFill ? coveringScale(work, place) : 1 }] },
         ]}
       >
-        {isCurrent && (
+        {isLoadable && (
           <CurrentMedia {...props} onLoaded={() => setPhase('loaded')} onFailed={() => setPhase('failed')} />
         )}
         {/* It also stands in for a film that can't be played. */}
@@ -78,7 +80,7 @@ export function TourMedia(props: TourMediaProps) {
               contentFit="contain"
               style={styles.picture}
             />
-            {isCurrent && phase === 'loading' && (
+            {isLoadable && phase === 'loading' && (
               <View style={styles.loader}>
                 <Loader loaderColor={BASE_COLORS.whiteText} />
               </View>
@@ -122,6 +124,8 @@ function CurrentMedia({
           {...shared}
           source={{ uri }}
           contentFit="contain"
+          // The placeholder below is the same picture, and would be gone while this one fades in.
+          transition={0}
           onLoad={onLoaded}
           onError={onFailed}
         />
@@ -140,6 +144,7 @@ function CurrentMedia({
         mixesSound
         paused={isPaused}
         fit="contain"
+        buffering={BUFFER_INTENTIONAL_CONFIG}
         // A film that must wait shows its first picture.
         onLoad={() => isPaused && onLoaded()}
         onError={onFailed}

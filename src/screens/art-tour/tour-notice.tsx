@@ -9,17 +9,18 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
-import { isVideoInArtTour } from '@/view-models/artwork-media';
+import { isProcessing, isVideoInArtTour } from '@/view-models/artwork-media';
 
 import { NOTICE_HEIGHT } from './layout';
 
 const MS_PER_LETTER = 300;
 
-/** Why films stand still, where that isn't plain to see. */
+/** Why the work isn't there yet, or why films stand still, where that isn't plain to see. */
 export function useNotice(work: TourWork) {
   const isCaptured = useIsCaptured();
   const { castingPlaceholder, playbackPlaceholder } = translate('artTour');
   return useAppSelector(({ videoPlayer }) => {
+    if (work.status && isProcessing(work.status)) return translate('labels').awStatuses[work.status];
     const { airplayConnected, googleCastConnected, currentArtwork, paused } = videoPlayer;
     const isOnTv = airplayConnected && !isCaptured && !googleCastConnected;
     if (isOnTv && isVideoInArtTour(work)) return castingPlaceholder;

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
-import { FlatList, type ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { followPageSteps } from '@/platform/page-steps';
 
 /** How long the list slides from page to page, at the most. */
 const SLIDE = 700;
+/** So long after a turn of the device the system still moves the list by itself. */
+const TURN = 400;
 
 export interface PageSize {
   width: number;
@@ -19,20 +21,14 @@ interface TourPagerProps<Page> {
 }
 
 /** Pages below each other, of which the neighbours of the shown one are ready. */
-export function TourPager<Page>({ pages, index, onIndexChange, renderPage }: TourPagerProps<Page>) {
+export function TourPager<Page>(props: TourPagerProps<Page>) {
   const [size, setSize] = useState<PageSize>();
   return (
     <View
       style={styles.fill}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
-      {/* A turned device gets a new list, which begins at the same page. */}
-      {size && (
-        <PageList
-          key={`${size.width} ${size.height}`}
-          {...{ pages, index, onIndexChange, renderPage, size }}
-        />
-      )}
+      {size && <PageList {...props} size={size} />}
     </View>
   );
 }
@@ -44,52 +40,77 @@ function PageList<Page>({
   renderPage,
   size,
 }: TourPagerProps<Page> & { size: PageSize }) {
-  const list = useRef<FlatList<Page>>(null);
-  const [firstIndex] = useState(index);
-  const { height } = size;
+  const list = useRef<ScrollView>(null);
+  const { width, height } = size;
+  const [firstOffset] = useState({ x: 0, y: index * height });
+
+  // A turned device keeps its page: nothing that the list reports counts until it has come to rest, or a hand moves it.
+  const turn = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const showPage = () => list.current?.scrollTo({ y: index * height, animated: false });
+  const keepPage = useEffectEvent(showPage);
+  const endTurn = () => {
+    clearTimeout(turn.current);
+    turn.current = undefined;
+  };
+  useLayoutEffect(() => {
+    keepPage();
+    turn.current = setTimeout(() => {
+      turn.current = undefined;
+      keepPage();
+    }, TURN);
+    return () => clearTimeout(turn.current);
+  }, [width, height]);
 
   // A second press goes on from where the first one leads, not from where the list happens to be.
   const way = useRef({ to: index, since: 0 });
   const step = useEffectEvent((by: 1 | -1) => {
+    endTurn();
     const isUnderWay = Date.now() - way.current.since < SLIDE;
     const next = Math.min(Math.max((isUnderWay ? way.current.to : index) + by, 0), pages.length - 1);
     way.current = { to: next, since: Date.now() };
-    list.current?.scrollToIndex({ index: next, animated: true });
+    list.current?.scrollTo({ y: next * height });
   });
-  useEffect(() => {
-    const scroller = list.current?.getNativeScrollRef() as ScrollView | undefined;
-    return scroller && followPageSteps(scroller, step);
-  }, []);
+  useEffect(() => (list.current ? followPageSteps(list.current, step) : undefined), []);
 
   return (
-    <FlatList
+    <ScrollView
       ref={list}
-      data={pages}
-      // Pages are only added at the end, and one work can have several.
-      keyExtractor={(_page, position) => `${position}`}
-      renderItem={({ item, index: position }) => (
-        <View {...{ inert: position !== index }} aria-hidden={position !== index} style={[size, styles.page]}>
-          {renderPage(item, position, size)}
-        </View>
-      )}
-      extraData={renderPage}
-      getItemLayout={(_data, position) => ({ length: height, offset: height * position, index: position })}
-      initialScrollIndex={firstIndex}
-      initialNumToRender={1}
-      maxToRenderPerBatch={2}
-      windowSize={3}
       pagingEnabled
+      contentOffset={firstOffset}
+      scrollsToTop={false}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={32}
+      onTouchStart={endTurn}
+      // Phones lay out the turned pages a little later, and can't scroll to their new places before.
+      onContentSizeChange={() => turn.current && showPage()}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-        // A list whose place has just been turned scrolls by itself, and makes way for another one.
-        if (Math.abs(layoutMeasurement.height - height) > 1) return;
+        // The list hears of a turn before its pages do.
+        if (turn.current || Math.abs(layoutMeasurement.height - height) > 1) return;
         const reached = Math.round(contentOffset.y / height);
         if (reached !== index && reached >= 0 && reached < pages.length) onIndexChange(reached);
       }}
       style={styles.fill}
-    />
+    >
+      {pages.map((page, position) => (
+        <View
+          // Pages are only added at the end, and one work can have several.
+          key={position}
+          {...{ inert: position !== index }}
+          aria-hidden={position !== index}
+          style={[size, styles.page]}
+        >
+          {Math.abs(position - index) <= 1 && renderPage(page, position, size)}
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, page: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: {
+    overflow: 'hidden',
+    // Browsers only, where one flick would else pass several pages. The types know the phones' properties only.
+    ...({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle),
+  },
+});

@@ -11,6 +11,8 @@ import { isVideoInArtTour } from '@/view-models/artwork-media';
 export class TourSession {
   private end?: (worksViewed: number) => void;
   private worksViewed = 1;
+  private isWorkInView = false;
+  private isLeft = false;
 
   begin(origin?: string | null) {
     this.end ??= logStartArtTour(origin);
@@ -20,7 +22,20 @@ export class TourSession {
     this.worksViewed += 1;
   }
 
+  viewWork(origin?: string | null) {
+    this.begin(origin);
+    this.isWorkInView = true;
+  }
+
+  leaveWork() {
+    this.isWorkInView = false;
+    if (this.isLeft) this.finish();
+  }
+
+  /** The last work is left first, though a closing screen hears of its end before its pages do. */
   finish() {
+    this.isLeft = this.isWorkInView;
+    if (this.isLeft) return;
     this.end?.(this.worksViewed);
     this.end = undefined;
     this.worksViewed = 1;
@@ -53,7 +68,7 @@ export function useWorkVisit({ work, index, isCurrent, origin, session }: WorkVi
   const played = useRef<number>(undefined);
   usePageVisit({
     logView: (arrivedFrom) => {
-      session.begin(arrivedFrom);
+      session.viewWork(arrivedFrom);
       const { channel } = work;
       const leave = logViewArtworkArtTourAnalytics({
         artwork: work,
@@ -65,7 +80,10 @@ export function useWorkVisit({ work, index, isCurrent, origin, session }: WorkVi
       const startedAt = Date.now();
       // A film counts for as long as it has played.
       played.current = isVideoInArtTour(work) ? 0 : undefined;
-      return () => leave({ totalDuration: played.current ?? Math.floor((Date.now() - startedAt) / 1000) });
+      return () => {
+        leave({ totalDuration: played.current ?? Math.floor((Date.now() - startedAt) / 1000) });
+        session.leaveWork();
+      };
     },
     leaveEvent: ANALYTICS_EVENTS.LEAVE_ARTWORK_ART_TOUR,
     origin,

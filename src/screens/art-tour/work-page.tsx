@@ -1,44 +1,40 @@
-import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { openArtTourWithTag } from '@/actions/open-art-tour';
-import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
-import { SubmitButton } from '@/components/controls/submit-button';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
-import { useAppSelector } from '@/store/hooks';
-import { translate } from '@/strings/translate';
+import type { TourWork } from '@/models/art-tour-params';
 import { BASE_COLORS } from '@/theme/colors';
-import { hs, isIOS, vs } from '@/theme/metrics';
+import { hs, vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 
+import { Fading } from './fading';
 import {
+  arrange,
   BOTTOM_BAR_HEIGHT,
   BUTTON_SIZE,
   HEADER_HEIGHT,
   NOTICE_GAP,
   NOTICE_ROOM,
+  ratioOf,
   SIDE,
-  TAG_HEIGHT,
 } from './layout';
-import type { TourWork } from '@/models/art-tour-params';
-import { playOnDisplay, TourActions } from './tour-actions';
+import { PlayBar } from './play-bar';
+import { TourActions } from './tour-actions';
 import { TourHeader } from './tour-header';
 import { TourMedia } from './tour-media';
 import { TourNotice, useNotice } from './tour-notice';
 import type { PageSize } from './tour-pager';
 import { ArtistBlock, Description } from './tour-words';
 import { useWorkVisit, type TourSession } from './use-tour-visits';
+import { WorkBackground } from './work-background';
+import { WorkTags } from './work-tags';
 
 /** Held sideways, a work that fills the page is left alone after a while. */
 const BARE_AFTER = 2000;
 const DOUBLE_TAP = 200;
-const TAGS_OF_UNTAGGED = ['VR', 'Motion', 'Abstract', 'Winter'];
 
 interface WorkPageProps {
   work: TourWork;
@@ -105,48 +101,69 @@ export function WorkPage({
   const tap = useTaps(onSwitchMode);
   // For the finger only.
   const tappable = { role: 'none', accessible: false, tabIndex: -1, onPress: tap } as const;
-  const view = formatArtwork(work);
-  const isActive = isCurrent && isInFocus;
   const notice = useNotice(work);
-  const hasPlayer = useAppSelector(({ videoPlayer }) => Boolean(videoPlayer.currentArtwork));
+  const [mediaHeight, setMediaHeight] = useState(0);
 
   const bottomBar = isLandscape ? 0 : BOTTOM_BAR_HEIGHT + insets.bottom;
   const place = { width: size.width, height: size.height - bottomBar };
-  const media = (
-    <Pressable {...tappable} style={styles.fill}>
-      <TourMedia {...{ work, isCurrent, isInFocus, isCovered, isFill, place, onSwitchMode, onPlayed }} />
-    </Pressable>
-  );
-  const header = <TourHeader work={work} tag={tag} title={title} isBare={isBare} />;
-  const words = (
-    <ScrollView
-      {...{ dataSet: { scrolls: '' } }}
-      style={styles.fill}
-      contentContainerStyle={styles.scrolled}
-      showsVerticalScrollIndicator={false}
-    >
-      <Pressable {...tappable} style={styles.words}>
-        <ArtistBlock work={work} />
-        <Description work={work} isActive={isActive} />
-      </Pressable>
-    </ScrollView>
-  );
-
-  const upright = { marginTop: insets.top + HEADER_HEIGHT };
-  const sideways = { ...upright, marginLeft: insets.left + SIDE, marginRight: insets.right + SIDE };
+  const header = insets.top + HEADER_HEIGHT;
+  const arrangement = arrange(isFill, isLandscape);
+  const isBeside = arrangement === 'beside';
+  const isBelow = arrangement === 'below';
+  const sides = {
+    marginLeft: insets.left + SIDE,
+    marginRight: insets.right + (isBelow ? 2 * SIDE + BUTTON_SIZE : SIDE),
+    marginBottom: insets.bottom + (notice ? NOTICE_ROOM : 0) + vs(10),
+  };
+  const tags = !isLandscape && <WorkTags work={work} isAboveNotice={Boolean(notice)} />;
 
   return (
     <View style={styles.page}>
       <View style={[styles.container, place, !isLandscape && styles.rounded]}>
-        <Background work={work} />
-        {/* In every mode at the same place of the tree, or the film would begin anew. */}
-        <View style={isFill ? styles.fill : isLandscape ? [styles.row, sideways] : [styles.fill, upright]}>
-          <View style={isFill || isLandscape ? styles.fill : styles.film}>{media}</View>
-          {!isFill && words}
-          {!isFill && !isLandscape && <Tags work={work} isAboveNotice={Boolean(notice)} />}
-        </View>
-        {isFill && !isBare && (
+        <WorkBackground work={work} />
+        {/* In every arrangement at the same place of the tree, or the film and the guide would begin anew. */}
+        <View
+          style={[
+            styles.fill,
+            !isFill && { marginTop: header },
+            (isBeside || isBelow) && sides,
+            isBeside && styles.row,
+          ]}
+        >
           <View
+            onLayout={({ nativeEvent }) => setMediaHeight(nativeEvent.layout.height)}
+            style={arrangement === 'upright' ? styles.film : styles.fill}
+          >
+            <Pressable {...tappable} style={styles.fill}>
+              <TourMedia
+                {...{ work, isCurrent, isInFocus, isCovered, isFill, place, onSwitchMode, onPlayed }}
+              />
+            </Pressable>
+          </View>
+          <ScrollView
+            {...{ dataSet: { scrolls: '' } }}
+            style={[
+              isBelow
+                ? [
+                    styles.below,
+                    { width: mediaHeight * ratioOf(work), maxHeight: (size.height - header) / 3 },
+                  ]
+                : styles.fill,
+              isFill && styles.hidden,
+            ]}
+            contentContainerStyle={styles.scrolled}
+            showsVerticalScrollIndicator={false}
+          >
+            <Pressable {...tappable} style={[styles.words, isBelow && styles.wordsBelow]}>
+              <ArtistBlock work={work} />
+              <Description work={work} isActive={isCurrent && isInFocus} />
+            </Pressable>
+          </ScrollView>
+          {!isFill && tags}
+        </View>
+        {isFill && (
+          <Fading
+            isGone={isBare}
             style={[
               styles.info,
               { paddingLeft: insets.left },
@@ -157,8 +174,8 @@ export function WorkPage({
             <Pressable {...tappable} style={styles.infoWords}>
               <ArtistBlock work={work} />
             </Pressable>
-            {!isLandscape && <Tags work={work} isAboveNotice={Boolean(notice)} />}
-          </View>
+            {tags}
+          </Fading>
         )}
         <View
           style={[
@@ -168,13 +185,18 @@ export function WorkPage({
         >
           <TourActions work={work} isBare={isBare} isLandscape={isLandscape} />
         </View>
-        <SensitiveContent source={view.image} contentRestricted={work.restricted} />
-        {isFill && !isBare && (
-          <LinearGradient colors={['rgba(0, 0, 0, 0.55)', 'transparent']} style={styles.topShade} />
+        <SensitiveContent source={formatArtwork(work).image} contentRestricted={work.restricted} />
+        {isFill && (
+          <Fading isGone={isBare} style={styles.topShade}>
+            <LinearGradient colors={['rgba(0, 0, 0, 0.55)', 'transparent']} style={styles.fill} />
+          </Fading>
         )}
-        <View style={styles.header}>{header}</View>
-        {notice && !isBare && (
-          <View
+        <View style={styles.header}>
+          <TourHeader work={work} tag={tag} title={title} isBare={isBare} />
+        </View>
+        {notice && (
+          <Fading
+            isGone={isBare}
             style={[
               styles.notice,
               {
@@ -185,63 +207,11 @@ export function WorkPage({
             ]}
           >
             <TourNotice text={notice} />
-          </View>
+          </Fading>
         )}
       </View>
-      {!isLandscape && (
-        <View style={[styles.bottomBar, hasPlayer && styles.besidePlayer]}>
-          <SubmitButton
-            title={translate('buttons').sendToScreen}
-            icon="send-to-screen"
-            iconSize={vs(26)}
-            onPress={() => playOnDisplay(work)}
-            style={hasPlayer ? styles.shortPlayButton : styles.playButton}
-            titleStyle={styles.playText}
-          />
-        </View>
-      )}
+      {!isLandscape && <PlayBar work={work} />}
     </View>
-  );
-}
-
-/** The work itself, out of focus. */
-function Background({ work }: { work: TourWork }) {
-  const { image, hasCover } = formatArtwork(work);
-  return (
-    <View style={styles.background}>
-      <RotatableImage
-        source={image}
-        displayGuidelines={work.display_guidelines}
-        disableRotation={hasCover}
-        contentFit="cover"
-        blurRadius={isIOS ? 0 : 30}
-        style={styles.picture}
-      />
-      {isIOS ? (
-        <BlurView tint="dark" intensity={90} style={StyleSheet.absoluteFill} />
-      ) : (
-        <View style={styles.veil} />
-      )}
-    </View>
-  );
-}
-
-function Tags({ work, isAboveNotice }: { work: TourWork; isAboveNotice: boolean }) {
-  const tags = work.tags?.map(({ text }) => text) ?? TAGS_OF_UNTAGGED;
-  if (!tags.length) return null;
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={[styles.tags, isAboveNotice && styles.tagsAboveNotice]}
-      contentContainerStyle={styles.tagRow}
-    >
-      {tags.map((text, position) => (
-        <PressableOpacity key={`${position}`} onPress={() => openArtTourWithTag(text)} style={styles.tag}>
-          <Text style={styles.tagText}>#{text}</Text>
-        </PressableOpacity>
-      ))}
-    </ScrollView>
   );
 }
 
@@ -250,13 +220,12 @@ const styles = StyleSheet.create({
   container: { overflow: 'hidden' },
   rounded: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
   fill: { flex: 1 },
-  background: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
-  picture: { width: '100%', height: '100%' },
-  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  hidden: { display: 'none' },
   topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: vs(130), pointerEvents: 'none' },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   film: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
-  row: { flex: 1, flexDirection: 'row', gap: 20, marginBottom: vs(10) },
+  row: { flexDirection: 'row', gap: 20 },
+  below: { flexGrow: 0, alignSelf: 'center', minWidth: hs(500), maxWidth: '100%' },
   scrolled: { flexGrow: 1 },
   words: {
     flexGrow: 1,
@@ -266,27 +235,11 @@ const styles = StyleSheet.create({
     paddingLeft: SIDE,
     paddingRight: hs(90),
   },
-  info: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  wordsBelow: { gap: vs(10), paddingTop: vs(12), paddingBottom: 0, paddingLeft: 0, paddingRight: 0 },
+  info: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   // White words on a white work would be lost.
   shade: { position: 'absolute', top: -vs(60), left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   infoWords: { paddingLeft: SIDE, paddingRight: 3 * SIDE + BUTTON_SIZE, paddingBottom: vs(12) },
   actions: { position: 'absolute' },
-  tags: { flexGrow: 0, height: TAG_HEIGHT, marginBottom: vs(15), marginRight: hs(90) },
-  tagsAboveNotice: { marginBottom: NOTICE_ROOM + vs(12) },
-  tagRow: { gap: vs(10), paddingLeft: SIDE },
-  tag: {
-    height: TAG_HEIGHT,
-    justifyContent: 'center',
-    paddingHorizontal: hs(16),
-    borderRadius: TAG_HEIGHT / 2,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-  tagText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: BASE_COLORS.whiteText },
   notice: { position: 'absolute' },
-  bottomBar: { height: BOTTOM_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  playButton: { width: hs(334) },
-  // The player of the app covers the right half.
-  besidePlayer: { alignItems: 'flex-start', paddingLeft: SIDE / 2 },
-  shortPlayButton: { width: hs(190), paddingHorizontal: 0 },
-  playText: { textTransform: 'none' },
 });

@@ -18,7 +18,7 @@ import { useWayBack } from '@/hooks/use-way-back';
 import { deviceType } from '@/platform/device';
 import { followHeldOrientation } from '@/platform/orientation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setCollapsed, setFullscreen } from '@/store/video-player';
+import { setCollapsed, setFullscreen, setIsRowWide } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import {
@@ -62,6 +62,8 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
     if (!isCollapsed) row.change('full', 200);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only opening the sheet widens it
   }, [isCollapsed]);
+  const isRowWide = row.form === 'full';
+  useEffect(() => void dispatch(setIsRowWide(isRowWide)), [isRowWide, dispatch]);
   useFullscreenWhenTurned(sheet.isOpened && !artTourMode);
 
   // A page that opened from the player lies over it.

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+interface FadingProps {
+  isGone: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What gives way to the work goes slowly and is back at once. Nobody reaches it meanwhile. */
+export const Fading = ({ isGone, style, children }: FadingProps) => (
+  // The types know the phones' properties only.
+  <Animated.View
+    {...{ inert: isGone }}
+    aria-hidden={isGone}
+    style={[style, isGone ? motion.gone : motion.shown]}
+  >
+    {children}
+  </Animated.View>
+);
+
+const motion = css.create({
+  shown: { opacity: 1, transitionProperty: 'opacity', transitionDuration: 0 },
+  gone: { opacity: 0, pointerEvents: 'none', transitionProperty: 'opacity', transitionDuration: 300 },
+});
