@@ -88,3 +88,24 @@ flow(
     await page.getByRole('heading', { name: 'Purchase Complete' }).waitFor();
   },
 );
+
+flow(
+  'a work of a catalogue is borrowed once, by whoever is too impatient to wait for it',
+  { signedIn: true, storage: { sellsCredits: 'yes' }, path: '/channel/3022-works-to-rent' },
+  async ({ page, service }) => {
+    await press(page, /The Deep End/);
+    await service.fault({ path: '/billing/payForItem', kind: 'late', ms: 6000 });
+    await press(page, /^Borrow \$6/);
+    await press(page, 'Complete Order');
+    await press(page, 'Yes');
+    await press(page, 'Close');
+    await press(page, /^Borrow \$6/);
+    await page.getByRole('heading', { name: 'Thank you for your order!' }).waitFor();
+    const charges = (await service.requests()).filter(({ path }) => path.endsWith('/billing/payForItem'));
+    assert.equal(charges.length, 1);
+
+    await page.goBack();
+    await page.getByRole('button', { name: 'End Borrow' }).waitFor();
+    assert.equal(await page.getByRole('button', { name: /^Borrow \$6/ }).count(), 0);
+  },
+);

@@ -40,9 +40,14 @@ export function content({ world }: Service): Endpoints {
       const isShown =
         artwork &&
         (artwork.record.visible || seq || artwork.record.user_id === call.visitor?.user.id || isStaff(call));
-      return isShown
-        ? { data: presentArtwork(artwork, call.visitor) }
-        : refusal('This artwork is not available.');
+      if (!isShown) return refusal('This artwork is not available.');
+      const owner = accounts.get(channels.get(call.id('channelId'))?.record.creator.user_id ?? 0);
+      return {
+        data: {
+          ...presentArtwork(artwork, call.visitor),
+          ...(owner && { channel_owner_is_consignee: owner.consigned.includes(artwork.record.id) }),
+        },
+      };
     },
     'POST /artworks/getArtworksByRange': (call) => ({
       artworks: presentArtworks(

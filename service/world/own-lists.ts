@@ -89,18 +89,24 @@ export function furnishMembers(random: Random, world: World) {
 }
 
 const GALLERY = 'harbour-light-gallery';
+/** Its owner sells for the artists, so that its works can be bought and borrowed there. */
+const LENDING_CATALOGUE = 3022;
 
 /**
  * What only few people have. It takes nothing from chance and comes last: whoever knows the rest of the world by heart
  * finds it as it was.
  */
-export function furnishRareLists({ accounts, artworks, sets }: World) {
+export function furnishRareLists({ accounts, artworks, channels, sets }: World) {
   const people = [...accounts.values()];
   const [noa, , , editors] = people;
   editors.following = people.slice(-20).map(({ user }) => user.id);
 
   const gallery = people.find(({ user }) => user.url === GALLERY);
   if (gallery) gallery.consigned = [...artworks.keys()].slice(10, 18);
+
+  const lending = channels.get(LENDING_CATALOGUE);
+  const lender = lending && accounts.get(lending.record.creator.user_id);
+  if (lender) lender.consigned = lending.artworks.map(({ id }) => id);
 
   const own = [...artworks.values()].filter(({ record }) => record.uploader.user_id === noa.user.id);
   const filed = [

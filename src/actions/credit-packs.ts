@@ -1,6 +1,6 @@
 /** Buying credits in the store, and getting them credited by the service. */
 import { showAlert } from '@/alerts/alert-presets';
-import { addCredits, getProducts } from '@/api/credits';
+import { addCredits, getProducts, getUserBalance } from '@/api/credits';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import type { CreditProduct } from '@/models/credits';
 import {
@@ -15,6 +15,8 @@ import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
+import { creditsTurn } from './in-turn';
+import { creditsMoved } from './orders/open-charges';
 import { refreshUserBalance } from './user-balance';
 
 export interface CreditPack extends CreditProduct {
@@ -56,7 +58,13 @@ const credited = new Set<StorePurchase['transactionId']>();
 async function send(purchase: StorePurchase): Promise<Report> {
   const { productId, transactionDate, transactionId, transactionReceipt } = purchase;
   uncredited.set(transactionId, purchase);
-  const reply = await addCredits(productId, transactionDate, transactionId, transactionReceipt);
+  const reply = await creditsTurn.write(async () => {
+    const before = await getUserBalance();
+    const answer = await addCredits(productId, transactionDate, transactionId, transactionReceipt);
+    const after = answer?.data?.credits_balance;
+    if (after && before !== undefined) await creditsMoved(store.getState().userData.id, after - before);
+    return answer;
+  });
   if (!reply?.data?.credits_balance) return { isCredited: false, text: reply?.message?.text };
   uncredited.delete(transactionId);
   credited.add(transactionId);

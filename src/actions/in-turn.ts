@@ -28,3 +28,5 @@ export const tvQueueTurn = inTurn();
 export const displaySettingsTurn = inTurn();
 /** What older players and groups of them are told to show. */
 export const displayContentTurn = inTurn();
+/** The person's credits: a charge is known by the balance before and after it. */
+export const creditsTurn = inTurn();

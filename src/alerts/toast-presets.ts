@@ -1,3 +1,4 @@
+import type { ArtworkPayload } from '@/models/artwork-payload';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import { getDeviceIcon } from '@/models/display-platforms';
@@ -8,6 +9,7 @@ import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
+import { formatArtwork } from '@/view-models/artwork';
 import { formatChannel } from '@/view-models/channel';
 
 import { TOAST_TYPES } from './toast-types';
@@ -198,4 +200,18 @@ export function showConfirmEmailToast(status?: string) {
           ? texts.emailVerificationAlreadyVerified
           : texts.emailVerificationError,
   });
+}
+
+/** How an order ended that the buyer has left. */
+export function showOrderToast(
+  { artwork, actionType }: ArtworkPayload,
+  outcome: 'paid' | 'refused' | 'unknown',
+) {
+  const { paymentSuccess, paymentFailure } = translate('screens');
+  const texts = {
+    paid: actionType === 'rent' ? paymentSuccess.rentTitle : paymentSuccess.purchaseTitle,
+    refused: paymentFailure.title,
+    unknown: translate('credits').unconfirmedPayment,
+  };
+  raise({ image: formatArtwork(artwork).image, text: texts[outcome], unlimitedHeight: true });
 }

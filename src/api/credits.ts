@@ -37,8 +37,14 @@ export async function getCreditsHistory(): Promise<CreditMovement[] | undefined>
   return reply?.data && Object.values(reply.data).filter((movement) => movement !== null);
 }
 
-/** "unknown" when no readable answer came: the charge may have gone through all the same. */
-export type ChargeOutcome = 'paid' | 'refused' | 'unknown';
+/**
+ * Only "paid" is certain: a charge may go through although its answer can't be read ("unknown") or none comes ("lost"). One
+ * that got lost may still be on its way.
+ */
+export type ChargeOutcome = 'paid' | 'refused' | 'unknown' | 'lost';
+
+/** A gateway that lost patience with the service, which may go on all the same. */
+const GATEWAY_STATUSES = [502, 503, 504];
 
 /**
  * Pays, and tells whether the service took the payment. The channel is given when the work is bought there, the
@@ -66,7 +72,7 @@ const payWithCredits =
       actionId,
       actionParameters: actionParameters || undefined,
     });
-    if (!response?.status) return 'unknown';
+    if (!response?.status || GATEWAY_STATUSES.includes(response.status)) return 'lost';
     if (response.status !== 200) return 'refused';
     try {
       const reply = (await response.json()) as ApiResponse<{ returnState?: string }> | null;

@@ -26,7 +26,10 @@ const IDENTIFICATION_FIELDS = 5;
 /** Stands for functions that hand on the whole reply. */
 const WHOLE = Symbol('the whole reply');
 
-/** A call; what it sends (records as the JSON text they become); a reply, and the values of it and of failures. */
+/**
+ * A call; what it sends (records as the JSON text they become); a reply, and the values of it and of failures: an unreadable
+ * reply and, where that makes a difference, none.
+ */
 type Endpoint = [
   call: () => Promise<unknown>,
   address: string,
@@ -34,6 +37,7 @@ type Endpoint = [
   reply?: unknown,
   value?: unknown,
   empty?: unknown,
+  lost?: unknown,
 ];
 
 const json = (record: object) => ({ json: JSON.stringify(record) });
@@ -46,7 +50,8 @@ const works = { data: { artworks: [aw(1), aw(2)] } };
 const channels = { data: { channels: [ac(1), ct(2)] } };
 const users = { data: { users: [member(1)] } };
 
-async function check([call, address, fields, reply = { data: 'any' }, value = WHOLE, empty]: Endpoint) {
+async function check(endpoint: Endpoint) {
+  const [call, address, fields, reply = { data: 'any' }, value = WHOLE, empty, lost = empty] = endpoint;
   service.calls.length = 0;
   service.answer({ json: reply });
   const result = await call();
@@ -60,7 +65,7 @@ async function check([call, address, fields, reply = { data: 'any' }, value = WH
   service.answer('not JSON');
   expect(await call()).toEqual(value === WHOLE ? undefined : empty);
   service.answer('no reply');
-  expect(await call()).toEqual(value === WHOLE ? [] : empty);
+  expect(await call()).toEqual(value === WHOLE ? [] : lost);
 }
 
 const checkAll = (endpoints: Endpoint[]) =>
@@ -364,6 +369,7 @@ describe('credits', () => {
       { data: { returnState: 'success' } },
       'paid',
       'unknown',
+      'lost',
     ],
     [
       () => credits.rentArtworkWithCredits(4, 8, 'pass', 'seq', '{}'),
@@ -383,6 +389,7 @@ describe('credits', () => {
       { data: { returnState: 'pending' } },
       'refused',
       'unknown',
+      'lost',
     ],
   ]);
 });

@@ -1,6 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 
+import { countEndedOrders, followOrders } from '@/actions/orders/order-ends';
 import { updateOwnLists } from '@/actions/update-own-lists';
 import { getArtworkData } from '@/api/content';
 import { getArtworkDataFromTransfer } from '@/api/transfers';
@@ -39,6 +40,19 @@ async function fetchArtwork({ artwork: { id, relatesTo }, channel, transferParam
   return fetched && { ...fetched, relatesTo };
 }
 
+/** Runs when the page is in front and an order has ended since: what it offers may have been paid for. */
+function useAfterOrder(isInView: boolean, run: () => Promise<void>) {
+  const isFocused = useIsFocused();
+  const ended = useSyncExternalStore(followOrders, countEndedOrders);
+  const known = useRef(ended);
+  const runNow = useEffectEvent(run);
+  useEffect(() => {
+    if (!isFocused || !isInView || known.current === ended) return;
+    known.current = ended;
+    void runNow();
+  }, [isFocused, isInView, ended]);
+}
+
 /**
  * The work with all that the service knows of it, and what the person may do with it. Until that has arrived, and
  * when it doesn't, the record that the page was opened with stands, without offers.
@@ -65,12 +79,15 @@ export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
     if (isEdited) void takeEdit().then((artwork) => artwork && setFetched(artwork));
   }, [isEdited]);
 
+  const reload = async () => {
+    const artwork = await fetchArtwork(opened);
+    if (artwork) setFetched(artwork);
+  };
+  useAfterOrder(isInView, reload);
+
   return {
     artwork: fetched ?? opened.artwork,
     offers: fetched ? offersFor(fetched, opened, userId) : [],
-    reload: async () => {
-      const artwork = await fetchArtwork(opened);
-      if (artwork) setFetched(artwork);
-    },
+    reload,
   };
 }

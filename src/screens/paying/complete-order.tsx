@@ -1,21 +1,17 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { payWithCredits } from '@/actions/pay-with-credits';
-import { showAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { findRunningPayment, payOrder } from '@/actions/orders/pay-order';
 import { RegModal } from '@/components/forms/form/reg-modal';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
-import { useUserBalance } from '@/hooks/use-user-balance';
 import type { ArtworkPayload } from '@/models/artwork-payload';
-import { isRouteOpen } from '@/routes/close-routes';
-import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { amountDue, shortfall } from '@/view-models/amount-due';
+import { amountDue } from '@/view-models/amount-due';
 import { formatArtwork, getEditionsText } from '@/view-models/artwork';
 
 import { CreditBalance, CurrentCreditBalance } from './balance';
@@ -35,43 +31,32 @@ export function CompleteOrder() {
         {title}
       </Text>
       <CurrentCreditBalance />
-      <PurchaseArtworkCard artworkPayload={artworkPayload} />
+      <PurchaseArtworkCard
+        // Another order that opens in place of this one begins anew.
+        key={`${artworkPayload.actionType} ${artworkPayload.artwork.id}`}
+        artworkPayload={artworkPayload}
+      />
     </MoneyScreen>
   );
 }
 
 function PurchaseArtworkCard({ artworkPayload }: { artworkPayload: ArtworkPayload }) {
   const [styles] = useStyles(createStyles);
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  const balance = useUserBalance();
   const [isAsking, setIsAsking] = useState(false);
-  const [isPaying, setIsPaying] = useState(false);
+  // Whoever closed the order while it was being paid, and opened it again, sees that it still is.
+  const [isPaying, setIsPaying] = useState(() => Boolean(findRunningPayment(artworkPayload)));
   const { artwork } = artworkPayload;
   const view = formatArtwork(artwork);
   const card = translate('components').purchaseArtworkCard;
   const { modalTitle, modalText } = translate('screens.completeOrder');
 
-  const pay = async () => {
+  const waitForEnd = useEffectEvent(() => findRunningPayment(artworkPayload)?.then(() => setIsPaying(false)));
+  useEffect(() => void waitForEnd(), [isPaying]);
+
+  const pay = () => {
     setIsAsking(false);
-    // A second press, before the dialog has gone.
-    if (isPaying) return;
-    const suggestedAmount = shortfall(artworkPayload, balance);
-    if (suggestedAmount) return NavigationService.navigate('NoCredits', { artworkPayload, suggestedAmount });
     setIsPaying(true);
-    const outcome = await payWithCredits(artworkPayload);
-    setIsPaying(false);
-    if (outcome === 'paid') {
-      // In its place, so that the way back doesn't lead to a paid order.
-      if (isRouteOpen(key)) navigation.dispatch(StackActions.replace('PaymentSuccess', { artworkPayload }));
-      else NavigationService.pushForce('PaymentSuccess', { artworkPayload });
-    }
-    if (outcome === 'refused') void showSomeErrorHappenedAlert();
-    if (outcome === 'unknown') {
-      showAlert(translate('alerts').pleaseNote, translate('credits').unconfirmedPayment, [
-        { text: translate('buttons').ok },
-      ]);
-    }
+    void payOrder(artworkPayload);
   };
 
   return (
@@ -93,7 +78,7 @@ function PurchaseArtworkCard({ artworkPayload }: { artworkPayload: ArtworkPayloa
         cancelText={translate('modal').cancel}
         applyText={translate('modal').yes}
         onClose={() => setIsAsking(false)}
-        onApply={() => void pay()}
+        onApply={pay}
         transparent
       >
         <Text style={styles.question}>{fillIn(modalText, { artworkName: view.title })}</Text>

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { takeIntoVault } from '@/actions/orders/take-into-vault';
 import { Labels } from '@/components/controls/labels';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -12,8 +13,7 @@ import type { Artwork } from '@/models/artwork';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { NavigationService } from '@/routes/navigation-service';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { addPurchased, addToTransferred } from '@/store/my-area';
+import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -26,7 +26,6 @@ import { MoneyScreen } from './money-screen';
 export function PaymentSuccess() {
   const [styles] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
   const { artworkPayload } = useRoute().params as { artworkPayload: ArtworkPayload };
   const { artwork, actionType } = artworkPayload;
   const isRent = actionType === 'rent';
@@ -37,13 +36,8 @@ export function PaymentSuccess() {
   useEffect(() => {
     if (isAdded.current) return;
     isAdded.current = true;
-    // The vault shows it before its lists are read again.
-    dispatch(
-      isRent
-        ? addToTransferred({ ...artwork, is_rented: true })
-        : addPurchased({ ...artwork, is_purchased: true }),
-    );
-  }, [artwork, dispatch, isRent]);
+    takeIntoVault(artworkPayload);
+  }, [artworkPayload]);
 
   const goToVault = () => {
     const { TRANSFERRED_ARTWORKS, PURCHASED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;

@@ -1,7 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { sayOrderEnded } from '@/actions/orders/order-ends';
 import { Header } from '@/components/headers/header/header';
 import { ServicePage } from '@/components/pages/service-page/service-page';
 import { Text } from '@/components/basics/text/text';
@@ -27,6 +28,9 @@ export function Payment() {
   const { artworkPayload, type } = useRoute().params as PaymentParams;
   const [url] = useState(() => getURL() + paymentAddress(artworkPayload, type));
   const { loading, pleaseWait } = translate('screens.payment');
+
+  // However the page is left: the buyer may have paid before.
+  useEffect(() => sayOrderEnded, []);
 
   const hasEnded = useRef(false);
   const followPage = (address: string) => {

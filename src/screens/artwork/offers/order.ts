@@ -1,3 +1,5 @@
+import { isNewlyHeld, readIsHeld } from '@/actions/orders/holding';
+import { mayBePaid } from '@/actions/orders/pay-order';
 import { getArtworkData } from '@/api/content';
 import { getUserBalance } from '@/api/credits';
 import { logBuyArtwork } from '@/messaging/analytics/content-events';
@@ -51,6 +53,10 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     password: asText(password),
     actionParameters: termsOf(entry),
   };
+  // The payment page doesn't look; credits look themselves.
+  if (!isStoreAvailable() && isNewlyHeld(artworkPayload, await readIsHeld(artworkPayload))) {
+    return NavigationService.navigate('PaymentSuccess', { artworkPayload });
+  }
   const missing = isStoreAvailable() ? await lackOfCredits(artworkPayload) : 0;
 
   setLeaveOrigin(isPurchase ? LEAVE_ORIGINS.BUY_ARTWORK : LEAVE_ORIGINS.BORROW_ARTWORK);
@@ -67,6 +73,7 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
 
 /** Without an answer the order goes on: it asks for the balance itself. */
 async function lackOfCredits(payload: ArtworkPayload) {
+  if (await mayBePaid(payload)) return 0;
   const balance = await getUserBalance();
   return balance === undefined ? 0 : shortfall(payload, balance);
 }

@@ -1,0 +1,94 @@
+import { buyArtworkWithCredits, getUserBalance, rentArtworkWithCredits } from '@/api/credits';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
+import { amountDue, shortfall, toCents } from '@/view-models/amount-due';
+
+import { refreshUserBalance } from '../user-balance';
+import { isNewlyHeld, readIsHeld, wasHeld } from './holding';
+import {
+  creditsMoved,
+  findOpenCharge,
+  forgetOpenCharge,
+  keepOpenCharge,
+  type OpenCharge,
+  type Standing,
+} from './open-charges';
+
+/** "short" when the credits don't suffice; nothing was charged then. */
+export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short';
+
+/** How long a charge that got lost may still reach the service. */
+const ON_ITS_WAY = 20_000;
+const LOOK_AGAIN = 2000;
+
+/** What the service doesn't tell is missing. */
+async function readStanding(payload: ArtworkPayload): Promise<Partial<Standing>> {
+  const [isHeld, balance] = await Promise.all([readIsHeld(payload), getUserBalance()]);
+  if (balance !== undefined) store.dispatch(setUserData({ credits_balance: balance }));
+  return { isHeld, balance };
+}
+
+/** Undefined when the service doesn't tell. A further edition of what is held already shows in the balance only. */
+function wentThrough({ before, price }: OpenCharge, now: Partial<Standing>): boolean | undefined {
+  if (!before.isHeld) return now.isHeld;
+  return now.balance === undefined ? undefined : price > 0 && toCents(before.balance - now.balance) >= price;
+}
+
+const isOnItsWay = ({ isAnswered, since }: OpenCharge) =>
+  !isAnswered && Math.abs(Date.now() - since) < ON_ITS_WAY;
+
+/** Looks until it is clear what became of a charge. */
+async function settle(charge: OpenCharge, payload: ArtworkPayload) {
+  for (;;) {
+    const now = await readStanding(payload);
+    const isPaid = wentThrough(charge, now);
+    if (isPaid !== false || !isOnItsWay(charge)) return { now, isPaid };
+    await new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN));
+  }
+}
+
+/** Whether an earlier try went through, or somebody with the same account has paid since the page was read. */
+async function lookBack(earlier: OpenCharge | undefined, payload: ArtworkPayload) {
+  if (earlier) return settle(earlier, payload);
+  const now = await readStanding(payload);
+  return { now, isPaid: isNewlyHeld(payload, now.isHeld) };
+}
+
+/** Charges the order of a buyer unless an earlier try went through, however its answer got lost. */
+export async function chargeOnce(
+  order: string,
+  buyer: number | undefined,
+  payload: ArtworkPayload,
+): Promise<OrderOutcome> {
+  const { artwork, actionType, channelId, password, publishUniqueSeq, actionParameters } = payload;
+  const { now, isPaid } = await lookBack(await findOpenCharge(order), payload);
+  if (isPaid === undefined) return 'unknown';
+  if (isPaid) {
+    await forgetOpenCharge(order);
+    return 'paid';
+  }
+
+  const balance = now.balance ?? Number(store.getState().userData.credits_balance ?? 0);
+  if (shortfall(payload, balance)) return 'short';
+  const price = amountDue(payload);
+  const before = { isHeld: now.isHeld ?? Boolean(wasHeld(payload)), balance };
+  const charge = { buyer, price, before, since: Date.now(), isAnswered: false };
+  // Somebody else has signed in, whose credits these would be.
+  if (store.getState().userData.id !== buyer) return 'refused';
+  await keepOpenCharge(order, charge);
+
+  const pay = actionType === 'rent' ? rentArtworkWithCredits : buyArtworkWithCredits;
+  const terms = actionParameters ?? (actionType === 'buy' ? '{}' : undefined);
+  const outcome = await pay(artwork.id, channelId, password, publishUniqueSeq, terms);
+  if (outcome !== 'paid') {
+    await keepOpenCharge(order, { ...charge, since: Date.now(), isAnswered: outcome !== 'lost' });
+    const isThrough = wentThrough(charge, await readStanding(payload));
+    if (isThrough === false && outcome === 'refused') await forgetOpenCharge(order);
+    if (!isThrough) return outcome === 'refused' ? 'refused' : 'unknown';
+  }
+  await forgetOpenCharge(order);
+  await creditsMoved(buyer, -price);
+  await refreshUserBalance();
+  return 'paid';
+}

@@ -1,0 +1,136 @@
+import type { Artwork } from '@/models/artwork';
+import type { ArtworkPayload } from '@/models/artwork-payload';
+import { createArtwork } from '@/view-models/testing/records';
+
+/** A service with money in it, whose answers can get lost and whose charges can take their time. */
+const bank = {
+  balance: 500,
+  held: new Set<number>(),
+  charges: 0,
+  /** For the next charge only. */
+  next: {} as { answer?: 'lost' | 'unknown' | 'refused'; isTaken?: boolean; takes?: number },
+};
+
+const charge = async (id: number, price: number) => {
+  const { answer = 'paid', isTaken = true, takes = 0 } = bank.next;
+  bank.next = {};
+  const land = () => {
+    bank.charges += 1;
+    bank.balance -= price;
+    bank.held.add(id);
+  };
+  if (!isTaken) return answer;
+  if (answer === 'paid') await new Promise((resolve) => setTimeout(resolve, takes));
+  if (answer === 'paid' || !takes) land();
+  else setTimeout(land, takes);
+  return answer;
+};
+
+const PRICES: Record<number, number> = { 1: 100, 2: 100 };
+const read = (id: number): Artwork =>
+  createArtwork({ id, price: PRICES[id], currency: 'USD', is_purchased: bank.held.has(id) });
+
+/** The app from its start on; what it has stored stays. */
+async function startApp() {
+  jest.resetModules();
+  jest.doMock('@/api/credits', () => ({
+    getUserBalance: async () => bank.balance,
+    buyArtworkWithCredits: (id: number) => charge(id, PRICES[id]),
+  }));
+  jest.doMock('@/api/content', () => ({ getArtworkData: async (id: number) => read(id) }));
+  const { payOrder } = await import('./pay-order');
+  const { store } = await import('@/store/store');
+  const { setUserData } = await import('@/store/user-data');
+  const signIn = (id: number) => store.dispatch(setUserData({ id, credits_balance: bank.balance }));
+  signIn(7);
+  return {
+    signIn,
+    /** The page of the work is read afresh before each order. */
+    buy: (id = 1) => payOrder({ artwork: read(id), actionType: 'buy' } satisfies ArtworkPayload),
+    vault: () => store.getState().myArea.purchasedArtworks.map(({ id }) => id),
+    said: () =>
+      store
+        .getState()
+        .toast.queue.concat(store.getState().toast.currentToast ?? [])
+        .map(({ text }) => text),
+  };
+}
+
+const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const settled = async (payment: Promise<void>) => {
+  await wait(60_000);
+  await payment;
+};
+
+let app: Awaited<ReturnType<typeof startApp>>;
+beforeEach(async () => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  Object.assign(bank, { balance: 500, held: new Set(), charges: 0, next: {} });
+  app = await startApp();
+});
+
+it('charges once however often the buyer orders while a charge runs', async () => {
+  bank.next = { takes: 9000 };
+  const payments = [app.buy(), app.buy()];
+  await wait(5000);
+  payments.push(app.buy());
+  await settled(Promise.all(payments).then(() => undefined));
+  expect([bank.charges, app.vault(), app.said()]).toEqual([1, [1], ['Purchase Complete']]);
+});
+
+it.each([
+  ['has arrived', { isTaken: true }],
+  ['arrives late', { isTaken: true, takes: 8000 }],
+  ['never arrives', { isTaken: false }],
+])('charges once when a charge gets lost that %s', async (_, fate) => {
+  bank.next = { answer: 'lost', ...fate };
+  const first = app.buy();
+  await wait(0);
+  await first;
+  // Whoever is told that they have paid doesn't try again.
+  if (!app.said().includes('Purchase Complete')) await settled(app.buy());
+  expect([bank.charges, bank.balance, app.vault()]).toEqual([1, 400, [1]]);
+});
+
+it('remembers a charge that ran when the app was closed', async () => {
+  bank.next = { takes: 9000 };
+  void app.buy();
+  await wait(1000);
+  app = await startApp();
+  await settled(app.buy());
+  expect([bank.charges, app.vault()]).toEqual([1, [1]]);
+});
+
+describe('of a work that is held already', () => {
+  beforeEach(() => bank.held.add(1));
+
+  it('sells a further edition, once', async () => {
+    bank.next = { answer: 'unknown', takes: 1000 };
+    const first = app.buy();
+    await wait(0);
+    await first;
+    await wait(2000);
+    await settled(app.buy());
+    expect(bank.charges).toBe(1);
+    await settled(app.buy());
+    expect(bank.charges).toBe(2);
+  });
+
+  it('takes no other order for the one that got lost', async () => {
+    bank.next = { answer: 'unknown', isTaken: false };
+    await settled(app.buy(1));
+    await settled(app.buy(2));
+    await settled(app.buy(1));
+    expect([bank.charges, bank.balance]).toEqual([2, 300]);
+  });
+});
+
+it('never spends the credits of whoever has signed in meanwhile', async () => {
+  bank.next = { takes: 3000 };
+  const payments = [app.buy(1), app.buy(2)];
+  await wait(1000);
+  app.signIn(8);
+  await settled(Promise.all(payments).then(() => undefined));
+  expect([bank.charges, app.vault(), app.said()]).toEqual([1, [], []]);
+});
