@@ -2,6 +2,7 @@ import { deleteArtwork } from '@/api/editing';
 import type { ServiceMessage } from '@/models/api-response';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { setConters } from '@/store/content-counters';
 import { setCollections, setPortfolio, setWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
 import { createArtwork } from '@/view-models/testing/records';
@@ -29,6 +30,7 @@ it.each<[string, ServiceMessage | undefined, boolean, string]>([
   store.dispatch(setPortfolio([work]));
   store.dispatch(setWishlist([work]));
   store.dispatch(setCollections([{ id: 1, name: 'Studies', artworks: [work] }]));
+  store.dispatch(setConters({ portfolioCounter: 46, favoritesCounter: 3, vaultCounter: 9 }));
   jest.mocked(deleteArtwork).mockResolvedValue(message);
   const whenDeleted = jest.fn();
 
@@ -39,6 +41,8 @@ it.each<[string, ServiceMessage | undefined, boolean, string]>([
 
   expect(whenDeleted).toHaveBeenCalledTimes(Number(isGone));
   expect(lists()).toEqual(isGone ? [0, 0, 0] : [1, 1, 1]);
+  const { portfolioCounter, favoritesCounter, vaultCounter } = store.getState().contentCounters;
+  expect([portfolioCounter, favoritesCounter, vaultCounter]).toEqual(isGone ? [45, 2, 9] : [46, 3, 9]);
   const messages = [
     ...jest.mocked(showShortToast).mock.calls.map(([text]) => text),
     ...jest

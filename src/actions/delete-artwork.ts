@@ -1,16 +1,30 @@
 import { deleteArtwork } from '@/api/editing';
 import type { Artwork } from '@/models/artwork';
+import type { ArtworkType } from '@/models/artwork-codes';
+import { holdsId } from '@/models/by-id';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { forgetArtwork } from '@/store/forget-artwork';
+import { removeArtworkFromWishlist, removeFromPortfolio, removeFromVault } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-async function remove({ id }: Artwork, whenDeleted: () => void) {
-  const message = await deleteArtwork(id);
+const VAULT: (ArtworkType | undefined)[] = ['collected', 'purchased', 'transferred', 'vault'];
+
+/** Takes the work out of the lists that have a counter, one by one, so that these follow, and then out of all others. */
+function forget({ id, relatesTo }: Artwork) {
+  const { wishlist, collectedArtworks } = store.getState().myArea;
+  const isInVault = relatesTo ? VAULT.includes(relatesTo) : holdsId(collectedArtworks, id);
+  store.dispatch(isInVault ? removeFromVault(id) : removeFromPortfolio(id));
+  if (holdsId(wishlist, id)) store.dispatch(removeArtworkFromWishlist(id));
+  store.dispatch(forgetArtwork(id));
+}
+
+async function remove(artwork: Artwork, whenDeleted: () => void) {
+  const message = await deleteArtwork(artwork.id);
   const texts = translate('alerts');
   if (message?.type === 'info') {
-    store.dispatch(forgetArtwork(id));
+    forget(artwork);
     whenDeleted();
     showShortToast(message.text);
   } else if (message?.type === 'error' && message.text.includes('edition was already sold')) {
