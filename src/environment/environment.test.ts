@@ -76,7 +76,7 @@ it('takes a stored address that nothing else is known of for a typed one', async
 it('loads the list of deployments once, and again only after a failure', async () => {
   const app = await start();
   const reply = jest.fn().mockRejectedValueOnce(new TypeError('offline')).mockResolvedValue([BRANCH]);
-  globalThis.fetch = jest.fn(async () => ({ json: reply })) as unknown as typeof fetch;
+  globalThis.fetch = jest.fn(async () => ({ ok: true, json: reply })) as unknown as typeof fetch;
 
   expect(app.isOwnWebLink(`${BRANCH.url}artwork/4`)).toBe(false);
   for (let call = 0; call < 3; call++) await app.applyEnvsList();
