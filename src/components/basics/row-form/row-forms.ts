@@ -9,9 +9,11 @@ const FLING = 100;
 export const widthOf = (form: RowForm, arrowWidth: number): number =>
   form === 'arrow' ? arrowWidth : WIDTHS[form];
 
+export const isFling = (speed: number) => Math.abs(speed) > FLING;
+
 /** What a sideways drag leaves behind: a quick one goes where the finger went, a slow one to the nearest form. */
 export function formAfterDrag(width: number, travel: number, speed: number): RowForm {
-  if (Math.abs(speed) > FLING) return travel > 0 ? 'arrow' : 'full';
+  if (isFling(speed)) return travel > 0 ? 'arrow' : 'full';
   if (width >= 75) return 'full';
   return width >= 35 ? 'half' : 'arrow';
 }

@@ -6,10 +6,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { giveTick } from '@/platform/haptics';
 
-import { formAfterDrag, type RowForm, widthOf, widthWhileDragged } from './row-forms';
+import { formAfterDrag, isFling, type RowForm, widthOf, widthWhileDragged } from './row-forms';
 
 const HALF_AFTER_MS = 5000;
 const SETTLE_MS = 500;
+const FLING_MS = 100;
 /** Smaller steps aren't worth a new layout. */
 const SMALLEST_STEP = 0.5;
 
@@ -46,7 +47,9 @@ export function useRowForm(isCollapsed = true, arrowWidth = 20) {
   };
   const endDrag = (travel: number, speed: number) => {
     setIsDragged(false);
-    change(formAfterDrag(width.get(), travel, speed), Math.abs(speed) > 100 ? 100 : SETTLE_MS);
+    change(formAfterDrag(width.get(), travel, speed), isFling(speed) ? FLING_MS : SETTLE_MS);
+    // A slow drag falls into a place, which the hand should feel; a fling is over already.
+    if (!isFling(speed)) giveTick();
   };
 
   const isFull = form === 'full';

@@ -1,0 +1,40 @@
+import type { Artwork } from '@/models/artwork';
+import { receiver } from '@/platform/cast-receiver';
+import { store } from '@/store/store';
+import { addArtworkToPlaylist, setCurrentVideo, setPaused } from '@/store/video-player';
+
+import { receiverLink } from './receiver-link';
+
+jest.mock('@/platform/cast-receiver', () => ({
+  receiver: {
+    load: jest.fn(() => Promise.resolve()),
+    play: jest.fn(() => Promise.resolve()),
+    pause: jest.fn(() => Promise.resolve()),
+    end: jest.fn(() => Promise.resolve()),
+  },
+}));
+
+const film = { url: '', contentType: 'video/mp4' as const, title: '', subtitle: '', start: 0 };
+const says = (state: 'playing' | 'paused') =>
+  receiverLink.read({ state, hasFinished: false, position: 1, duration: 9 });
+
+test('a receiver is paused for what else begins to play while the phone’s player is away', async () => {
+  store.dispatch(addArtworkToPlaylist({ id: 1 } as Artwork));
+  store.dispatch(setCurrentVideo({ awID: 1 }));
+  store.dispatch(setPaused(false));
+  await receiverLink.send('1', film);
+  expect(says('playing')).toBe('playing');
+
+  receiverLink.standAlone();
+  store.dispatch(setPaused(true));
+  expect(receiver.pause).toHaveBeenCalledTimes(1);
+  // What it told before it heard of that must not make the phone play again.
+  expect(says('playing')).toBeUndefined();
+  expect(says('paused')).toBe('paused');
+
+  // Then the player steers it again.
+  receiverLink.hearPlayer();
+  jest.mocked(receiver.play).mockClear();
+  store.dispatch(setPaused(false));
+  expect(receiver.play).not.toHaveBeenCalled();
+});

@@ -1,0 +1,47 @@
+import { act, renderHook } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import type { Artwork } from '@/models/artwork';
+import { everySecond } from '@/platform/clock';
+import { store } from '@/store/store';
+import { setUserRestricted } from '@/store/user-data';
+import { setCurrentVideo, setPaused, setPlaylist } from '@/store/video-player';
+
+import { usePlayback } from './use-playback';
+
+jest.mock('@/platform/analytics');
+jest.mock('@/platform/clock', () => ({ everySecond: jest.fn(() => () => undefined) }));
+
+const still = (id: number) =>
+  ({
+    id,
+    title: `Still ${id}`,
+    artist: { display_name: 'Jane' },
+    uploader: { user_id: 5, display_name: 'Joe' },
+    file_metadata: { media_type: 'STILL_IMAGE', width: 800, height: 600 },
+    extra_metadata: {},
+    filename: `${id}.jpg`,
+    preview: `//media.test/${id}.jpg`,
+    creation_date: '03/2019',
+    restricted: 'A',
+  }) as Artwork;
+
+test('a picture gives way after its minute, also covered, by the clock that no background stops', () => {
+  const artworks = [still(1), still(2)];
+  store.dispatch(setUserRestricted('E'));
+  store.dispatch(setPlaylist({ artworks, channels: [] }));
+  store.dispatch(setCurrentVideo({ awID: 1 }));
+  store.dispatch(setPaused(false));
+  const item = { artwork: artworks[0], channel: null };
+  const { result } = renderHook(() => usePlayback(item, { current: null }), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(everySecond).not.toHaveBeenCalled();
+  act(() => result.current.onPictureLoad());
+
+  const [tick] = jest.mocked(everySecond).mock.lastCall!;
+  act(() => Array.from({ length: 60 }).forEach(tick));
+  expect(store.getState().videoPlayer.currentArtwork).toBe(1);
+  act(tick);
+  expect(store.getState().videoPlayer.currentArtwork).toBe(2);
+});
