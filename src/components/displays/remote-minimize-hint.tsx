@@ -14,11 +14,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useAppDispatch } from '@/store/hooks';
 import { increaseHintCounter } from '@/store/remote';
 import { translate } from '@/strings/translate';
-import { useAppearance } from '@/theme/appearance';
-import { BASE_COLORS } from '@/theme/colors';
-import { isIOS } from '@/theme/metrics';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
 
-import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -40,8 +38,9 @@ interface RemoteMinimizeHintProps {
 /** Bounces under a remote's header, towards the button that leads back to the app. */
 export function RemoteMinimizeHint({ headerHeight, isVisbile }: RemoteMinimizeHintProps) {
   const dispatch = useAppDispatch();
-  const { colors } = useAppearance();
-  const color = isIOS ? colors.text : BASE_COLORS.whiteText;
+  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
+  // Opaque: it lies over buttons.
+  const ground = { backgroundColor: isDarkTheme ? colors.graphite : colors.whiteBackground };
   const isCalm = useReducedMotion();
   const hintY = useSharedValue(AWAY);
   const hintOpacity = useSharedValue(0);
@@ -85,32 +84,31 @@ export function RemoteMinimizeHint({ headerHeight, isVisbile }: RemoteMinimizeHi
   }));
 
   return (
-    <Animated.View style={[styles.card, { top: headerHeight + 20 }, motion]}>
-      {isIOS && <BlurredBackground />}
+    <Animated.View style={[styles.card, ground, { top: headerHeight + 20 }, motion]}>
       <PressableOpacity onPress={leave} style={styles.content}>
         <View style={styles.row}>
-          <Icon name="play" size={18} color={color} style={styles.up} />
-          <Icon name="x" size={18} color={color} style={styles.faded} />
+          <Icon name="play" size={18} color={colors.title} style={styles.up} />
+          <Icon name="x" size={18} color={colors.title} style={styles.faded} />
         </View>
-        <Text style={[styles.text, { color }]}>{translate('hints').remoteMinimizeHint}</Text>
+        <Text style={styles.text}>{translate('hints').remoteMinimizeHint}</Text>
       </PressableOpacity>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({
-  card: {
-    position: 'absolute',
-    left: 14,
-    zIndex: 1,
-    maxWidth: 240,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: isIOS ? undefined : 'rgba(25, 25, 25, 0.85)',
-  },
-  content: { padding: 12, gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  up: { transform: [{ rotate: '-90deg' }] },
-  faded: { opacity: 0.5 },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: 15 },
-});
+const createStyles = (colors: ThemeColors) =>
+  StyleSheet.create({
+    card: {
+      position: 'absolute',
+      left: 14,
+      zIndex: 1,
+      maxWidth: 240,
+      borderRadius: 12,
+      boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.35)',
+    },
+    content: { padding: 12, gap: 8 },
+    row: { flexDirection: 'row', justifyContent: 'space-between' },
+    up: { transform: [{ rotate: '-90deg' }] },
+    faded: { opacity: 0.5 },
+    text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.title },
+  });
