@@ -120,7 +120,9 @@ export function ControlPanel({
         )}
       </Animated.View>
 
-      <Animated.View style={[styles.steps, canSwitch && styles.spread, isCovered && styles.lowSteps, opening]}>
+      <Animated.View
+        style={[styles.steps, canSwitch && styles.spread, isCovered && styles.lowSteps, opening]}
+      >
         {canSwitch && (
           <MediaControl
             name="skip-back"
