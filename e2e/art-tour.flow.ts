@@ -45,6 +45,11 @@ flow(
     await press(page, 'Try Again');
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
 
+    // A turned device shows the same page: no view of its own, and no new start.
+    await page.setViewportSize({ width: 896, height: 414 });
+    await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor({ state: 'hidden' });
+    await page.setViewportSize({ width: 414, height: 896 });
+
     const first = front(page).getByRole('button', { name: 'Hollow', exact: true });
     await page.mouse.click(200, 200);
     await front(page).getByRole('button', { name: 'Speak' }).waitFor({ state: 'hidden' });
@@ -64,15 +69,21 @@ flow(
     await front(page).getByRole('button', { name: 'Back' }).click();
     await front(page).getByRole('heading', { name: 'Hashtag your way to inspiration!' }).waitFor();
 
-    const events = (await tourEvents(service, 9)).map(({ event, properties: { Origin } }) => [event, Origin]);
+    const events = (await tourEvents(service, 13)).map(({ event, properties }) => [
+      event,
+      properties.Origin ?? properties['Number of Artworks Viewed'],
+    ]);
+    const leave = ['Leave Artwork Art Tour', undefined];
     assert.deepEqual(events.slice(0, 7), [
       ['Start Art Tour Mode Session', 'Hashtag'],
       ['View Artwork Art Tour', 'Hashtag'],
       ['Change Art Tour Mode', undefined],
-      ['Leave Artwork Art Tour', undefined],
+      leave,
       ['View Artwork Art Tour', 'Next'],
-      ['Leave Artwork Art Tour', undefined],
+      leave,
       ['View Artwork Art Tour', 'Next'],
     ]);
+    // The second tour is over only once its work has been left.
+    assert.deepEqual(events.slice(11, 13), [leave, ['End Art Tour Mode Session', 1]]);
   },
 );

@@ -67,9 +67,9 @@ export const TURNED_CLIPS: readonly Clip[] = [
   { name: 'canyon-down', submode: 4 as const },
 ].map((turn) => ({ ...CLIPS[4], ...turn }));
 
-const wide = { width: 1024, height: 768, seconds: 6 };
+const wide = { width: 1024, height: 640, seconds: 6 };
 
-/** For the landing screen: the middle of each fills a phone, the whole of it a tablet. */
+/** For the landing screen: the middle of each fills a phone, the whole of it a computer's screen. */
 export const LANDING_CLIPS: readonly Clip[] = [
   { name: 'landing-glow', style: 'auras', palette: 'ember', seed: 4, ...wide },
   { name: 'landing-canyon', style: 'papercut', palette: 'coral', seed: 15, ...wide },

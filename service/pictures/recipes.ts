@@ -54,7 +54,7 @@ export function findRecipe({ artworks, accounts }: World, kind: string, name: st
     case 'guide-banners':
       return numbered(id + 700, 1080, 327);
     case 'landing':
-      return numbered(id + 502, 1600, 1200);
+      return numbered(id + 502, 1600, 1000);
     case 'tour':
       return TOUR[id];
     case 'banners':

@@ -53,10 +53,11 @@ export function CardMedia({ artwork, isPlaying }: CardMediaProps) {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  // Upright works leave the card's own bright ground free there.
+  // Beside the button that saves the work; labels can reach down to the other corner. Upright works leave the card's own
+  // bright ground free there.
   duration: {
     position: 'absolute',
-    left: 10,
+    right: 64,
     bottom: 10,
     paddingHorizontal: 6,
     paddingVertical: 2,

@@ -143,5 +143,6 @@ const createStyles = (colors: ThemeColors) =>
     title: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.whiteText },
     labels: { top: vs(10), left: hs(-4) },
     label: { marginBottom: vs(6) },
-    duration: { position: 'absolute', left: 10, bottom: 10, pointerEvents: 'none' },
+    // Beside the button that saves the work; labels can reach down to the other corner.
+    duration: { position: 'absolute', right: 64, bottom: 10, pointerEvents: 'none' },
   });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Labels } from '@/components/controls/labels';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
@@ -11,10 +11,14 @@ import { ImageViewer } from './image-viewer';
 import { LinkButton } from './link-button';
 import { PreviewPlayer, type PreviewPlayerProps } from './preview/preview-player';
 
+/** Of the window's height: on wide ones the work's name and what one can do with it would else lie below. */
+const LARGEST_PART = 0.55;
+
 /** The work itself, across the whole width, or over the whole screen. */
 export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps) {
   const { artwork, isFullScreen } = media;
   const [styles] = useStyles(createStyles);
+  const { height } = useWindowDimensions();
   const isFilmPlaying = useAppSelector(({ videoPlayer }) => !videoPlayer.miniPlayerPaused);
   const { isVideo, isVideoPreview, isProcessing, labels } = formatArtwork(artwork);
   const isCovered = useIsSensitive(artwork.restricted);
@@ -23,7 +27,13 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
   const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
 
   return (
-    <View style={[styles.box, hasFilm && styles.dark, isFullScreen && styles.fullScreen]}>
+    <View
+      style={[
+        styles.box,
+        hasFilm && styles.dark,
+        isFullScreen ? styles.fullScreen : { maxHeight: LARGEST_PART * height },
+      ]}
+    >
       {hasFilm ? (
         <PreviewPlayer {...media} isActive={isActive} channel={channel} />
       ) : (
