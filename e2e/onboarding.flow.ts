@@ -74,6 +74,11 @@ async function browseOn(page: Page) {
 async function skipRecommendations(page: Page) {
   await heading(page, 'Picked for you').waitFor();
   await page.getByText('Because you liked:').waitFor();
+  // A look at the works of a tag leads back to them.
+  await page.getByRole('button', { name: /^#/ }).first().click();
+  await heading(page, 'Picked for you').waitFor({ state: 'hidden' });
+  await page.goBack();
+  await heading(page, 'Picked for you').waitFor();
   await press(page, 'Skip for Now');
   await waitForHome(page);
 }

@@ -2,12 +2,12 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 
-import { type AlertButton, systemAlert } from '@/platform/system-alert';
+import { type AlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 
 import { useLeaveGuard } from './use-leave-guard';
 
-jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
+jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn(), withdrawAlert: jest.fn() }));
 
 let guard: ReturnType<typeof useLeaveGuard>;
 
@@ -60,6 +60,16 @@ test('the cross asks once', () => {
   answer('Leave');
   expect(where()).toBe('list');
   expect(systemAlert).toHaveBeenCalledTimes(1);
+});
+
+test('the question goes with a form that closes by itself, and a late answer closes nothing else', () => {
+  const { navigator, where } = openForm(true);
+  act(() => navigator.dispatch(StackActions.push('form')));
+  act(() => guard.leave());
+  act(() => guard.withoutAsking(() => navigator.goBack()));
+  expect(withdrawAlert).toHaveBeenCalledWith((systemAlert as jest.Mock).mock.lastCall[2]);
+  answer('Leave');
+  expect(where()).toBe('form');
 });
 
 test('nobody is asked about a form without changes, after saving, or once the session has ended', () => {

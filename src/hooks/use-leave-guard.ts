@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
-import { systemAlert } from '@/platform/system-alert';
+import { type AlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
 import { isRouteOpen } from '@/routes/close-routes';
 import { isMove } from '@/routes/moves';
 import { translate } from '@/strings/translate';
@@ -12,14 +12,26 @@ export function useLeaveGuard(hasChanges: boolean) {
   const { key } = useRoute();
   const isOff = useRef(false);
 
+  const question = useRef<AlertButton[]>(undefined);
+  const ask = (buttons: AlertButton[]) => {
+    const { takeNote, unsavedChanges } = translate('forms');
+    question.current = buttons;
+    systemAlert(takeNote, unsavedChanges, buttons);
+  };
+  useEffect(() => {
+    if (!hasChanges) return;
+    // It goes when there is nothing left to lose: the form was sent meanwhile, or closed.
+    return () => question.current && withdrawAlert(question.current);
+  }, [hasChanges]);
+
   usePreventRemove(hasChanges, ({ data: { action } }) => {
     // The form may be gone by the time of the answer, and with it the place that the move starts from.
     const goOn = () => isRouteOpen(key) && navigation.dispatch(action);
     const hasSessionEnded = isMove(action) && action.payload.name === 'Landing';
     if (isOff.current || hasSessionEnded) return void goOn();
 
-    const { takeNote, unsavedChanges, discardContinue, goBack } = translate('forms');
-    systemAlert(takeNote, unsavedChanges, [
+    const { discardContinue, goBack } = translate('forms');
+    ask([
       { text: discardContinue, onPress: goOn },
       { text: goBack, style: 'cancel' },
     ]);
@@ -35,10 +47,12 @@ export function useLeaveGuard(hasChanges: boolean) {
   /** For the form's own cross. */
   const leave = () => {
     if (!hasChanges) return navigation.goBack();
-    const { takeNote, unsavedChanges, stayOnPage, leave: leaveText } = translate('forms');
-    systemAlert(takeNote, unsavedChanges, [
+    const { stayOnPage, leave: leaveText } = translate('forms');
+    // By the time of the answer the form may have closed by itself, and something else be in front.
+    const close = () => isRouteOpen(key) && withoutAsking(navigation.goBack);
+    ask([
       { text: stayOnPage, style: 'cancel' },
-      { text: leaveText, onPress: () => withoutAsking(navigation.goBack) },
+      { text: leaveText, onPress: close },
     ]);
   };
 

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { loadThemes } from '@/actions/load-art-metadata';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { usePageReloads } from '@/hooks/page-reloads';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import type { ArtTheme } from '@/models/theme';
 import { NavigationService } from '@/routes/navigation-service';
@@ -35,11 +36,11 @@ const openTheme = (theme: ArtTheme) => NavigationService.push('SearchResultByThe
 export function ExploreThemes({ data, selectedThemeID, style, onPress = openTheme }: ExploreThemesProps) {
   const { colors } = useAppearance();
   const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);
-  useEffect(() => {
+  const reloads = usePageReloads();
+  const loadMissing = useEffectEvent(() => {
     if (!themes.length) void loadThemes();
-    // Once: what is missing then, another screen may bring.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => loadMissing(), [reloads]);
 
   if (data?.hidden) return null;
   return (

@@ -10,12 +10,19 @@ import { isIOS } from '@/theme/metrics';
 
 interface HashtagsProps {
   tags: Tag[];
+  /** An art tour of the works that carry the tag, unless given. */
+  onPress?: (tag: string) => void;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row of tags over a picture; each opens an art tour of the works that carry it. */
-export function Hashtags({ tags, style, contentContainerStyle }: HashtagsProps) {
+/** A row of tags over a picture. */
+export function Hashtags({
+  tags,
+  onPress = openArtTourWithTag,
+  style,
+  contentContainerStyle,
+}: HashtagsProps) {
   if (!tags.length) return null;
   return (
     <ScrollView
@@ -29,7 +36,7 @@ export function Hashtags({ tags, style, contentContainerStyle }: HashtagsProps) 
         <PressableOpacity
           key={`${text}-${index}`}
           activeOpacity={0.7}
-          onPress={() => openArtTourWithTag(text)}
+          onPress={() => onPress(text)}
           style={[styles.tag, !isIOS && styles.plain]}
         >
           {isIOS && <BlurView tint="dark" intensity={60} style={StyleSheet.absoluteFill} />}

@@ -27,6 +27,10 @@ export const systemAlert: SystemAlert = (title, message, buttons) => {
   change([...alerts, { title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] }]);
 };
 
+/** Takes an alert away unanswered whose question has settled itself. It is known by its buttons. */
+export const withdrawAlert = (buttons: AlertButton[]) =>
+  change(alerts.filter((alert) => alert.buttons !== buttons));
+
 // A double tap that raised an alert must not answer it as well, and one that answered it must press nothing behind it.
 const STYLES = `
 .system-alert { color-scheme: light dark; width: min(320px, calc(100vw - 48px)); padding: 0; border: 0;

@@ -13,5 +13,8 @@ export const systemAlert: SystemAlert = (title, message, buttons) => {
   });
 };
 
+/** Phones let nobody but the person close an alert: its buttons must stand being pressed too late. */
+export const withdrawAlert = () => undefined;
+
 /** The phone draws its alerts itself. */
 export const SystemAlertHost = () => null;

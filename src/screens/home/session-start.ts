@@ -19,7 +19,7 @@ async function registerDevice() {
 
 const startLoad = newestLoad();
 
-async function loadRecommendations() {
+export async function loadRecommendations() {
   const held = store.getState().layouts.artcastsRecommendationLayout;
   if (held) return held;
   const isNewest = startLoad();

@@ -18,6 +18,8 @@ import { setDiscoverLayoutPresetKey } from '@/store/layouts';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
+import { loadRecommendations } from './session-start';
+
 const startLoad = newestLoad();
 
 const sayItFailed = () => showShortToast(translate('alerts').oopsSomethingWrong);
@@ -29,6 +31,7 @@ export function useHomeSections() {
   const [sections, setSections] = useState<DiscoverLayoutItem[]>();
   const [isLoading, setIsLoading] = useState(true);
   const [isPulled, setIsPulled] = useState(false);
+  const [reloads, setReloads] = useState(0);
 
   const load = async () => {
     const isNewest = startLoad();
@@ -64,8 +67,10 @@ export function useHomeSections() {
     setIsPulled(true);
     store.dispatch(setDiscoverArtcastsLoaded(false));
     void loadDisplays();
+    void loadRecommendations();
+    setReloads(reloads + 1);
     void load();
   };
 
-  return { sections, isLoading, isPulled, load, refresh };
+  return { sections, isLoading, isPulled, reloads, load, refresh };
 }

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { openArtTour, openRecommendationTour } from '@/actions/open-art-tour';
+import { openArtTour, openArtTourWithTag, openRecommendationTour } from '@/actions/open-art-tour';
 import { MoreButton } from '@/components/menus/card-actions/more-button';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { usePlayOn } from '@/components/cards/channel-card/use-play-on';
@@ -18,6 +18,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
+import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -28,6 +29,12 @@ import { ArtworkStrip } from './artwork-strip';
 import { INFO_CARD_RADIUS } from './skeleton-artcast-info-card';
 
 const origin = ANALYTICS_ORIGINS.CHEF_RECOMMENDATION_CARD;
+
+/** The first artcasts lie above the tabs, which hold the tour: they move in below it, to be there afterwards. */
+function openTagAsNewcomer(tag: string) {
+  NavigationService.navigate('ArtcastsRecommendation', { fromSignup: true });
+  openArtTourWithTag(tag);
+}
 
 interface ArtcastInfoCardProps {
   data: Channel;
@@ -116,7 +123,11 @@ export function ArtcastInfoCard({
         ) : (
           <>
             <View style={styles.tags}>
-              <Hashtags tags={getRelatedTags(data)} contentContainerStyle={styles.tagsContent} />
+              <Hashtags
+                tags={getRelatedTags(data)}
+                onPress={fromSignup ? openTagAsNewcomer : undefined}
+                contentContainerStyle={styles.tagsContent}
+              />
             </View>
             <Text numberOfLines={3} style={styles.description}>
               {data.description}

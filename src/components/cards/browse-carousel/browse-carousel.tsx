@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 
+import { usePageReloads } from '@/hooks/page-reloads';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
 
@@ -18,8 +19,8 @@ interface BrowseCarouselProps<Item> extends Omit<CardRowProps<Item>, OwnProps> {
 }
 
 /**
- * A sample of what there is, and the way to the rest. It loads once; without items it keeps their places, so that
- * the page around it stands still.
+ * A sample of what there is, and the way to the rest. It loads once, and again with the page around it while it has
+ * nothing; until then it keeps the places of its items, so that the page stands still.
  */
 export function BrowseCarousel<Item>({
   load,
@@ -31,8 +32,11 @@ export function BrowseCarousel<Item>({
   const { limit, noMoreButton } = row.data;
   const [items, setItems] = useState<Item[]>();
 
-  const loadItems = useEffectEvent(() => load(limit || DEFAULT_LIMIT));
-  useEffect(() => void loadItems().then(setItems, () => undefined), []);
+  const reloads = usePageReloads();
+  const loadMissing = useEffectEvent(() => {
+    if (!items?.length) void load(limit || DEFAULT_LIMIT).then(setItems, () => undefined);
+  });
+  useEffect(() => loadMissing(), [reloads]);
 
   const openAll = () => NavigationService.navigate(route, {});
   return (

@@ -6,6 +6,7 @@ import { openArtTourWithTag } from '@/actions/open-art-tour';
 import { ListHeader } from '@/components/lists/list-header/list-header';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { usePageReloads } from '@/hooks/page-reloads';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE } from '@/strings/translate';
@@ -27,9 +28,10 @@ export function HashtagsCloud({ data }: { data: DiscoverLayoutItem }) {
       : themes.map(({ id, name }) => ({ key: `theme-${id}`, text: name }));
   const isEmpty = !tags.length;
 
+  const reloads = usePageReloads();
   useEffect(() => {
     if (isEmpty && contentType) void LOADS[contentType]?.();
-  }, [isEmpty, contentType]);
+  }, [isEmpty, contentType, reloads]);
 
   if (isEmpty) return null;
   return (

@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { usePageReloads } from '@/hooks/page-reloads';
 import { useDidUpdate } from '@/hooks/use-did-update';
 
+const isEmpty = (content: unknown) => !content || (Array.isArray(content) && !content.length);
+
 /**
- * What a section shows, read when it appears and whenever `key` changes. A load that fails, or gives nothing,
- * leaves what is there.
+ * What a section shows, read when it appears, whenever `key` changes, and with each load of Home while there is nothing.
+ * A load that fails, or gives nothing, leaves what is there.
  */
 export function useContent<Content>(
   load: (held?: Content) => Promise<Content | undefined>,
@@ -13,8 +16,11 @@ export function useContent<Content>(
   const [content, setContent] = useState<Content>();
   const [settledKey, setSettledKey] = useState<string | number>();
 
+  const reloads = usePageReloads();
   const read = useEffectEvent(() => load(content));
+  const isComplete = useEffectEvent(() => settledKey === key && !isEmpty(content));
   useEffect(() => {
+    if (isComplete()) return;
     let isNewest = true;
     const keep = (answer?: Content) => {
       if (!isNewest) return;
@@ -25,7 +31,7 @@ export function useContent<Content>(
     return () => {
       isNewest = false;
     };
-  }, [key]);
+  }, [key, reloads]);
 
   return { content, isLoading: settledKey !== key };
 }
