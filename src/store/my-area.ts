@@ -59,7 +59,7 @@ const initialState: MyAreaState = {
 };
 
 /** They decide everywhere whether something counts as saved, added or followed. */
-type OwnLists = Pick<
+export type OwnLists = Pick<
   MyAreaState,
   'wishlist' | 'subscribedArtcasts' | 'subscribedCatalogs' | 'subscribedMembers'
 >;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { getUserFollowingsCount } from '@/api/counters';
 import { getUserFollowings } from '@/api/own-content';
@@ -28,7 +29,9 @@ export function FollowedMembers() {
 
   const readTotal = async () => {
     const count = userId && (await getUserFollowingsCount(userId));
-    if (count !== undefined) dispatch(setFavoriteMembersCounter(count));
+    if (typeof count !== 'number') return;
+    dispatch(setFavoriteMembersCounter(count));
+    await letGoOfRemoved('subscribedMembers', count, () => getUserFollowings());
   };
   const paging = useCountedList<FollowedMember>(
     {

@@ -1,3 +1,4 @@
+import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getSubscribedChannelsCount } from '@/api/counters';
 import { getSubscribedArtcasts } from '@/api/own-content';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
@@ -20,7 +21,9 @@ export function Artcasts() {
 
   const readTotal = async () => {
     const count = userId && (await getSubscribedChannelsCount(userId, 'AC'));
-    if (count !== undefined) dispatch(setSubscibedArtcastsCounter(count));
+    if (typeof count !== 'number') return;
+    dispatch(setSubscibedArtcastsCounter(count));
+    await letGoOfRemoved('subscribedArtcasts', count, () => getSubscribedArtcasts(0));
   };
   const paging = useCountedList(
     {

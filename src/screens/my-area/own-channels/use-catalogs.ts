@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getSubscribedChannelsCount, getCuratedChannelsCount } from '@/api/counters';
 import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
 import { chained } from '@/hooks/chained';
@@ -53,8 +54,10 @@ export function useCatalogs() {
       getSubscribedChannelsCount(userId, 'CT'),
       getCuratedChannelsCount(userId, 'CT'),
     ]);
-    if (addedCount !== undefined) dispatch(setSubscibedCatalogsCounter(addedCount));
     if (createdCount !== undefined) dispatch(setCreatedCatalogsCounter(createdCount));
+    if (addedCount === undefined) return;
+    dispatch(setSubscibedCatalogsCounter(addedCount));
+    await letGoOfRemoved('subscribedCatalogs', addedCount, () => getSubscribedCatalogs(0));
   };
 
   const paging = useCountedList(

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
+import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getWishlistCount } from '@/api/counters';
 import { getWishlist } from '@/api/own-content';
 import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
@@ -31,7 +32,9 @@ export function SavedArtworks() {
 
   const readTotal = async () => {
     const count = await getWishlistCount();
-    if (count !== undefined) dispatch(setFavoritesCounter(count));
+    if (count === undefined) return;
+    dispatch(setFavoritesCounter(count));
+    await letGoOfRemoved('wishlist', count, () => getWishlist(0));
   };
   const paging = useCountedList(
     { source: getWishlist, pageSize: 15, kept: [saved, (list) => dispatch(setWishlist(list))] },
