@@ -93,7 +93,11 @@ flow(
   'a work of a catalogue is borrowed once, by whoever is too impatient to wait for it',
   { signedIn: true, storage: { sellsCredits: 'yes' }, path: '/channel/3022-works-to-rent' },
   async ({ page, service }) => {
-    await press(page, /The Deep End/);
+    const work = page.getByRole('button', { name: /The Deep End/ }).first();
+    await work.waitFor();
+    // A screen that has just come takes no touches yet.
+    await page.waitForTimeout(600);
+    await work.click();
     await service.fault({ path: '/billing/payForItem', kind: 'late', ms: 6000 });
     await press(page, /^Borrow \$6/);
     await press(page, 'Complete Order');
