@@ -62,8 +62,11 @@ flow('a TV is steered, and its queue put in order', { signedIn: true }, async (a
     .nth(2)
     .click();
   await press(page, 'Remove from Playback Queue');
-  await press(page, 'Remove');
+  // The second press of a double one must not reach the work behind the question.
+  await page.getByRole('button', { name: 'Remove', exact: true }).last().dblclick();
   await count(10);
+  const commands = (await service.requests()).flatMap(({ fields }) => fields.map(([, value]) => value));
+  assert.ok(!commands.some((text) => text.includes('PlayerJumpToAW')));
   await press(page, 'Edit Queue');
   await page.getByRole('checkbox').nth(3).click();
   await page.getByRole('checkbox').nth(4).click();

@@ -18,5 +18,6 @@ export async function loadMoodsMoments() {
   const file = await readPublishedFile<{ data?: MoodOrMoment[] }>(getMoodsAndMomentsURL()).catch(
     () => undefined,
   );
-  if (file?.data) store.dispatch(setMoodsMoments(file.data));
+  // One without a name is none that people could choose.
+  if (file?.data) store.dispatch(setMoodsMoments(file.data.filter(({ id, text }) => id && text)));
 }

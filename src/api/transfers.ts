@@ -175,7 +175,9 @@ type SentResolution = Omit<DownloadResolution, 'id' | 'text'> & { profile: strin
 /** The sizes in which the recipient may download the work. */
 export async function getResolutions(artworkId: Id): Promise<DownloadResolution[] | undefined> {
   const reply = await post<{ resolutions?: SentResolution[] }>('/artworks/getResolutions', { artworkId });
-  return reply?.resolutions?.map(({ profile, ...rest }) => {
+  return reply?.resolutions?.flatMap(({ profile, ...rest }) => {
+    // Without a size there is nothing to choose.
+    if (!rest.parameters) return [];
     const { width, height, watermark } = rest.parameters;
     return {
       ...rest,

@@ -32,7 +32,7 @@ export interface ChannelParams {
   awID?: number;
 }
 
-type Pages = { page: ChannelParams };
+type Pages = Record<'Devozor' | 'Catalog', ChannelParams>;
 
 /** A member leafs through the channel from this work on; a visitor sees it alone. */
 function openWork(channel: Channel, artworkId: number, origin = '', isSignedIn: boolean) {
@@ -52,7 +52,7 @@ function openWork(channel: Channel, artworkId: number, origin = '', isSignedIn: 
 
 /** The channel that the route names, complete as soon as the service has sent it. */
 export function useChannel() {
-  const { key, params } = useRoute<RouteProp<Pages>>();
+  const { key, name, params } = useRoute<RouteProp<Pages>>();
   const navigation = useNavigation<NavigationProp<Pages>>();
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector(({ userData }) => Boolean(userData.id));
@@ -64,14 +64,15 @@ export function useChannel() {
   const isComplete = isPrivate || holdsAllWorks(data);
   const isFetched = fetched?.id === data.id;
   const isLoaded = isComplete || isFetched;
-  const channel = !isComplete && isFetched ? fetched : data;
+  const newest = !isComplete && isFetched ? fetched : data;
+  // Cards chose the page by the type, so it is known also where a record comes without it.
+  const channel = newest.type ? newest : { ...newest, type: data.type ?? (name === 'Catalog' ? 'CT' : 'AC') };
 
   const takeAnswer = useEffectEvent((whole?: Channel) => {
     if (!isRouteOpen(key)) return;
     if (whole) {
       if (!isFetched) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-      // Without it nobody could tell what the page is to show.
-      setFetched({ ...whole, type: whole.type ?? data.type });
+      setFetched(whole);
     } else if (!isFetched) {
       systemAlert(translate('alerts').contentUnAvaible);
       closeRoutes((route) => route.key === key);

@@ -96,6 +96,15 @@ test('a shorter fresh tour takes the person to its last page', async () => {
   expect(currentPage()).toBe(0);
 });
 
+test('pages that are none are left out, and a file without any is neither shown nor kept', async () => {
+  const stored = JSON.stringify({ ...tourOf(2), data: [null, ...tourOf(2).data, { url: null }] });
+  localStorage.setItem('LANDSCAPE_SLIDES_CONFIG', stored);
+  jest.mocked(readPublishedFile).mockResolvedValue({ data: [{ url: null }] });
+  await open();
+  expect(screen.getAllByRole('button', { name: 'Next page', hidden: true })).toHaveLength(2);
+  expect(localStorage.getItem('LANDSCAPE_SLIDES_CONFIG')).toBe(stored);
+});
+
 test('without a tour the buttons still work, and a deletion is noted for Home', async () => {
   jest.mocked(readPublishedFile).mockRejectedValue(new Error('offline'));
   mockRoute.params = { isDeleteModalShow: true, userID: 42 };

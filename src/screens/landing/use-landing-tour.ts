@@ -12,10 +12,10 @@ export function useLandingTour(): LandingTour | undefined {
 
   useEffect(() => {
     let isOpen = true;
-    /** Whether there is anything to show in it. */
+    /** A file without pages takes the place of no other. Whether it has some. */
     const show = (file: LandingTour | null) => {
       const data = usablePages(file);
-      if (isOpen && data.length) setTour({ ...file, data });
+      if (isOpen && file) setTour((shown) => (data.length || !shown ? { ...file, data } : shown));
       return data.length > 0;
     };
     const load = async () => {
