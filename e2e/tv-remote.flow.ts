@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
+import { openDisplay } from './support/displays';
 import { DEMO_MEMBER } from './support/sign-in';
 
 const COMMAND = '/devices/sendMessageToNotificationsChannel';
@@ -11,8 +12,7 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
 async function openRemote(page: Page, name: string) {
-  await press(page, /^My displays/);
-  await press(page, new RegExp(`^${name}, #`));
+  await openDisplay(page, name);
   await page.getByRole('heading', { name: `${name} #` }).waitFor();
 }
 

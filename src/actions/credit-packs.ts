@@ -33,7 +33,8 @@ export async function loadCreditPacks(): Promise<CreditPack[] | undefined> {
     offered &&
     products?.flatMap((product) => {
       const providerData = offered.find(({ productId }) => productId === product.provider_product_id);
-      return providerData ? [{ ...product, providerData }] : [];
+      // Nobody can choose a pack that doesn't say how much it holds.
+      return providerData && product.parameters_json ? [{ ...product, providerData }] : [];
     })
   );
 }
