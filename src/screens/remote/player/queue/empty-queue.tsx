@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { Text } from '@/components/basics/text/text';
+import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -10,7 +11,7 @@ import type { ThemeColors } from '@/theme/colors';
 interface EmptyQueueProps {
   /** The player has told that it holds nothing. */
   isEmpty: boolean;
-  /** It has told nothing at all, and is not asked any more. */
+  /** It has not told what it holds, and is not asked any more. */
   isSilent: boolean;
   isJustPaired: boolean;
   onRetry: () => void;
@@ -20,11 +21,16 @@ interface EmptyQueueProps {
 export function EmptyQueue({ isEmpty, isSilent, isJustPaired, onRetry }: EmptyQueueProps) {
   const [styles] = useStyles(createStyles);
   const { pairingYourDisplay, statuses } = translate('screens.remote');
+  const isInTouch = useAppSelector(({ remote }) => remote.connectionStage < 4);
   if (isEmpty) return <Text style={[styles.place, styles.text]}>{translate('placeholders').queueEmpty}</Text>;
   if (isSilent) {
     return (
       <View style={styles.place}>
-        <ScreenLoadFailure isPartOfScreen text={statuses.noCommunication} onRetry={onRetry} />
+        <ScreenLoadFailure
+          isPartOfScreen
+          text={isInTouch ? undefined : statuses.noCommunication}
+          onRetry={onRetry}
+        />
       </View>
     );
   }
