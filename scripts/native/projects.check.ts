@@ -44,6 +44,7 @@ test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
     'NSLocalNetworkUsageDescription',
     'NSMicrophoneUsageDescription',
     'NSPhotoLibraryUsageDescription',
+    'NSUserTrackingUsageDescription',
   ]);
   for (const [, name, text] of questions) assert.doesNotMatch(text, /PRODUCT_NAME|^$/, name);
   hasAll(read('ios/Orvo/Orvo.entitlements'), [

@@ -73,8 +73,9 @@ async function continueWith(provider: SocialProvider, account: SocialAccount) {
 export async function loginWithFacebook(origin: string): Promise<void> {
   logAttemptSocialConnect('facebook', origin);
   try {
-    const isGranted = await openFacebookLogin();
-    if (!isGranted) return;
+    const answer = await openFacebookLogin();
+    if (answer === 'needsTracking') sendToEmailSignIn(translate('alerts').socialLoginNeedsTracking);
+    if (answer !== 'agreed') return;
     showLoader(true);
     await continueWith('facebook', await readFacebookAccount());
   } catch {

@@ -2,18 +2,35 @@ import { appleAuth, appleAuthAndroid } from '@invertase/react-native-apple-authe
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
-import { AccessToken, GraphRequest, GraphRequestManager, LoginManager } from 'react-native-fbsdk-next';
+import {
+  AccessToken,
+  GraphRequest,
+  GraphRequestManager,
+  LoginManager,
+  Settings,
+} from 'react-native-fbsdk-next';
+import { PERMISSIONS, request, RESULTS } from 'react-native-permissions';
 
 import { readIdentityToken } from './identity-token';
-import type { AppleAccount, AppleWebClient, GoogleClient, SocialAccount } from './index';
+import type { AppleAccount, AppleWebClient, FacebookAnswer, GoogleClient, SocialAccount } from './index';
 
-export type { AppleAccount, AppleWebClient, GoogleClient, SocialAccount };
+export type { AppleAccount, AppleWebClient, FacebookAnswer, GoogleClient, SocialAccount };
 
-export async function openFacebookLogin(): Promise<boolean> {
+/** On Apple's devices Facebook gives an app that may not track a token that opens neither profile nor account. */
+async function mayTrack(): Promise<boolean> {
+  if (Platform.OS !== 'ios') return true;
+  const isAllowed = (await request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY)) === RESULTS.GRANTED;
+  // Before iOS 17 the client believes only this.
+  await Settings.setAdvertiserTrackingEnabled(isAllowed);
+  return isAllowed;
+}
+
+export async function openFacebookLogin(): Promise<FacebookAnswer> {
   // Every attempt begins afresh, so that people can change the account.
   LoginManager.logOut();
+  if (!(await mayTrack())) return 'needsTracking';
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
-  return !isCancelled;
+  return isCancelled ? 'declined' : 'agreed';
 }
 
 interface FacebookProfile {

@@ -19,6 +19,9 @@ export interface AppleAccount extends SocialAccount {
   identityToken?: string;
 }
 
+/** "needsTracking" when the phone forbids what Facebook asks for. */
+export type FacebookAnswer = 'agreed' | 'declined' | 'needsTracking';
+
 /** This app's names at Google. */
 export interface GoogleClient {
   webClientId: string;
@@ -48,10 +51,10 @@ async function ask(provider: string): Promise<SocialAccount | undefined> {
 
 let facebookAccount: SocialAccount | undefined;
 
-/** Tells whether the person agreed; the account is read after that. Rejects when the sign-in fails. */
-export async function openFacebookLogin(): Promise<boolean> {
+/** The account is read after the person has agreed. Rejects when the sign-in fails. */
+export async function openFacebookLogin(): Promise<FacebookAnswer> {
   facebookAccount = await ask('facebook');
-  return !!facebookAccount;
+  return facebookAccount ? 'agreed' : 'declined';
 }
 
 export async function readFacebookAccount(): Promise<SocialAccount> {

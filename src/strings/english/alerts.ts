@@ -109,6 +109,8 @@ export const alerts = {
   socialLoginAccountExists: `A user with the same email address already exists. Please try to log in using email or a different social connection. If the issue persists please contact “${SUPPORT_EMAIL}”`,
   socialLoginNeedsCode:
     'This account is protected by a code. Please log in with your email and password, and enter the code there.',
+  socialLoginNeedsTracking:
+    'Facebook can only sign you in if you allow Orvo to track. You can allow it in the settings of your device, or log in another way.',
   loginWithEmail: 'Login with email',
   close: 'Close',
   logOutSubtitle: 'Are you sure you want to log out?',
