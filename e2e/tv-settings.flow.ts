@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { openDisplay } from './support/displays';
 
 const SAVE = '/devices/saveDeviceSettings';
 const REFUSED = 'Oops! Something went wrong';
@@ -13,8 +14,7 @@ const toggle = (page: Page, name: string) => page.getByRole('switch', { name, ex
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
 
 async function openSettings(page: Page, name: string, section?: string) {
-  await press(page, /^My displays/);
-  await press(page, new RegExp(`^${name}, #`));
+  await openDisplay(page, name);
   await press(page, 'Settings');
   await heading(page, 'Playback settings');
   if (section) await press(page, section);
