@@ -34,7 +34,11 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
       picture: artwork.thumbnail_path && toMediaAddress(artwork.thumbnail_path),
       start,
     });
-    if (isTaken) return;
+    if (isTaken) {
+      // In the background Android draws nothing, so that the phone's own picture would never come.
+      if (!isFilm && receiverLink.holds(mediaKey)) playback.onPictureLoad();
+      return;
+    }
     // The work plays on the phone then.
     showShortToast(translate('alerts').oopsSomethingWrong);
     receiverLink.end();

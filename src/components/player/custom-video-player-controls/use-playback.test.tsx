@@ -1,15 +1,21 @@
 import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import type { Artwork } from '@/models/artwork';
 import { everySecond } from '@/platform/clock';
 import { store } from '@/store/store';
 import { setUserRestricted } from '@/store/user-data';
-import { setCurrentVideo, setPaused, setPlaylist } from '@/store/video-player';
+import { setCurrentVideo, setGoogleCastConnected, setPaused, setPlaylist } from '@/store/video-player';
 
+import { useCasting } from './use-casting';
 import { usePlayback } from './use-playback';
 
 jest.mock('@/platform/analytics');
+jest.mock('@/platform/cast-receiver', () => ({
+  followReceiver: () => () => undefined,
+  receiver: { load: async () => undefined, play: async () => undefined, setVolume: async () => undefined },
+}));
 jest.mock('@/platform/clock', () => ({ everySecond: jest.fn(() => () => undefined) }));
 
 const still = (id: number) =>
@@ -26,16 +32,20 @@ const still = (id: number) =>
     restricted: 'A',
   }) as Artwork;
 
-test('a picture gives way after its minute, also covered, by the clock that no background stops', () => {
-  const artworks = [still(1), still(2)];
+const artworks = [still(1), still(2)];
+const item = { artwork: artworks[0], channel: null };
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+beforeEach(() => {
+  jest.mocked(everySecond).mockClear();
   store.dispatch(setUserRestricted('E'));
   store.dispatch(setPlaylist({ artworks, channels: [] }));
   store.dispatch(setCurrentVideo({ awID: 1 }));
   store.dispatch(setPaused(false));
-  const item = { artwork: artworks[0], channel: null };
-  const { result } = renderHook(() => usePlayback(item, { current: null }), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+});
+
+test('a picture gives way after its minute, also covered, by the clock that no background stops', () => {
+  const { result } = renderHook(() => usePlayback(item, { current: null }), { wrapper });
   expect(everySecond).not.toHaveBeenCalled();
   act(() => result.current.onPictureLoad());
 
@@ -44,4 +54,11 @@ test('a picture gives way after its minute, also covered, by the clock that no b
   expect(store.getState().videoPlayer.currentArtwork).toBe(1);
   act(tick);
   expect(store.getState().videoPlayer.currentArtwork).toBe(2);
+});
+
+test('the time of a picture on a receiver runs, though the phone has not drawn it', async () => {
+  store.dispatch(setGoogleCastConnected(true));
+  const usePlay = () => useCasting(artworks[0], usePlayback(item, { current: null }), false);
+  await act(async () => renderHook(usePlay, { wrapper }));
+  expect(everySecond).toHaveBeenCalledTimes(1);
 });

@@ -143,7 +143,9 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     isSeeking,
     /** Undefined where nothing but the work's small picture can be shown. */
     address: load.isBroken || isPacked(file) ? undefined : address,
-    onPictureLoad: () => setLoad({ ...load, isShown: true }),
+    /** It stands on the phone or on a receiver. */
+    onPictureLoad: () =>
+      setLoad((current) => (current.itemKey === itemKey ? { ...current, isShown: true } : current)),
     /** A new one for each work and each attempt: what shows it starts anew. */
     mediaKey: `${itemKey} ${load.attempt}`,
     isPictureInPicture,
