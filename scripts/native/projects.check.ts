@@ -47,6 +47,7 @@ test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
     'NSUserTrackingUsageDescription',
   ]);
   for (const [, name, text] of questions) assert.doesNotMatch(text, /PRODUCT_NAME|^$/, name);
+  hasAll(read('ios/Podfile'), ["'AppTrackingTransparency'", "'Notifications'"]);
   hasAll(read('ios/Orvo/Orvo.entitlements'), [
     'aps-environment',
     'applesignin',
@@ -87,10 +88,12 @@ test('Android asks for no more than the app uses, and keeps the session out of b
   hasAll(manifest, ['dataExtractionRules="@xml/secure_store', 'fullBackupContent="@xml/secure_store']);
 });
 
-test('Android opens our links in the app, also while it runs, and starts the support chat', () => {
+test('Android opens our links and the remote of Google Cast in the app, and starts the support chat', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   hasAll(manifest, ['scheme="orvoart"', 'host="pre.orvo.example"', 'host="go.orvo.example"']);
   hasAll(manifest, ['pathPrefix="/artwork/"', 'path="/reset"', 'path="/add-device"']);
+  // The dialog of Google Cast leads there, and breaks the app without it.
+  hasAll(manifest, ['RNGCExpandedControllerActivity']);
   const code = 'android/app/src/main/java/com/orvoart/app';
   hasAll(read(`${code}/MainActivity.kt`), ['setIntent(intent)', 'SplashScreenManager.registerOnActivity']);
   hasAll(read(`${code}/MainApplication.kt`), ['IntercomModule.initialize(']);
