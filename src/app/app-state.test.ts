@@ -18,7 +18,8 @@ test('each opening of the app is logged once, and so is its end', () => {
   const goThrough = (...states: AppStateStatus[]) =>
     states.forEach((state) => {
       change(state);
-      jest.runAllTimers();
+      // No timer runs in the background.
+      jest.runAllTicks();
     });
 
   goThrough('inactive', 'active');

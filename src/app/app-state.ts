@@ -23,7 +23,8 @@ function handleAppStateChange(state: AppStateStatus) {
   } else if (state === 'background' && close) {
     const pending = close;
     close = undefined;
-    setTimeout(() => pending(ANALYTICS_EVENTS.CLOSE_APP, {}), 0);
+    // Android holds timers back until the app returns.
+    queueMicrotask(() => pending(ANALYTICS_EVENTS.CLOSE_APP, {}));
   }
 }
 
