@@ -25,9 +25,6 @@ const shown = new Promise<void>((resolve) => {
 });
 
 keepSplash();
-setRootViewColor('#000000');
-setDefaultDeviceOrientation();
-StatusBar.setBarStyle('dark-content');
 setI18nConfig();
 const prepared = prepareApp();
 listenToPushMessages(prepared, shown);
@@ -60,6 +57,13 @@ async function finishStart({ area, storedApi }: Preparation) {
 export function App() {
   const [preparation, setPreparation] = useState<Preparation>();
   const [Overlays, setOverlays] = useState<ComponentType>();
+
+  // Not while this file loads: Android also loads it for a push message, with nothing there to turn or colour.
+  useEffect(() => {
+    setRootViewColor('#000000');
+    setDefaultDeviceOrientation();
+    StatusBar.setBarStyle('dark-content');
+  }, []);
 
   useEffect(() => {
     void prepared.then(setPreparation);
