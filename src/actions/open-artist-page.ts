@@ -10,13 +10,11 @@ import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-import { oneAtATime } from './one-at-a-time';
-
 const isStaff = () => isAdmin(store.getState().userData.role_id);
 const sayItIsPrivate = () =>
   systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivate);
 
-const openOnce = oneAtATime();
+let presses = 0;
 
 interface Reactions {
   /** Runs before anything opens or shows; false when nothing may any more. */
@@ -24,18 +22,21 @@ interface Reactions {
   whenOpening?: () => void;
 }
 
-/** Opens the page of whoever put a work or a channel up. `from` names the way back. */
-export const openAuthorPage = (url: string | undefined, from: string, reactions: Reactions = {}) =>
-  openOnce(url ?? '', async () => {
-    const isStillHere = rememberScreen();
-    const member = url ? await getUserData(url) : undefined;
-    if (reactions.whenAnswered?.() === false || !isStillHere()) return;
-    if (!member) return showShortToast(translate('alerts').someErrorHappened);
-    if (!member.visible && !isStaff()) return sayItIsPrivate();
-    reactions.whenOpening?.();
-    store.dispatch(setCollapsed(true));
-    NavigationService.push('Member', { data: member, origin: MEMBER_ORIGINS.AUTHOR, from });
-  });
+/**
+ * Opens the page of whoever put a work or a channel up. `from` names the way back. Only the last press counts: one that
+ * still waits may belong to a menu that was closed or to a page that was left.
+ */
+export async function openAuthorPage(url: string | undefined, from: string, reactions: Reactions = {}) {
+  const press = ++presses;
+  const isStillHere = rememberScreen();
+  const member = url ? await getUserData(url) : undefined;
+  if (press !== presses || reactions.whenAnswered?.() === false || !isStillHere()) return;
+  if (!member) return showShortToast(translate('alerts').someErrorHappened);
+  if (!member.visible && !isStaff()) return sayItIsPrivate();
+  reactions.whenOpening?.();
+  store.dispatch(setCollapsed(true));
+  NavigationService.push('Member', { data: member, origin: MEMBER_ORIGINS.AUTHOR, from });
+}
 
 /**
  * Opens the page of a work's artist. An artist whose works somebody else puts up has none that others may

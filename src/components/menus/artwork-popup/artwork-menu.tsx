@@ -28,7 +28,6 @@ import { describeRow, getMenuRows } from './menu-rows';
 import { useFreshArtwork } from './use-fresh-artwork';
 import { type MenuDialog, useRowActions } from './use-row-actions';
 
-
 export function ArtworkMenu(menu: AWPopupProps) {
   const { isOpen, onClose, chInfo: channel, supportedOrientations } = menu;
   const [styles, accentColor] = useStyles(createStyles);

@@ -30,7 +30,6 @@ import { translate } from '@/strings/translate';
 import type { AWPopupProps, MenuArtwork } from './props';
 import type { MenuRow } from './menu-rows';
 
-
 /** The dialogs that come up over the menu. */
 export type MenuDialog = 'playlists' | 'qrCode' | 'audioGuide';
 
@@ -42,10 +41,14 @@ export function useRowActions(
   openDialog: (dialog: MenuDialog) => void,
 ) {
   const [loadingRow, setLoadingRow] = useState<MenuRow>();
-  const isOpen = useRef(menu.isOpen);
-  useEffect(() => {
-    isOpen.current = menu.isOpen;
-  }, [menu.isOpen]);
+  if (!menu.isOpen && loadingRow) setLoadingRow(undefined);
+  const closings = useRef(0);
+  useEffect(
+    () => () => {
+      closings.current++;
+    },
+    [menu.isOpen],
+  );
   const { onClose, chInfo: channel, context, origin = ANALYTICS_ORIGINS.ITEM_CTA } = menu;
   const { isUserAuthorized = true, isFromInfo, setLeaveOrigin, player, artTour, aaTVPlayer } = menu;
   const userId = useAppSelector(({ userData }) => userData.id);
@@ -57,16 +60,21 @@ export function useRowActions(
   const forMembers = (action: () => unknown) =>
     closing(isUserAuthorized ? action : () => showNeedToLoginAlert());
 
-  /** The menu stays until what the row opens is there. Whoever closes it meanwhile wants it no more. */
+  /**
+   * The menu stays until what the row opens is there. Whoever closes it meanwhile wants it no more, also when they open
+   * the menu again.
+   */
   const load = async (row: MenuRow, open: (whenAnswered: () => boolean) => Promise<unknown>) => {
     if (loadingRow) return;
+    const closingsBefore = closings.current;
+    const isWanted = () => closings.current === closingsBefore;
     setLoadingRow(row);
     await open(() => {
-      const isWanted = isOpen.current;
-      if (isWanted) onClose();
-      return isWanted;
+      if (!isWanted()) return false;
+      onClose();
+      return true;
     });
-    setLoadingRow(undefined);
+    if (isWanted()) setLoadingRow(undefined);
   };
 
   const leavePage = (reason: string) => {
