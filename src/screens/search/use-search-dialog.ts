@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
 import { isMove } from '@/routes/moves';
 import { NavigationService } from '@/routes/navigation-service';
 
@@ -12,6 +13,8 @@ export function useSearchDialog() {
   const [isOpen, setIsOpen] = useState(false);
   const isExpected = useRef(false);
   const navigation = useNavigation();
+  const close = () => setIsOpen(false);
+  useCloseOnLeaving(isOpen, close);
 
   useEffect(() => {
     let cameByName = false;
@@ -25,19 +28,16 @@ export function useSearchDialog() {
       if (isExpected.current && !cameByName) setIsOpen(true);
       isExpected.current = false;
     });
-    // A notice or a link opens its page below the dialog, which would hide it.
-    const removeBlurListener = navigation.addListener('blur', () => setIsOpen(false));
     return () => {
       removeActionListener?.();
       removeFocusListener();
-      removeBlurListener();
     };
   }, [navigation]);
 
   return {
     isOpen,
     open: () => setIsOpen(true),
-    close: () => setIsOpen(false),
+    close,
     leave: () => {
       isExpected.current = true;
       setIsOpen(false);

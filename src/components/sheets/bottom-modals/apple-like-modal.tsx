@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -67,6 +68,7 @@ export function AppleLikeModal({
   children,
 }: AppleLikeModalProps) {
   const [styles, , colors] = useStyles(createStyles);
+  useCloseOnLeaving(isOpen, onClose);
   const insets = useSafeAreaInsets();
 
   return (
