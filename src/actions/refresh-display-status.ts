@@ -29,10 +29,9 @@ export function notePresence(id: DisplayDevice['id'], isOnline: boolean) {
   }
 }
 
-const readStatus = shareReads(async (_id: CurrentDisplay['id']) => {
-  await untilSeen();
-  return readForCurrent(getDeviceCurrentStatus, (state) => state.remote.report);
-});
+const readStatus = shareReads((_id: CurrentDisplay['id']) =>
+  readForCurrent(getDeviceCurrentStatus, (state) => state.remote.report),
+);
 
 /** An older player that is still starting reports without its list. */
 export const hasPlaylist = ({ current_status }: Pick<DeviceCurrentStatus, 'current_status'>) =>
@@ -43,6 +42,7 @@ export const hasPlaylist = ({ current_status }: Pick<DeviceCurrentStatus, 'curre
  * what it plays, the last report stands: then nothing is given.
  */
 export async function refreshDisplayStatus(): Promise<DeviceCurrentStatus | undefined> {
+  await untilSeen();
   const { id, devices } = remote().current;
   // A group reports nothing.
   if (devices || typeof id !== 'number') return undefined;
