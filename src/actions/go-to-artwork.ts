@@ -7,7 +7,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
-import { rememberScreen } from '@/routes/remember-screen';
+import { rememberScreen } from '@/routes/in-front';
 import { translate } from '@/strings/translate';
 
 /** A page that comes over something else closes with a cross; others name the way back. */

@@ -5,7 +5,7 @@ import { isAdmin } from '@/models/roles';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
-import { rememberScreen } from '@/routes/remember-screen';
+import { rememberScreen } from '@/routes/in-front';
 import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';

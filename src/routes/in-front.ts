@@ -26,6 +26,12 @@ function getPath(): OpenRoute[] {
  */
 export const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
+/** The same for what has no page of its own: call it before the wait; its result tells whether people are still there. */
+export function rememberScreen() {
+  const page = NavigationService.getCurrentRoute();
+  return () => !page || isInFront(page);
+}
+
 const REMOTES: string[] = ['Remote', 'AppleTVRemote'] satisfies RouteName[];
 
 const isRemote = ({ name }: { name: string }) => REMOTES.includes(name);

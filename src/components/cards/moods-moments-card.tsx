@@ -6,7 +6,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
 import { PictureTile } from '@/components/cards/picture-tile/picture-tile';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
-import { rememberScreen } from '@/routes/remember-screen';
+import { rememberScreen } from '@/routes/in-front';
 import type { MoodOrMoment } from '@/store/art-metadata';
 import { translate } from '@/strings/translate';
 

@@ -5,7 +5,7 @@ import { getChannelData } from '@/api/content';
 import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnModalContext } from '@/models/play-on-contexts';
 import { NavigationService } from '@/routes/navigation-service';
-import { rememberScreen } from '@/routes/remember-screen';
+import { rememberScreen } from '@/routes/in-front';
 
 interface PlayOnOptions {
   /** The one of the channel's type, unless told otherwise. */
