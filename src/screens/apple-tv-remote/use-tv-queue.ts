@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { followList } from '@/actions/display-events/list-events';
 import { loadTvStatus } from '@/actions/load-tv-status';
 import { restoreQueueFromServer } from '@/actions/restore-queue';
 import { useAppSelector } from '@/store/hooks';
@@ -18,6 +19,8 @@ export function useTvQueue() {
   const refresh = async () => {
     if (isRefreshing) return;
     setIsRefreshing(true);
+    // The news that the TV was deleted can get lost.
+    void followList();
     await loadTvStatus();
     note(await restoreQueueFromServer());
     setIsRefreshing(false);
