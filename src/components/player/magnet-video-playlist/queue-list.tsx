@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useRef, useState } from 'react';
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import ReorderableList, { type ReorderableListReorderEvent } from 'react-native-reorderable-list';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -97,7 +97,14 @@ export function QueueList({
   });
   const plays = (row: ArtworkRow) => isPlaying(row, current);
 
-  const endDrag = () => setTimeout(() => setIsDragged(false), SETTLING_MS);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const beginDrag = () => {
+    clearTimeout(settling.current);
+    setIsDragged(true);
+  };
+  const endDrag = () => {
+    settling.current = setTimeout(() => setIsDragged(false), SETTLING_MS);
+  };
   const reorder = ({ from, to }: ReorderableListReorderEvent) => {
     setIsDragged(false);
     const isRefused = Boolean(schedule?.channels.length);
@@ -153,7 +160,7 @@ export function QueueList({
           initialNumToRender={12}
           onDragStart={() => {
             'worklet';
-            scheduleOnRN(setIsDragged, true);
+            scheduleOnRN(beginDrag);
           }}
           onDragEnd={() => {
             'worklet';
