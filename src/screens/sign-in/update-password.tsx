@@ -8,6 +8,7 @@ import {
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { logout } from '@/actions/sign-out';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { updatePassword } from '@/api/account';
 import { AuthError } from '@/components/forms/account-form/auth-error';
@@ -21,6 +22,7 @@ import { forgetLaunchLink } from '@/platform/links';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
+import { useAppearance } from '@/theme/appearance';
 
 /** As the mailed link has them. */
 type ResetRoute = RouteProp<{ UpdatePass: { resetParams: { code: string; email: string } } }, 'UpdatePass'>;
@@ -36,6 +38,7 @@ const PASSWORD_FIELD = {
 /** Where the mailed link leads: sets a new password. */
 export function UpdatePassword() {
   const navigation = useNavigation();
+  const { accentColor, changeAccentColor } = useAppearance();
   const { email, code } = useRoute<ResetRoute>().params.resetParams;
   const [password, setPassword] = useState('');
   const [repetition, setRepetition] = useState('');
@@ -58,10 +61,12 @@ export function UpdatePassword() {
     setIsLoading(true);
     if (await updatePassword(email, password, code)) {
       forgetLaunchLink();
-      navigation.dispatch(StackActions.replace('Login', { email }));
-    } else {
-      showSomeErrorHappenedAlert();
+      if (!isSignedIn) return navigation.dispatch(StackActions.replace('Login', { email }));
+      // The new password is for a new session, which may be somebody else's. The old one leaves with its screens.
+      void logout(accentColor, changeAccentColor);
+      return NavigationService.navigate('Login', { email });
     }
+    showSomeErrorHappenedAlert();
     setIsLoading(false);
   };
 
