@@ -12,9 +12,8 @@ const versionLabel = (page: Page) => page.getByRole('button', { name: /^v\d/ });
 const sheet = (page: Page) => page.getByRole('heading', { name: 'Easter egg' });
 const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }));
 
-async function tap(page: Page, times: number) {
-  for (let taps = 0; taps < times; taps++) await versionLabel(page).click();
-}
+/** In one go: the menu counts quick taps only, and each press of its own waits for the page to rest. */
+const tap = (page: Page, times: number) => versionLabel(page).click({ clickCount: times });
 
 async function openSideMenu(page: Page) {
   await button(page, 'Settings').click();

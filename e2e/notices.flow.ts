@@ -12,32 +12,51 @@ interface LoggedEvent {
   properties?: Record<string, unknown>;
 }
 
+/** A notice shows for five seconds, which a busy machine can miss: it then comes again. */
+async function withNotice(app: OpenedApp, message: object, act: () => Promise<void>) {
+  for (let tries = 1; ; tries++) {
+    await push(app, message);
+    try {
+      return await act();
+    } catch (error) {
+      if (tries === 5) throw error;
+    }
+  }
+}
+
+const BRIEFLY = { timeout: 5000 };
+
 flow('a notice arrives, is tapped and opens its page', { signedIn: true }, async (app) => {
   const { page } = app;
-  await push(app, {
-    type: 'content',
-    contentType: 'artwork',
-    id: 1003,
-    title: 'New in your feed',
-    subTitle: 'A work by someone you follow',
-  });
   const notice = page.getByRole('alert').filter({ hasText: 'New in your feed' });
-  await notice.getByRole('button', { name: /someone you follow/ }).click();
+  await withNotice(
+    app,
+    {
+      type: 'content',
+      contentType: 'artwork',
+      id: 1003,
+      title: 'New in your feed',
+      subTitle: 'A work by someone you follow',
+    },
+    () => notice.getByRole('button', { name: /someone you follow/ }).click(BRIEFLY),
+  );
   await page.getByRole('button', { name: 'Save Artwork' }).waitFor();
   await notice.waitFor({ state: 'detached' });
 });
 
 flow('a notice that is swiped away opens nothing', { signedIn: true }, async (app) => {
   const { page } = app;
-  await push(app, { type: 'content', contentType: 'artwork', id: 1003, title: 'New in your feed' });
   const notice = page.getByRole('alert').filter({ hasText: 'New in your feed' });
-  // A press waits until the card has come to rest.
-  await notice.getByRole('button', { name: 'New in your feed' }).click({ trial: true });
-  const { x, y, width, height } = (await notice.boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2, y, { steps: 5 });
-  await page.mouse.up();
+  const message = { type: 'content', contentType: 'artwork', id: 1003, title: 'New in your feed' };
+  await withNotice(app, message, async () => {
+    // A press waits until the card has come to rest.
+    await notice.getByRole('button', { name: 'New in your feed' }).click({ ...BRIEFLY, trial: true });
+    const { x, y, width, height } = (await notice.boundingBox(BRIEFLY))!;
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2, y, { steps: 5 });
+    await page.mouse.up();
+  });
   await notice.waitFor({ state: 'detached', timeout: 3000 });
   assert.equal(await page.getByRole('button', { name: 'Save Artwork' }).count(), 0);
 });

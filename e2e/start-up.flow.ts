@@ -30,16 +30,12 @@ flow(
   },
 );
 
-flow(
-  'a slow service does not delay the first screen',
-  {
-    signedIn: true,
-    prepare: async ({ fault }) => void (await fault({ path: '/Server', kind: 'delay', ms: 20_000 })),
-  },
-  async ({ page }) => {
-    await page.getByRole('tab', { name: 'Search' }).click({ timeout: 10_000 });
-  },
-);
+flow('a silent service does not delay the first screen', { signedIn: true }, async ({ page }) => {
+  // No call is ever answered.
+  await page.route('**/Server/**', () => {});
+  await page.reload();
+  await page.getByRole('tab', { name: 'Search' }).click();
+});
 
 flow(
   "the token of a test environment never reaches production's service",

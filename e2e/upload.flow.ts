@@ -38,13 +38,11 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
   await press('Close');
 
   await choose('Long way slow.svg', 'Sea.svg');
-  const reaches = (name: string, percent: number) =>
-    page
-      .getByRole('progressbar', { name })
-      .and(page.locator(`[aria-valuenow="${percent}"]`))
-      .waitFor();
-  await reaches('Sea.svg', 100);
-  await reaches('Long way slow.svg', 15);
+  const reaches = (name: string, progress: string) =>
+    page.getByRole('progressbar', { name }).and(page.locator(progress)).waitFor();
+  await reaches('Sea.svg', '[aria-valuenow="100"]');
+  // How far it is by now depends on how busy the machine is.
+  await reaches('Long way slow.svg', ':not([aria-valuenow="0"])');
   await press('Cancel');
   await press('Yes');
   await page.getByText('Successfully uploaded').waitFor();
