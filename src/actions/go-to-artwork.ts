@@ -5,6 +5,7 @@ import { EDIT_ORIGINS } from '@/messaging/analytics/names';
 import { channelRoute } from '@/messaging/links/channel-route';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
+import { isWhole } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { rememberScreen } from '@/routes/in-front';
@@ -50,7 +51,8 @@ export function goToAWPage(
 
 /** The editor saves a work whole: one that came without its fields would lose them. */
 export function openArtworkEditor(params: { data: Artwork; [param: string]: unknown }) {
-  const isReadable = params.data.visible != null;
+  const { visible, tags } = params.data;
+  const isReadable = visible != null && isWhole(tags);
   if (isReadable) NavigationService.push('EditArtwork', params);
   else showShortToast(translate('alerts').someErrorHappened);
 }

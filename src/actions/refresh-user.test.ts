@@ -1,4 +1,5 @@
 import { getUserData } from '@/api/own-content';
+import { readSentJson } from '@/platform/sent-json';
 import { saveToAsyncStorage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { setUserRestricted } from '@/store/user-data';
@@ -20,7 +21,11 @@ test('a fresh record renews everything but the filter that the person has chosen
   });
 
   // The next save of the profile would send the gaps back.
-  (getUserData as jest.Mock).mockResolvedValue({ id: 1, city: null, first_name: 'Ada', titles: null });
-  await refreshUser();
-  expect(store.getState().userData).toMatchObject({ city: 'Oslo', first_name: 'Ada', title: '3' });
+  for (const titles of [null, [null]]) {
+    const json = async () => ({ id: 1, city: null, first_name: 'Ada', titles });
+    (getUserData as jest.Mock).mockResolvedValue(await readSentJson({ json }));
+    await refreshUser();
+    const held = { city: 'Oslo', first_name: 'Ada', title: '3', titles: ['3'] };
+    expect(store.getState().userData).toMatchObject(held);
+  }
 });

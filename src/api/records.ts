@@ -114,6 +114,8 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
   }
   for (const field of DETAILS[kind] ?? []) {
     const details = read[field];
+    // A list that is fine stays the same one: of that it is known whether it came whole.
+    if (Array.isArray(details) && details.every(isDetail)) continue;
     if (field in read) read[field] = Array.isArray(details) ? details.filter(isDetail) : undefined;
   }
   return read as unknown as Kinds[K];

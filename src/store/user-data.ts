@@ -1,4 +1,5 @@
 import type { User } from '@/models/member';
+import { isWhole } from '@/platform/sent-json';
 
 import { createAction, createReducer } from './build-slice';
 import { reset } from './reset';
@@ -8,15 +9,15 @@ export type UserData = Partial<User>;
 
 const initialState: UserData = { restricted: 'T' };
 
-/** A field that comes without a value says nothing about the one that is known, which the next save sends back. */
-const withoutNulls = (fields: UserData): UserData =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null));
+/** A field that came without its value, or a part of it, must not replace what is known: the next save sends it back. */
+const withoutGaps = (fields: UserData): UserData =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && isWhole(value)));
 
 export const setUserData = createAction<UserData>('SET_USER_DATA');
 export const setUserRestricted = createAction<UserData['restricted']>('SET_USER_RESTRICTED');
 
 export const userDataReducer = createReducer(initialState, (on) => {
-  on(setUserData, (state, fields) => ({ ...state, ...withoutNulls(fields) }));
+  on(setUserData, (state, fields) => ({ ...state, ...withoutGaps(fields) }));
   on(setUserRestricted, (state, restricted) => ({ ...state, restricted }));
   on(reset, () => initialState);
 });
