@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
+import { useAppSelector } from '@/store/hooks';
 import type { QueueEntry } from '@/store/video-player';
 
 import { entryOf, isArtworkRow, type QueueRow } from './queue-rows';
@@ -35,6 +38,14 @@ export function QueueMenu({
   onClearQueue,
 }: QueueMenuProps) {
   const { channel } = row;
+  const isPlayerOpen = useAppSelector(({ videoPlayer }) => !videoPlayer.collapsed);
+  const closeNow = useEffectEvent(() => {
+    if (isOpen && !isTV) onClose();
+  });
+  useEffect(() => {
+    // A page that a notice or a link opens closes the player, and would stay hidden below its menu.
+    if (!isPlayerOpen) closeNow();
+  }, [isPlayerOpen]);
   const common = {
     isOpen,
     onClose,
