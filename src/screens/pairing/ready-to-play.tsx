@@ -20,7 +20,7 @@ import { setSubscribedArtcasts } from '@/store/my-area';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, vs } from '@/theme/metrics';
+import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { ConfettiBackground, FallingConfetti } from './confetti';
 import { takePendingPairing } from './pending-pairing';
@@ -138,17 +138,19 @@ function Buttons() {
         />
       )}
       <View style={[styles.buttons, { paddingBottom: bottom || 10 }]}>
-        <SubmitButton
-          title={playIn4k}
-          icon="send-to-screen"
-          iconSize={26}
-          loading={isPairing}
-          onPress={() => void play()}
-          {...(isDarkTheme && { ...onDark, style: styles.white })}
-        />
-        {waiting === 'none' && (
-          <SubmitButton title={browseMoreArt} onPress={NavigationService.back} style={styles.neutral} />
-        )}
+        <View style={styles.column}>
+          <SubmitButton
+            title={playIn4k}
+            icon="send-to-screen"
+            iconSize={26}
+            loading={isPairing}
+            onPress={() => void play()}
+            {...(isDarkTheme && { ...onDark, style: styles.white })}
+          />
+          {waiting === 'none' && (
+            <SubmitButton title={browseMoreArt} onPress={NavigationService.back} style={styles.neutral} />
+          )}
+        </View>
       </View>
     </>
   );
@@ -184,11 +186,11 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       left: 0,
       right: 0,
       bottom: 0,
-      gap: 12,
       paddingTop: 12,
       paddingHorizontal: 20,
       backgroundColor: isDarkTheme ? 'transparent' : colors.background,
     },
+    column: { gap: 12, width: '100%', maxWidth: MAX_SCREEN_WIDTH, marginHorizontal: 'auto' },
     white: { backgroundColor: colors.whiteBackground },
     neutral: { backgroundColor: colors.neutralDark },
   });
