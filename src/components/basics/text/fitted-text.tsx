@@ -18,9 +18,10 @@ export function FittedText({ style, minimumFontScale = SMALLEST, ...props }: Tex
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    if (fit.scale > minimumFontScale && overflows(element, fontSize * fit.scale)) {
-      setFit({ children, scale: fit.scale - STEP });
-    }
+    const isCut = overflows(element, fontSize * fit.scale);
+    // A browser would put dots in place of two letters where less than a pixel is missing.
+    element.style.textOverflow = isCut ? '' : 'clip';
+    if (isCut && fit.scale > minimumFontScale) setFit({ children, scale: fit.scale - STEP });
   }, [children, fit, fontSize, minimumFontScale]);
 
   // More room, as in a wider window, may do for the full size.
