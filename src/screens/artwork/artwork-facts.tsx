@@ -6,6 +6,7 @@ import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { PersonLink } from '@/components/controls/person-link';
 import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -31,8 +32,8 @@ export function ArtworkFacts({ artwork, opened, isUserAuthorized, setLeaveOrigin
   const userId = useAppSelector(({ userData }) => userData.id);
   const view = formatArtwork(artwork);
   const { artist, uploader } = artwork;
-  const forMembers = (action: () => unknown) => () =>
-    isUserAuthorized ? void action() : showNeedToLoginAlert();
+  const forMembers = (action: () => Promise<unknown>) => () =>
+    isUserAuthorized ? action() : showNeedToLoginAlert();
 
   const lines = [
     view.medium_primary || view.mediaType,
@@ -47,14 +48,14 @@ export function ArtworkFacts({ artwork, opened, isUserAuthorized, setLeaveOrigin
     <View style={styles.block}>
       <View style={styles.names}>
         <View style={styles.artistLine}>
-          <PressableOpacity
+          <PersonLink
             onPress={forMembers(() => openArtistPage(artwork, () => setLeaveOrigin(null)))}
             style={styles.artistButton}
           >
             <Text numberOfLines={1} style={styles.artist}>
               {artist.display_name}
             </Text>
-          </PressableOpacity>
+          </PersonLink>
           {canFollowArtist(artwork, userId) ? (
             <FollowButton artistId={uploader.user_id} onPress={forMembers(() => followArtist(artwork))} />
           ) : null}
@@ -103,7 +104,13 @@ const createStyles = (colors: ThemeColors) =>
     names: { flex: 1, marginRight: 10 },
     artistLine: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     artistButton: { flexShrink: 1 },
-    artist: { fontFamily: 'CentraNo2-Bold', fontSize: 20, lineHeight: 28, color: colors.title },
+    artist: {
+      flexShrink: 1,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 20,
+      lineHeight: 28,
+      color: colors.title,
+    },
     title: { fontFamily: 'CentraNo2-BookItalic', fontSize: 16, lineHeight: 24, color: colors.text },
     line: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 21, color: colors.text },
     follow: {

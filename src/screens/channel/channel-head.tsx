@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { openAuthorPage } from '@/actions/open-artist-page';
 import { Labels } from '@/components/controls/labels';
+import { PersonLink } from '@/components/controls/person-link';
 import { Picture } from '@/components/basics/picture';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import type { Channel } from '@/models/channel';
@@ -26,7 +26,7 @@ export function ChannelHead({ channel, view, setLeaveOrigin }: ChannelHeadProps)
   const { image, labels, name, curator, curatorType } = view;
   const { artcast, catalog } = translate('screensNames');
   const openCurator = () =>
-    void openAuthorPage(channel.creator.url, channel.type === 'AC' ? artcast : catalog, {
+    openAuthorPage(channel.creator.url, channel.type === 'AC' ? artcast : catalog, {
       whenOpening: () => setLeaveOrigin(),
     });
 
@@ -43,11 +43,11 @@ export function ChannelHead({ channel, view, setLeaveOrigin }: ChannelHeadProps)
       <ScreenTitle numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
         {name}
       </ScreenTitle>
-      <PressableOpacity hitSlop={10} onPress={openCurator} style={styles.credit}>
+      <PersonLink hitSlop={10} onPress={openCurator} style={styles.credit}>
         <Text numberOfLines={1} style={styles.creditText}>
           {[curatorType, curator].filter(Boolean).join(' ')}
         </Text>
-      </PressableOpacity>
+      </PersonLink>
     </View>
   );
 }
@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   name: { fontFamily: 'CentraNo2-Bold', fontSize: 25, lineHeight: 30, color: BASE_COLORS.whiteText },
   credit: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: 4 },
   creditText: {
+    flexShrink: 1,
     fontFamily: 'CentraNo2-Book',
     fontStyle: 'italic',
     fontSize: 14,
