@@ -10,6 +10,7 @@ import { MenuButton } from '@/components/controls/menu-button';
 import { MenuEnvSelect } from '@/components/pages/menu-env-select/menu-env-select';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { useCross } from '@/hooks/use-cross';
 import { DISPLAY_ORIGINS } from '@/messaging/analytics/names';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { setChatLauncherVisible, writeToSupport } from '@/platform/support-chat';
@@ -55,6 +56,8 @@ export function Menu() {
     Boolean(remote.devices?.some(({ devices }) => devices.length)),
   );
   useChatLauncher();
+  const close = () => navigation.goBack();
+  useCross(close);
 
   const openDisplays = () =>
     hasDisplays
@@ -65,11 +68,7 @@ export function Menu() {
     <View style={styles.screen}>
       <View style={[styles.column, styles.header, { paddingTop: top || 10 }]}>
         <ScreenTitle style={styles.title}>{texts.settings}</ScreenTitle>
-        <PressableOpacity
-          aria-label={translate('buttons').close}
-          hitSlop={10}
-          onPress={() => navigation.goBack()}
-        >
+        <PressableOpacity aria-label={translate('buttons').close} hitSlop={10} onPress={close}>
           <Icon name="x" size={26} color={accentColor} />
         </PressableOpacity>
       </View>

@@ -5,6 +5,7 @@ import { closePlayOn } from '@/actions/close-play-on';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useCross } from '@/hooks/use-cross';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -16,6 +17,7 @@ export function PlayOnHeader() {
   const { top } = useSafeAreaInsets();
   const { action } = usePlayOnParams();
   const { addToQueue, playOn } = translate('titles');
+  useCross(closePlayOn);
   return (
     <View style={[styles.header, { paddingTop: top + 14 }]}>
       <Text role="heading" aria-level={1} style={styles.title} numberOfLines={1}>

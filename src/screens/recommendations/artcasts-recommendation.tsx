@@ -10,6 +10,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { useCross } from '@/hooks/use-cross';
 import type { Channel } from '@/models/channel';
 import type { ArtTheme } from '@/models/theme';
 import { store } from '@/store/store';
@@ -41,6 +42,7 @@ export function ArtcastsRecommendation() {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const leave = useNavigation().goBack;
+  useCross(leave);
   // As they were when the screen opened: following a theme from here moves nothing.
   const [{ layout, themes }] = useState(() => {
     const { layouts, myArea } = store.getState();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useCross } from '@/hooks/use-cross';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -16,6 +17,7 @@ export function ContentPageHeader() {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
   const { from, closeButton, leave } = useWayBack();
+  useCross(leave, closeButton ?? false);
   const isFullScreenPlayer = useAppSelector((state) => state.videoPlayer.miniPlayerFullscreen);
   if (isFullScreenPlayer) return null;
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useCross } from '@/hooks/use-cross';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -17,6 +18,7 @@ interface FormModalHeaderProps {
 /** The bar above forms that lie over the app: a title and a cross. */
 export function FormModalHeader({ title, onExitPress }: FormModalHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
+  useCross(onExitPress);
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.container}>
