@@ -1,6 +1,7 @@
 /** What the app does once its first screen shows: the connections to the service and to outside services. */
 import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
 import { refreshUser } from '@/actions/refresh-user';
+import { briefly } from '@/api/briefly';
 import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
 import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';
 import { initAmplitude } from '@/messaging/analytics/account-events';
@@ -72,12 +73,13 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   startAnalytics(storedApi && storedApi !== PROD_API ? DEV_ANALYTICS_KEY : PROD_ANALYTICS_KEY);
   await unlessFailed(tellOfOpening);
   releases.push(followAttribution(), followAppState());
-  await unlessFailed(refreshPerson);
-  await applyEnvsList();
-  void checkVersion(storedApi);
-  void unlessFailed(openLaunchLink);
+  // Before anything waits for the service: a link that arrives meanwhile would be lost.
   releases.push(onLink((link) => void deepLinkHandler(link)));
   releases.push(onLocaleChange(setI18nConfig), onChatNotificationTap(notificationClickHandler));
+  // Whether the session still counts decides what becomes of the link that people came with.
+  await briefly(unlessFailed(refreshPerson).then(applyEnvsList));
+  void checkVersion(storedApi);
+  void unlessFailed(openLaunchLink);
   void setChatMessagesVisible(false);
   void setChatLauncherVisible(false);
   void unlessFailed(logPendingStops);
