@@ -142,7 +142,8 @@ flow('a newcomer with a social account goes on to the sign-up', {}, async ({ pag
   await page.getByText("What's your intended use for Orvo?").waitFor();
 });
 
-flow('a forgotten password is replaced through the mailed link', {}, async ({ page, service }) => {
+flow('a forgotten password is replaced through the mailed link', {}, async (app) => {
+  const { page, service } = app;
   await openLogin(page);
   await page.getByRole('link', { name: 'Forgot your password?' }).click();
   const email = field(page, 'Enter Your Email').filter({ visible: true });
@@ -176,6 +177,19 @@ flow('a forgotten password is replaced through the mailed link', {}, async ({ pa
   await field(page, 'Enter Your Password').fill('sunrise7');
   await button(page, 'Login').click();
   await waitForHome(page);
+
+  // Somebody else's link on the same device: nothing of this session may pass into theirs.
+  const request = new FormData();
+  request.set('email', SECURE_MEMBER.email);
+  await fetch(`${service.url}/Server/users/resetPassword`, { method: 'POST', body: request });
+  await page.goto(`${service.url}/mail`);
+  await page.getByRole('link', { name: 'Set a new password' }).first().click();
+  await field(page, 'New Password').fill('sunset77');
+  await field(page, 'Confirm New Password').fill('sunset77');
+  await button(page, 'Change Password').click();
+  await page.getByRole('heading', { name: 'Login' }).waitFor();
+  assert.equal(await field(page, 'Enter Your Email').inputValue(), SECURE_MEMBER.email);
+  await assertSignedOut(app);
 });
 
 flow('signing out leaves nothing of the session', { signedIn: true }, async (app) => {
