@@ -25,12 +25,13 @@ const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 /** Shows the work where it is now: in the list of the person's own area that took it in. */
 function goToOwnList(
-  { setLeaveOrigin }: OfferPlace,
+  { setLeaveOrigin, isInFront }: OfferPlace,
   route: RouteName,
   selectFilterByKey: string,
   news: string,
 ) {
   showShortToast(news);
+  if (!isInFront()) return;
   setLeaveOrigin(null);
   NavigationService.navigate(route, { from: 'transfer', selectFilterByKey });
 }

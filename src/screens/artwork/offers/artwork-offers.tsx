@@ -16,7 +16,7 @@ import { getOfferButtons } from './offer-buttons';
 import type { OfferPlace } from './offer-place';
 import { takeOffer } from './take-offer';
 
-interface ArtworkOffersProps extends Omit<OfferPlace, 'close'> {
+interface ArtworkOffersProps extends Omit<OfferPlace, 'close' | 'isInFront'> {
   offers: ArtworkActionEntry[];
   isUserAuthorized: boolean;
 }
@@ -45,7 +45,7 @@ export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOff
     if (!entry || isRunning.current) return;
     isRunning.current = true;
     setRunningId(id);
-    await takeOffer({ ...place, close: navigation.goBack }, entry);
+    await takeOffer({ ...place, close: navigation.goBack, isInFront: navigation.isFocused }, entry);
     isRunning.current = false;
     setRunningId(undefined);
   };

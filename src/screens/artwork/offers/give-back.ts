@@ -42,14 +42,14 @@ export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id:
   if (reply?.new_value !== false) return sayItFailed(place);
   store.dispatch(removeFromTransferred(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);
-  NavigationService.navigate('MyAreaTabs', { from: 'transfer' });
+  if (place.isInFront()) NavigationService.navigate('MyAreaTabs', { from: 'transfer' });
 }
 
 export async function removeConsignment(place: OfferPlace) {
-  const { artwork, close } = place;
+  const { artwork, close, isInFront } = place;
   const reply = await toggleArtworkConsignee(artwork.id);
   if (reply?.new_value !== false) return sayItFailed(place);
   store.dispatch(removeFromConsigned(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);
-  close();
+  if (isInFront()) close();
 }

@@ -13,6 +13,8 @@ export interface OfferPlace {
   /** Reads the work and its offers anew. */
   reload: () => Promise<void>;
   close: () => void;
+  /** An offer that was taken leads nowhere whoever has left the page meanwhile. */
+  isInFront: () => boolean;
 }
 
 /**

@@ -28,7 +28,7 @@ function termsOf(entry: ArtworkActionEntry) {
 
 /** Buys the work, or rents it: over the credits of the app or over the service's payment page. */
 export async function order(place: OfferPlace, entry: ArtworkActionEntry, actionType: 'buy' | 'rent') {
-  const { opened, setLeaveOrigin, close } = place;
+  const { opened, setLeaveOrigin, close, isInFront } = place;
   const { channel, from } = opened;
   const isPurchase = actionType === 'buy';
   let { artwork } = place;
@@ -54,10 +54,10 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     actionParameters: termsOf(entry),
   };
   // The payment page doesn't look; credits look themselves.
-  if (!isStoreAvailable() && isNewlyHeld(artworkPayload, await readIsHeld(artworkPayload))) {
-    return NavigationService.navigate('PaymentSuccess', { artworkPayload });
-  }
+  const isPaid = !isStoreAvailable() && isNewlyHeld(artworkPayload, await readIsHeld(artworkPayload));
   const missing = isStoreAvailable() ? await lackOfCredits(artworkPayload) : 0;
+  if (!isInFront()) return;
+  if (isPaid) return NavigationService.navigate('PaymentSuccess', { artworkPayload });
 
   setLeaveOrigin(isPurchase ? LEAVE_ORIGINS.BUY_ARTWORK : LEAVE_ORIGINS.BORROW_ARTWORK);
   const isFromMyArea = isPurchase && from === translate('screensNames').myArea;

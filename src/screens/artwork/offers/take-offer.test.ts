@@ -24,6 +24,7 @@ const place = {
   setLeaveOrigin: jest.fn(),
   reload: jest.fn(async () => undefined),
   close: jest.fn(),
+  isInFront: () => true,
 };
 const accept = { id: 'accept' as const, params: { name: 'share', parameters: '{}' } };
 const handOver = { id: 'transferOwnership' as const, params: { publishUniqueSeq: 'x' } };
@@ -88,6 +89,10 @@ it('sells in dollars only, and closes the page under an order over a private lin
   };
   await takeOffer({ ...place, artwork: { ...artwork, currency: 'EUR' } }, buy);
   expect([ask.mock.calls[0][0], go.mock.calls.length]).toEqual(['Please note', 0]);
+
+  // Whoever has left the page meanwhile.
+  await takeOffer({ ...place, isInFront: () => false }, buy);
+  expect([place.close, go].flatMap((move) => move.mock.calls)).toEqual([]);
 
   await takeOffer(place, buy);
   expect(place.close).toHaveBeenCalledTimes(1);
