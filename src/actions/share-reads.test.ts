@@ -5,12 +5,11 @@ test('a call that never ends holds up nobody for long', async () => {
   const answers = [new Promise<string>(() => {}), Promise.resolve('second'), Promise.resolve('third')];
   let calls = 0;
   const read = shareReads((_id: number) => answers[calls++]);
-  void read(1);
-  const next = Promise.all([read(1), read(1)]);
+  const all = Promise.all([read(1), read(1), read(1)]);
   await jest.advanceTimersByTimeAsync(1000);
   expect(calls).toBe(1);
   await jest.advanceTimersByTimeAsync(9000);
-  expect(await next).toEqual(['second', 'second']);
+  expect(await all).toEqual(['second', 'second', 'second']);
   expect(await read(1)).toBe('third');
   jest.useRealTimers();
 });
