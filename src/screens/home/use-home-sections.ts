@@ -10,6 +10,7 @@ import {
 import { loadDisplays } from '@/actions/load-displays';
 import { newestLoad } from '@/actions/newest-load';
 import { applyEnvsList } from '@/environment/environment';
+import { useReconnected } from '@/hooks/use-reconnected';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { showShortToast } from '@/platform/short-toast';
 import { setDiscoverArtcastsLoaded } from '@/store/discover';
@@ -63,14 +64,19 @@ export function useHomeSections() {
     if (!shownKey.current || selectedKey !== shownKey.current) void load();
   }, [selectedKey]);
 
-  const refresh = () => {
-    setIsPulled(true);
+  /** All of it, with what single sections still lack. */
+  const loadAll = () => {
     store.dispatch(setDiscoverArtcastsLoaded(false));
     void loadDisplays();
     void loadRecommendations();
     setReloads(reloads + 1);
     void load();
   };
+  const refresh = () => {
+    setIsPulled(true);
+    loadAll();
+  };
+  useReconnected(loadAll);
 
   return { sections, isLoading, isPulled, reloads, load, refresh };
 }

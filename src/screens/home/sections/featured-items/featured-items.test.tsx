@@ -39,7 +39,11 @@ beforeEach(() => {
   jest.useFakeTimers();
   dispatch.mockClear();
   getChannelData.mockReset();
-  NavigationService.setTopLevelNavigator({ dispatch, getState } as unknown as Navigator);
+  NavigationService.setTopLevelNavigator({
+    dispatch,
+    getState,
+    getRootState: getState,
+  } as unknown as Navigator);
 });
 
 it('opens the art tour on the channel that was pressed, or on a tag', () => {
