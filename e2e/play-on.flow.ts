@@ -64,6 +64,9 @@ flow(
   async (app) => {
     const { page, service } = app;
     await openPlayOn(page);
+    await page.keyboard.press('Escape');
+    await page.getByRole('heading', { name: 'Play on...' }).waitFor({ state: 'detached' });
+    await openPlayOn(page);
     const answers = [
       ['Hallway', 'Hallway device is offline'],
       ['Reception', 'Not on this player'],

@@ -34,10 +34,16 @@ export function followWayBack(goBack: () => boolean) {
   });
   // Alerts close as the key goes down, windows as it comes up: one press must not close both.
   let isDone = false;
-  document.addEventListener('keydown', ({ key, repeat }) => {
-    if (key !== 'Escape' || repeat) return;
-    isDone = Boolean(document.querySelector('dialog[open]')) || (!getFrontWindow() && closeFrontLayer());
-  });
+  const beginPress = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
+    isDone = true;
+    if (document.querySelector('dialog[open]')) return;
+    isDone = !getFrontWindow() && closeFrontLayer();
+    // A form asks before it closes: the same press must not answer as well.
+    if (isDone) event.preventDefault();
+  };
+  // On its way down: text fields let no key pass any further.
+  document.addEventListener('keydown', beginPress, true);
   const endPress = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && event.isTrusted && isDone) event.stopImmediatePropagation();
   };
