@@ -8,6 +8,7 @@ import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
+import { setCreatedArtcastsCounter } from '@/store/content-counters';
 import { addArtworksToWishlist, setArtcasts } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -50,6 +51,7 @@ export async function createPlaylist(name: string, artworks: Artwork[]): Promise
   const playlists = await loadPlaylists();
   if (playlists?.length) {
     store.dispatch(setArtcasts(playlists));
+    store.dispatch(setCreatedArtcastsCounter(playlists.length));
     // The newest comes first.
     showAddToPlaylistToast(playlists.find((playlist) => playlist.name === name) ?? playlists[0]);
   }

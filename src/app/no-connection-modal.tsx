@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { AppState, Pressable, StyleSheet, View } from 'react-native';
 
-import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { Icon } from '@/components/basics/icon';
 import { Overlay } from '@/components/basics/overlay/overlay';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { useIsConnected } from '@/platform/network';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
-import { AlertModal } from '@/components/messages/alert-modal';
 import { AppleTVActionsModal } from '@/components/displays/apple-tv-actions/apple-tv-actions-modal';
-import { ModalGetStarted } from '@/components/pages/get-started-modal/modal-get-started';
+import { AlertModal } from '@/components/messages/alert-modal';
 import { NotificationToast } from '@/components/messages/notification-toast';
 import { Toast } from '@/components/messages/toast/toast';
+import { ModalGetStarted } from '@/components/pages/get-started-modal/modal-get-started';
 import { PageStorageHost } from '@/platform/page-storage';
 import { isStoreAvailable } from '@/platform/store-purchases';
 

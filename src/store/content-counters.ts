@@ -1,6 +1,5 @@
 import { createAction, createReducer, type ActionCreator } from './build-slice';
 import {
-  addArtcast,
   addArtworkToWishlist,
   addFreeArtwork,
   addPurchased,
@@ -56,14 +55,13 @@ export const setCreatedArtcastsCounter = createAction<number>('SET_CREATED_ARTCA
 export const setSubscibedCatalogsCounter = createAction<number>('SET_SUBSCRIBED_CATALOGS_COUNTER');
 export const setCreatedCatalogsCounter = createAction<number>('SET_CREATED_CATALOGS_COUNTER');
 export const setFavoriteMembersCounter = createAction<number>('SET_FAVORITE_MEMBERS_COUNTER');
-/** A new catalogue counts at once; the list gets it with its next load. */
-export const addCatalog = createAction('ADD_CATALOG');
 
 type AnyCreator = ActionCreator<never[], unknown>;
 
 /**
  * The actions on the person's lists that a counter follows, whether or not the list changed. Deleting from the
- * vault takes several removals, of which only one may count: others are left out on purpose.
+ * vault takes several removals, of which only one may count: others are left out on purpose. New channels come with a
+ * list that is read anew, and with its count.
  */
 const FOLLOWED: Record<Counter, { up: AnyCreator[]; down: AnyCreator[] }> = {
   favoritesCounter: { up: [addArtworkToWishlist], down: [removeArtworkFromWishlist] },
@@ -73,9 +71,9 @@ const FOLLOWED: Record<Counter, { up: AnyCreator[]; down: AnyCreator[] }> = {
   },
   portfolioCounter: { up: [addToConsigned], down: [removeFromConsigned, removeFromPortfolio] },
   subscribedArtcastsCounter: { up: [subscribeToArtcast], down: [unsubscribeFromArtcast] },
-  createdArtcastsCounter: { up: [addArtcast], down: [removeFromArtcasts] },
+  createdArtcastsCounter: { up: [], down: [removeFromArtcasts] },
   subscribedCatalogsCounter: { up: [subscribeToCatalog], down: [unsubscribeFromCatalog] },
-  createdCatalogsCounter: { up: [addCatalog], down: [removeFromCatalogs] },
+  createdCatalogsCounter: { up: [], down: [removeFromCatalogs] },
   membersCounter: { up: [subscribeToMember], down: [unsubscribeFromMember] },
 };
 

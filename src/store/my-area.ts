@@ -87,7 +87,6 @@ export const setVault = createSetter<ArtworkSet>('SET_VAULT');
 export const removeFromVault = createAction<Artwork['id']>('REMOVE_FROM_VAULT');
 
 export const setArtcasts = createSetter<Channel>('SET_ARTCASTS');
-export const addArtcast = createAction<Channel>('ADD_ARTCAST');
 export const removeFromArtcasts = createAction<Channel['id']>('REMOVE_FROM_ARTCASTS');
 export const setCatalogs = createSetter<Channel>('SET_CATALOGS');
 export const removeFromCatalogs = createAction<Channel['id']>('REMOVE_FROM_CATALOGS');
@@ -189,7 +188,6 @@ const reducePayload = createReducer(initialState, (on) => {
   }));
 
   on(setArtcasts, (state, artcasts) => ({ ...state, artcasts }));
-  on(addArtcast, (state, artcast) => ({ ...state, artcasts: [...state.artcasts, artcast] }));
   on(removeFromArtcasts, (state, id) => ({ ...state, artcasts: withoutId(state.artcasts, id) }));
   on(setCatalogs, (state, catalogs) => ({ ...state, catalogs }));
   on(removeFromCatalogs, (state, id) => ({ ...state, catalogs: withoutId(state.catalogs, id) }));

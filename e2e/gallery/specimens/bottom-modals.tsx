@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
+import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { RegModal } from '@/components/forms/form/reg-modal';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { ModalSelectMenu } from '@/components/sheets/bottom-modals/modal-select-menu';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
-import { RegModal } from '@/components/forms/form/reg-modal';
-import { BrowserErrorPage } from '@/components/pages/browser-error-page';
-import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
-import { SubmitButton } from '@/components/controls/submit-button';
-import { Text } from '@/components/basics/text/text';
 import { useAppearance } from '@/theme/appearance';
 
 interface OpenerProps {

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { Banner } from '@/components/cards/banner';
 import { RemoteDeviceButton } from '@/components/displays/display-rows/remote-device-button';
 import { RemoteGroupDeiviceButtons } from '@/components/displays/display-rows/remote-group-device-buttons';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { RemoteMinimizeHint } from '@/components/displays/remote-minimize-hint';
-import { Text } from '@/components/basics/text/text';
+import { convertServerSettingsObject } from '@/models/convert-server-settings';
 import type { DisplayDevice } from '@/models/display';
 import { Displays } from '@/screens/displays/displays';
-import { convertServerSettingsObject } from '@/models/convert-server-settings';
 import { setContentLockOverlayVisible } from '@/store/remote';
 import { store } from '@/store/store';
 

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getArtworks } from '@/api/browsing';
-import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
 import type { Artwork } from '@/models/artwork';
 
 const ARTWORKS = 10_000;

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AddContentButton } from '@/components/controls/add-content-button';
+import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { CarouselHeader } from '@/components/lists/carousel-header';
 import { NoContent } from '@/components/lists/no-content';
-import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { MY_AREA_VAULT_FILTERS, type FilterChip } from '@/models/my-area-filters';
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert, showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
+import { showAlert, showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import {
   showAddToFavoritesToast,
   showCommandSentToGen2TVToast,
   showRotationNotSupportToast,
   showTizenSettingsChangedToast,
 } from '@/alerts/toast-presets';
-import { AlertModal } from '@/components/messages/alert-modal';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { AlertModal } from '@/components/messages/alert-modal';
 import { Toast } from '@/components/messages/toast/toast';
 
 const ALERTS = {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedFavoriteIcon } from '@/components/basics/animated-favorite-icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Labels } from '@/components/controls/labels';
 import { ListHeader } from '@/components/lists/list-header/list-header';
 import { SkeletonListHeader } from '@/components/lists/list-header/skeleton-list-header';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { LABEL_STYLES } from '@/view-models/label-chip';
 
 const nothing = () => {};

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox, RoundCheckbox } from '@/components/controls/checkbox/checkbox';
 import { ModalCheckbox } from '@/components/controls/checkbox/modal-checkbox';
 import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
-import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
 import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { Switcher } from '@/components/controls/switcher/switcher';
+import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
 
 export function Switchers() {
   const [isOn, setIsOn] = useState(true);

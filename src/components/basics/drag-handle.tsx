@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useReorderableDrag } from 'react-native-reorderable-list';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { giveHaptic } from '@/platform/haptics';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 
 /** Three bars that take hold of a row of a reorderable list. */
 export function DragHandle({ label }: { label: string }) {

@@ -3,13 +3,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { PixelRatio, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Icon } from './icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
 import { useReadAloud } from '@/hooks/use-read-aloud';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
+
+import { Icon } from './icon';
 
 const LINE_HEIGHT = 22;
 const ICON = 26;

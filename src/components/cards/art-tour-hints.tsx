@@ -2,12 +2,11 @@ import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { isIOS } from '@/theme/metrics';
-
-import { Icon } from '@/components/basics/icon';
-import { Text } from '@/components/basics/text/text';
 
 interface ArtTourHintsProps {
   /** Whether a work shows that one can look at closer. The hint comes at its time or never. */

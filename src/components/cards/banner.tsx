@@ -1,5 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { BannerEntry } from '@/models/discover-layout-item';
 import { NavigationService } from '@/routes/navigation-service';
@@ -8,12 +13,6 @@ import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 import { isIconName } from '@/theme/icon-names';
 import { MAX_BANNER_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
-
-import { Icon } from '@/components/basics/icon';
-import { Loader } from '@/components/basics/loader/loader';
-import { Picture } from '@/components/basics/picture';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 const SIDE_MARGINS = 40;
 

@@ -1,9 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-import type { IconName } from '@/theme/icon-names';
-
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import {
@@ -11,6 +7,9 @@ import {
   type PressableOpacityProps,
 } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
 
 interface ActionButtonProps extends Omit<PressableOpacityProps, 'style' | 'children' | 'disabled'> {
   text?: string;

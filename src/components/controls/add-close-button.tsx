@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 
 interface AddCloseButtonProps {
   expand: boolean;

@@ -1,5 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { isBusiness } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
@@ -8,10 +11,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
-
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 const { MY_AREA_PORTFOLIO, MY_AREA_VAULT, MY_AREA_DISPLAYS } = APP_CONTEXTS.MY_AREA;
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
 
 export const CODE_LENGTH = 4;
 

@@ -1,15 +1,14 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-import type { IconName } from '@/theme/icon-names';
-
 import { Icon } from '@/components/basics/icon';
 import {
   PressableOpacity,
   type PressableOpacityProps,
 } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
 
 interface MenuButtonProps extends Pick<PressableOpacityProps, 'onPress' | 'aria-expanded'> {
   text: string;

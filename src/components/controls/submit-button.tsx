@@ -1,14 +1,13 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-import type { IconName } from '@/theme/icon-names';
-import { hs, isIOS, vs } from '@/theme/metrics';
-
 import { Icon } from '@/components/basics/icon';
 import { Loader, type LoaderSize } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { hs, isIOS, vs } from '@/theme/metrics';
 
 export const BUTTON_HEIGHT = vs(52);
 

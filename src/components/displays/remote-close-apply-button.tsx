@@ -8,11 +8,10 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 
 interface RemoteCloseApplyButtonProps {
   setExpand: (isOpen: false) => void;

@@ -2,10 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 
 interface RemoteCollapseExpandButtonProps {
   expand: boolean;

@@ -11,15 +11,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useAppDispatch } from '@/store/hooks';
 import { increaseHintCounter } from '@/store/remote';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 const WAIT = 3000;
 const FADE = { duration: 300, reduceMotion: ReduceMotion.Never };

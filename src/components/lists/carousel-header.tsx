@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { hs, vs } from '@/theme/metrics';
-
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 interface CarouselHeaderProps {
   title?: string;

@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { DISPLAY_ORIGINS } from '@/messaging/analytics/names';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { NavigationService } from '@/routes/navigation-service';
@@ -9,10 +12,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
-
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 type SourcedContent = 'portfolio' | 'vault' | 'playlists' | 'artcasts' | 'catalogs' | 'displays';
 

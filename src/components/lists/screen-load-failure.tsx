@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { useFailedLoad } from '@/hooks/use-failed-load';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { Picture } from '@/components/basics/picture';
-import { RotatableVideo } from './rotatable-video';
 import type { DisplayGuidelines } from '@/models/artwork';
 import { type LoadedVideo, Video, type VideoHandle } from '@/platform/video';
 import { BUFFER_UNINTENTIONAL_CONFIG } from '@/platform/video/buffering';
 import { useAppSelector } from '@/store/hooks';
+
+import { RotatableVideo } from './rotatable-video';
 
 /** Longer films skip their opening titles. In seconds. */
 const LONG = 20;

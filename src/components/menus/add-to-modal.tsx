@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
-import { Text } from '@/components/basics/text/text';
 import type { Entity } from '@/messaging/analytics/content-events';
 import { ANALYTICS_ORIGINS, ENTITIES, PLAYLIST_ORIGINS, QUEUE_ORIGINS } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';

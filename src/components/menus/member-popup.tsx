@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shareAccount } from '@/actions/share';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
-import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
-import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Member } from '@/models/member';
 import { NavigationService } from '@/routes/navigation-service';

@@ -2,14 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Backdrop } from '@/components/basics/backdrop';
-import { Checkbox } from '@/components/controls/checkbox/checkbox';
-import { RegInput } from '@/components/forms/form/reg-input';
 import { Icon } from '@/components/basics/icon';
 import { Overlay } from '@/components/basics/overlay/overlay';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
+import { Checkbox } from '@/components/controls/checkbox/checkbox';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { RegInput } from '@/components/forms/form/reg-input';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { closeAlert, type AlertEntry } from '@/store/alert';

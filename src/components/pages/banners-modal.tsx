@@ -1,16 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { Loader } from '@/components/basics/loader/loader';
+import { Text } from '@/components/basics/text/text';
+import { Banner } from '@/components/cards/banner';
+import type { Guide } from '@/components/pages/get-started-modal/guides';
+import { useGuidesFile } from '@/components/pages/get-started-modal/use-guides-file';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Banner } from '@/components/cards/banner';
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
-import type { Guide } from '@/components/pages/get-started-modal/guides';
-import { useGuidesFile } from '@/components/pages/get-started-modal/use-guides-file';
-import { Loader } from '@/components/basics/loader/loader';
-import { Text } from '@/components/basics/text/text';
 
 interface BannersModalProps {
   isOpen: boolean;

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
 
 /** Stands in for a web page that could not load. */
 export function BrowserErrorPage({ errorText }: { errorText: string }) {

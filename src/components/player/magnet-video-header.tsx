@@ -7,9 +7,9 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Icon } from '@/components/basics/icon';
-import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
 import type { Artwork } from '@/models/artwork';
 import { useAppDispatch } from '@/store/hooks';
 import { setCollapsed } from '@/store/video-player';

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { Loader } from '@/components/basics/loader/loader';
+import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 

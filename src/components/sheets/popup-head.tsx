@@ -3,10 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/basics/picture';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Text } from '@/components/basics/text/text';
 
 interface PopupHeadProps {
   image: ImageProps['source'];

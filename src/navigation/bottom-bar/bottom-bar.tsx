@@ -3,9 +3,9 @@ import { findFocusedRoute, useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { PartBoundary } from '@/components/basics/part-boundary';
 import { BottomBarRecentDevice } from '@/components/displays/bottom-bar-device-button/bottom-bar-recent-device';
 import { MagnetVideoPlayer } from '@/components/player/magnet-video-player/magnet-video-player';
-import { PartBoundary } from '@/components/basics/part-boundary';
 import { CastAnchor } from '@/platform/google-cast';
 import { useAppSelector } from '@/store/hooks';
 

@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { type FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { loadTvStatus } from '@/actions/load-tv-status';
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
 import {
   isArtworkRow,
   isPlaying,
   type QueueRow,
   toQueueRows,
 } from '@/components/player/magnet-video-playlist/queue-rows';
-import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { countQueue, selectTvPlaying } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 import { useStyles } from '@/theme/appearance';

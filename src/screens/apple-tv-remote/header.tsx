@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
-import { RemoteHeaderFrame } from '@/components/displays/remote-header/remote-header-frame';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { RemoteHeaderFrame } from '@/components/displays/remote-header/remote-header-frame';
 import { getDeviceIcon } from '@/models/display-platforms';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';

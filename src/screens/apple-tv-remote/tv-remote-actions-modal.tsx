@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
-import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -5,16 +5,16 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showArtTourToast } from '@/alerts/toast-presets';
-import { ArtTourHints } from '@/components/cards/art-tour-hints';
 import { Loader } from '@/components/basics/loader/loader';
+import { ArtTourHints } from '@/components/cards/art-tour-hints';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
+import { type ArtTourParams, isTagsFooter, type TourPage } from '@/models/art-tour-params';
 import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
 import { BASE_COLORS } from '@/theme/colors';
 
-import { type ArtTourParams, isTagsFooter, type TourPage } from '@/models/art-tour-params';
 import { BackButton } from './back-button';
 import { SIDE } from './layout';
 import { supplyFor } from './supply-for';

@@ -6,13 +6,13 @@ import { toggleSavedArtwork } from '@/actions/save-artwork';
 import { shareArtwork } from '@/actions/share';
 import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
 import { toggleCatalogSubscription } from '@/actions/toggle-catalog-subscription';
-import { AddToModal } from '@/components/menus/add-to-modal';
-import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { AnimatedFavoriteIcon } from '@/components/basics/animated-favorite-icon';
-import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { AddToModal } from '@/components/menus/add-to-modal';
+import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
+import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { useIsAdded, useIsSaved } from '@/hooks/use-is-saved';
 import { logAddToPlaylist, logShare } from '@/messaging/analytics/content-events';
 import {
@@ -23,6 +23,7 @@ import {
   SHARE_ORIGINS,
   WISHLIST_ORIGINS,
 } from '@/messaging/analytics/names';
+import type { TourWork } from '@/models/art-tour-params';
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnAction } from '@/models/play-on-contexts';
 import { deviceType } from '@/platform/device';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
@@ -37,7 +38,6 @@ import { formatArtwork } from '@/view-models/artwork';
 
 import { Fading } from './fading';
 import { BUTTON_SIZE, SHADOW } from './layout';
-import type { TourWork } from '@/models/art-tour-params';
 import { QueuedPicture } from './queued-picture';
 
 /** Leads to the displays, of which the person chooses one. */

@@ -6,6 +6,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import type { TourWork } from '@/models/art-tour-params';
 import { NavigationService } from '@/routes/navigation-service';
 import { setArtTourMuted } from '@/store/art-tour';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,7 +17,6 @@ import { hs, vs } from '@/theme/metrics';
 import { BackButton } from './back-button';
 import { Fading } from './fading';
 import { HEADER_HEIGHT, SHADOW, SIDE } from './layout';
-import type { TourWork } from '@/models/art-tour-params';
 
 interface TourHeaderProps {
   work: TourWork;

@@ -6,6 +6,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { Loader } from '@/components/basics/loader/loader';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { RotatableVideo } from '@/components/media/rotatable-video';
+import type { TourWork } from '@/models/art-tour-params';
 import { KeepAwake } from '@/platform/keep-awake';
 import { useIsCaptured } from '@/platform/screen-capture';
 import { BUFFER_INTENTIONAL_CONFIG } from '@/platform/video/buffering';
@@ -15,7 +16,6 @@ import { formatArtwork } from '@/view-models/artwork';
 import { getArtTourPreviewFile, isProcessing, isVideoInArtTour } from '@/view-models/artwork-media';
 
 import { coveringScale } from './layout';
-import type { TourWork } from '@/models/art-tour-params';
 
 /** A film that has played so long is past its first, often black, pictures. */
 const HAS_BEGUN = 0.25;

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { canFollowArtist, followArtist } from '@/actions/follow-artist';
 import { openArtistPage } from '@/actions/open-artist-page';
-import { AudioPlayer } from '@/components/media/audio-player/audio-player';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { AudioPlayer } from '@/components/media/audio-player/audio-player';
 import { useIsFollowed } from '@/hooks/use-is-saved';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
+import type { TourWork } from '@/models/art-tour-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -18,7 +19,6 @@ import { hs, vs } from '@/theme/metrics';
 import { formatArtwork, getEditionsText } from '@/view-models/artwork';
 import { getEducationPath } from '@/view-models/artwork-media';
 
-import type { TourWork } from '@/models/art-tour-params';
 import { openWork } from './tour-actions';
 
 /** Who made the work, and what it is called. */

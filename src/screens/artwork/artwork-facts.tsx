@@ -7,6 +7,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { PersonLink } from '@/components/controls/person-link';
+import type { LeaveOrigin } from '@/hooks/page-visit';
 import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -17,7 +18,6 @@ import { formatArtwork } from '@/view-models/artwork';
 
 import { getEditionsLine, getLoanText, getPriceText, getSizeText } from './facts';
 import type { OpenedArtwork } from './opened-artwork';
-import type { LeaveOrigin } from '@/hooks/page-visit';
 
 interface ArtworkFactsProps {
   artwork: Artwork;

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
-import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
-import { AudioPlayer } from '@/components/media/audio-player/audio-player';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
-import { Keywords } from '@/components/controls/keywords/keywords';
 import { SimilarContent } from '@/components/cards/similar-content/similar-content';
+import { Keywords } from '@/components/controls/keywords/keywords';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { AudioPlayer } from '@/components/media/audio-player/audio-player';
+import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
 import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { CASTING_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';

@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { ContentPageHeader } from '@/components/headers/header/content-page-header';
 import { Loader } from '@/components/basics/loader/loader';
+import { ContentPageHeader } from '@/components/headers/header/content-page-header';
 import { Pager, type PageSize } from '@/components/lists/pager/pager';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

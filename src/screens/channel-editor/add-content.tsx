@@ -4,13 +4,13 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { getUserCounters } from '@/api/counters';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Checkbox } from '@/components/controls/checkbox/checkbox';
 import { FormBar } from '@/components/forms/form/form-bar';
-import { PagedList } from '@/components/lists/paged-list/paged-list';
-import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { COLLAPSED } from '@/components/headers/screen-header/use-header-scroll';
+import { PagedList } from '@/components/lists/paged-list/paged-list';
+import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { chained } from '@/hooks/chained';
 import { type FilterChip, getAddContentToChannelFilters } from '@/models/my-area-filters';
 import { isPortfolioAvailable } from '@/models/roles';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import ReorderableList, { reorderItems } from 'react-native-reorderable-list';
 
 import { DragHandle } from '@/components/basics/drag-handle';
-import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

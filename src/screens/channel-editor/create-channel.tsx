@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { EditTags } from '@/components/forms/edit-tags/edit-tags';
 import { EditSwitcher } from '@/components/forms/form/edit-switcher';
 import { FormBar } from '@/components/forms/form/form-bar';
@@ -7,9 +10,6 @@ import { FormHeading } from '@/components/forms/form/form-heading';
 import { InputSelect } from '@/components/forms/form/input-select';
 import { ModalInput } from '@/components/forms/form/modal-input';
 import { RegValidInput } from '@/components/forms/form/reg-valid-input';
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import type { ChannelType } from '@/models/channel';
 import { CHANNEL_TYPES, curationTypes, genres } from '@/models/channel-codes';
 import { NavigationService } from '@/routes/navigation-service';

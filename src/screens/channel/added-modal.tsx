@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { Text } from '@/components/basics/text/text';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
-import { Keywords } from '@/components/controls/keywords/keywords';
 import { SimilarContent } from '@/components/cards/similar-content/similar-content';
+import { Keywords } from '@/components/controls/keywords/keywords';
 import { getRelatedTags } from '@/view-models/channel';
 
 import { ArtcastButtons } from './artcast-buttons';

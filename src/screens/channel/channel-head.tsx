@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { openAuthorPage } from '@/actions/open-artist-page';
-import { Labels } from '@/components/controls/labels';
-import { PersonLink } from '@/components/controls/person-link';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { Labels } from '@/components/controls/labels';
+import { PersonLink } from '@/components/controls/person-link';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

@@ -2,13 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
-import { ArtworkInfoPageCard } from '@/components/cards/artwork-card/artwork-info-page-card';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
-import { BackHeader } from '@/components/headers/header/back-header';
-import { ContentPageHeader } from '@/components/headers/header/content-page-header';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
+import { ArtworkInfoPageCard } from '@/components/cards/artwork-card/artwork-info-page-card';
+import { BackHeader } from '@/components/headers/header/back-header';
+import { ContentPageHeader } from '@/components/headers/header/content-page-header';
+import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
 import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { useCurrentItem } from '@/hooks/use-current-item';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { TextButton, TitleBar } from '@/components/sheets/bottom-modals/window-parts';
-import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ModalSelectMenu } from '@/components/sheets/bottom-modals/modal-select-menu';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
 import { Text } from '@/components/basics/text/text';
+import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
+import { ModalSelectMenu } from '@/components/sheets/bottom-modals/modal-select-menu';
 import type { ENTITY_LISTS } from '@/messaging/analytics/names';
 import { logChangeFilter } from '@/messaging/analytics/search-events';
 import { translate } from '@/strings/translate';

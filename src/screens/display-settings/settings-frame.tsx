@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { Header } from '@/components/displays/remote-header/header';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { SettingsScreenSubheader } from '@/components/displays/setting-rows/settings-screen-subheader';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FieldsScroll } from '@/components/forms/form/fields-scroll';
-import { SAVE_BUTTON_HEIGHT, SaveButton } from './save-button';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { MAX_CARD_WIDTH } from '@/theme/metrics';
 
+import { SAVE_BUTTON_HEIGHT, SaveButton } from './save-button';
 import { SettingsFrame, type SettingsFrameProps } from './settings-frame';
 import { useSettingsPart, type SettingsPart } from './use-player-settings';
 
@@ -27,9 +27,7 @@ export function SettingsPage<Value>({ part, isGuarded, children, ...frame }: Set
         <SaveButton content={isGuarded} show={isChanged} loading={isSaving} onSave={() => void save()} />
       }
     >
-      {(edited) => (
-        <FieldsScroll contentContainerStyle={styles.content}>{children(edited)}</FieldsScroll>
-      )}
+      {(edited) => <FieldsScroll contentContainerStyle={styles.content}>{children(edited)}</FieldsScroll>}
     </SettingsFrame>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/displays/remote-header/header';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Header } from '@/components/displays/remote-header/header';
 import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';

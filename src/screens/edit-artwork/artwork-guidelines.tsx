@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { RoundCheckbox } from '@/components/controls/checkbox/checkbox';
 import { CheckRow } from '@/components/forms/form/check-row';
 import { FormHeading } from '@/components/forms/form/form-heading';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import type { DisplayGuidelines } from '@/models/artwork';
 import { ARTWORK_PORTRAIT_SUBMODES } from '@/models/artwork-codes';
 import { toggleLandscape } from '@/models/guidelines';

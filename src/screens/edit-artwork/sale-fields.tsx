@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { CheckRow } from '@/components/forms/form/check-row';
 import { InputSelect } from '@/components/forms/form/input-select';
 import { RegInput } from '@/components/forms/form/reg-input';
-import { Text } from '@/components/basics/text/text';
 import { currencyTypes, termTypes } from '@/models/artwork-codes';
 import { isNumberEdit } from '@/models/validators';
 import { translate } from '@/strings/translate';

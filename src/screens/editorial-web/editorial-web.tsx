@@ -3,12 +3,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { shareEditorial } from '@/actions/share';
-import { Header } from '@/components/headers/header/header';
 import { Icon } from '@/components/basics/icon';
-import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Header } from '@/components/headers/header/header';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { STORIES_PAGE } from '@/environment/web-links';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
 import { WebView, type WebViewHandle } from '@/platform/web-view';

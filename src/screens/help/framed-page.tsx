@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/headers/header/header';
 import { Icon } from '@/components/basics/icon';
-import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Header } from '@/components/headers/header/header';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

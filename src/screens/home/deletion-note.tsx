@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { Text } from '@/components/basics/text/text';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { getFromAsyncStorage, removeItem } from '@/platform/storage';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';

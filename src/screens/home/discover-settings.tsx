@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { ORGANIZATION_INDUSTRY } from '@/models/organization-industries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setDiscoverLayoutPresetKey, setSelectedOrganizationIndustry } from '@/store/layouts';

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
-import { ModalColorPicker } from '@/components/sheets/modal-color-picker/modal-color-picker';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ModalColorPicker } from '@/components/sheets/modal-color-picker/modal-color-picker';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { canChooseHomeLayout } from '@/models/staff';
 import { NavigationService } from '@/routes/navigation-service';

@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { PageReloads } from '@/hooks/page-reloads';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
-import { Header } from '@/components/headers/header/header';
 import { Icon } from '@/components/basics/icon';
-import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { Header } from '@/components/headers/header/header';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { FACEBOOK_HOST } from '@/environment/settings';
 import { onLink, openUrl } from '@/platform/links';
 import { getOrigin, WebView, type WebViewHandle } from '@/platform/web-view';

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PagerDots } from '@/components/lists/pager/pager-dots';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { PagerDots } from '@/components/lists/pager/pager-dots';
 import type { LandingTour } from '@/models/landing-tour';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { shareAccount } from '@/actions/share';
-import { useWayBack } from '@/components/headers/header/use-way-back';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { useWayBack } from '@/components/headers/header/use-way-back';
 import type { Member } from '@/models/member';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

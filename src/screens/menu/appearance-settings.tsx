@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/headers/header/header';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { Header } from '@/components/headers/header/header';
 import { translate } from '@/strings/translate';
 import { THEME_MODES, useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -4,12 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openChat } from '@/alerts/open-chat';
-import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-started-carousel';
 import { Icon } from '@/components/basics/icon';
-import { MenuButton } from '@/components/controls/menu-button';
-import { MenuEnvSelect } from '@/components/pages/menu-env-select/menu-env-select';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { MenuButton } from '@/components/controls/menu-button';
+import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-started-carousel';
+import { MenuEnvSelect } from '@/components/pages/menu-env-select/menu-env-select';
 import { useCross } from '@/hooks/use-cross';
 import { DISPLAY_ORIGINS } from '@/messaging/analytics/names';
 import { MODAL_KEYS } from '@/models/modal-keys';

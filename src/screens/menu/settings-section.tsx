@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { MenuButton } from '@/components/controls/menu-button';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { ModalColorPicker } from '@/components/sheets/modal-color-picker/modal-color-picker';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { NavigationService } from '@/routes/navigation-service';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { getVoices, readAloud } from '@/platform/speech';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setVoiceActingStyle } from '@/store/settings';

@@ -1,5 +1,5 @@
-import { MenuButton } from '@/components/controls/menu-button';
 import { uploadTo } from '@/actions/upload-to';
+import { MenuButton } from '@/components/controls/menu-button';
 import { isPortfolioAvailable } from '@/models/roles';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

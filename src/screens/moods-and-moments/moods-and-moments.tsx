@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/headers/header/header';
 import { Loader } from '@/components/basics/loader/loader';
-import { MoodsMomentsCard } from '@/components/cards/moods-moments-card';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { MoodsMomentsCard } from '@/components/cards/moods-moments-card';
+import { Header } from '@/components/headers/header/header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { useAppSelector } from '@/store/hooks';

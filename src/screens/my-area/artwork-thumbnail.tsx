@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { openArtwork } from '@/components/cards/artwork-card/open-artwork';
-import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { openArtwork } from '@/components/cards/artwork-card/open-artwork';
+import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { showShortToast } from '@/platform/short-toast';

@@ -5,8 +5,8 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { UploadAwButton } from '@/components/controls/upload-button';
+import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import { isPortfolioAvailable } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';

@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { Text } from '@/components/basics/text/text';
 import { ArtworkInfoPageCard } from '@/components/cards/artwork-card/artwork-info-page-card';
 import { ArtcastCard } from '@/components/cards/channel-card/artcast-card';
 import { CatalogCard } from '@/components/cards/channel-card/catalog-card';
 import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { COLLAPSED } from '@/components/headers/screen-header/use-header-scroll';
-import { Text } from '@/components/basics/text/text';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { useAppSelector } from '@/store/hooks';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { CarouselHeader } from '@/components/lists/carousel-header';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Shimmer } from '@/components/basics/shimmer';
 import { Text } from '@/components/basics/text/text';
+import { CarouselHeader } from '@/components/lists/carousel-header';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -6,11 +6,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getAtmospheres } from '@/api/atmospheres';
 import { subscribeToChannel } from '@/api/favorites';
-import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
-import { AuthHeader } from '@/components/headers/header/auth-header';
 import { Loader } from '@/components/basics/loader/loader';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { AuthHeader } from '@/components/headers/header/auth-header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { holdsId, uniqueById, withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';

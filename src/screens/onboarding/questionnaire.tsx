@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getNextQuestion, saveUserResponse } from '@/api/onboarding';
-import { ButtonWithOptionalInput } from '@/components/forms/button-with-optional-input';
-import { AuthHeader } from '@/components/headers/header/auth-header';
 import { Loader } from '@/components/basics/loader/loader';
-import { StepTitles } from '@/components/forms/step-titles';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { ButtonWithOptionalInput } from '@/components/forms/button-with-optional-input';
+import { StepTitles } from '@/components/forms/step-titles';
+import { AuthHeader } from '@/components/headers/header/auth-header';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_USER_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';

@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getLandingTourURL, readPublishedFile } from '@/api/configuration-files';
 import { Loader } from '@/components/basics/loader/loader';
-import { Pager } from '@/components/lists/pager/pager';
-import { PagerDots } from '@/components/lists/pager/pager-dots';
-import { TourPage } from '@/components/lists/pager/tour-page';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { Pager } from '@/components/lists/pager/pager';
+import { PagerDots } from '@/components/lists/pager/pager-dots';
+import { TourPage } from '@/components/lists/pager/tour-page';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { type LandingPage, type LandingTour, usablePages } from '@/models/landing-tour';
 import { useAppSelector } from '@/store/hooks';

@@ -5,11 +5,11 @@ import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BUSINESS_ONBOARDING_CAROUSEL_URL, readPublishedFile } from '@/api/configuration-files';
-import { ArtTourHints } from '@/components/cards/art-tour-hints';
 import { Loader } from '@/components/basics/loader/loader';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { ArtTourHints } from '@/components/cards/art-tour-hints';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { blockWayBack } from '@/platform/way-back';
 import { translate } from '@/strings/translate';

@@ -6,12 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pairDisplay } from '@/actions/pair-display';
 import { getSubscribedArtcasts } from '@/api/own-content';
-import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
+import { SubmitButton } from '@/components/controls/submit-button';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';
 import { isInFront } from '@/routes/in-front';
 import { NavigationService } from '@/routes/navigation-service';

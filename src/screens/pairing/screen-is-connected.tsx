@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/components/basics/picture';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { NavigationService } from '@/routes/navigation-service';

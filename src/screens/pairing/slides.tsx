@@ -2,12 +2,12 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RegInput } from '@/components/forms/form/reg-input';
-import { Header } from '@/components/headers/header/header';
 import { Picture, type PictureProps } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { Header } from '@/components/headers/header/header';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';

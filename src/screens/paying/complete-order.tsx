@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { findRunningPayment, payOrder } from '@/actions/orders/pay-order';
-import { RegModal } from '@/components/forms/form/reg-modal';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
+import { RegModal } from '@/components/forms/form/reg-modal';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';

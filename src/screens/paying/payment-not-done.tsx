@@ -2,11 +2,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { openChat } from '@/alerts/open-chat';
-import { ActionButton } from '@/components/controls/action-button';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
+import { ActionButton } from '@/components/controls/action-button';
 import { openSupportMessenger } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { takeIntoVault } from '@/actions/orders/take-into-vault';
-import { Labels } from '@/components/controls/labels';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { Labels } from '@/components/controls/labels';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';

@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sayOrderEnded } from '@/actions/orders/order-ends';
+import { Text } from '@/components/basics/text/text';
 import { Header } from '@/components/headers/header/header';
 import { ServicePage } from '@/components/pages/service-page/service-page';
-import { Text } from '@/components/basics/text/text';
 import { getURL } from '@/environment/environment';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { useKeyboardHeight } from '@/platform/keyboard';

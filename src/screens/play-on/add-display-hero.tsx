@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { Picture } from '@/components/basics/picture';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';

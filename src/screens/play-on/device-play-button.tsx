@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RowFace } from '@/components/displays/display-rows/row-face';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { RowFace } from '@/components/displays/display-rows/row-face';
 import type { IconName } from '@/theme/icon-names';
 
 interface DevicePlayButtonProps {

@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { closePlayOn } from '@/actions/close-play-on';
 import { sendToDisplay } from '@/actions/send-to-display';
-import { BannersModal } from '@/components/pages/banners-modal';
-import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
+import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { RemoteDeviceButton } from '@/components/displays/display-rows/remote-device-button';
 import { RemoteGroupDeiviceButtons } from '@/components/displays/display-rows/remote-group-device-buttons';
 import { RemoteRecentDisplays } from '@/components/displays/display-rows/remote-recent-displays';
-import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { BannersModal } from '@/components/pages/banners-modal';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { getAllConnectedDevices, getRecentDisplays, isNamedGroup } from '@/models/display-groups';
 import { getPlayOnContent } from '@/models/play-on-content';

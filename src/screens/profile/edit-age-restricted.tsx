@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { RegModal } from '@/components/forms/form/reg-modal';
 import { RegModalRadioButton } from '@/components/forms/form/reg-modal-radio-button';
-import { Text } from '@/components/basics/text/text';
 import { userAgeRestrictedTypes } from '@/models/artwork-codes';
 import type { User } from '@/models/member';
 import { useAppDispatch } from '@/store/hooks';

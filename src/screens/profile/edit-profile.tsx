@@ -2,6 +2,8 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { EditSwitcher } from '@/components/forms/form/edit-switcher';
 import { FormBar } from '@/components/forms/form/form-bar';
 import { FormScreen } from '@/components/forms/form/form-screen';
@@ -13,8 +15,6 @@ import { RegUrlInput } from '@/components/forms/form/reg-url-input';
 import { RegUsernameInput } from '@/components/forms/form/reg-username-input';
 import { RegValidInput } from '@/components/forms/form/reg-valid-input';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { AGE_RANGES, GENDERS } from '@/models/registration';
 import { isArtist, isOrganization, titlesReverseCapitalize } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';

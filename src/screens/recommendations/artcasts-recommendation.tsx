@@ -3,13 +3,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ArtcastInfoCard } from '@/components/cards/artcast-info-card/artcast-info-card';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { ArtcastInfoCard } from '@/components/cards/artcast-info-card/artcast-info-card';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useCross } from '@/hooks/use-cross';
 import type { Channel } from '@/models/channel';
 import type { ArtTheme } from '@/models/theme';

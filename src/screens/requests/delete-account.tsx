@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { logout } from '@/actions/sign-out';
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
+import { TextLink } from '@/components/basics/text/text-link';
 import { FormBar } from '@/components/forms/form/form-bar';
 import { FormScreen } from '@/components/forms/form/form-screen';
 import { ModalInput } from '@/components/forms/form/modal-input';
 import { Header } from '@/components/headers/header/header';
-import { Icon } from '@/components/basics/icon';
-import { Text } from '@/components/basics/text/text';
-import { TextLink } from '@/components/basics/text/text-link';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/headers/header/header';
 import { MenuButton } from '@/components/controls/menu-button';
+import { Header } from '@/components/headers/header/header';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

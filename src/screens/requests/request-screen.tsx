@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { SubmitButton } from '@/components/controls/submit-button';
 import { FormScreen } from '@/components/forms/form/form-screen';
 import { Header } from '@/components/headers/header/header';
-import { SubmitButton } from '@/components/controls/submit-button';
 
 interface RequestScreenProps {
   title: string;

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RadioButton } from '@/components/controls/radio-button/radio-button';
 import { Text } from '@/components/basics/text/text';
+import { RadioButton } from '@/components/controls/radio-button/radio-button';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 

@@ -2,10 +2,10 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { searchArtworksByCategoryWithParams } from '@/api/search';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
 import { Header } from '@/components/headers/header/header';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
-import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { ThemeWithOrientationFilters } from '@/components/lists/theme-filters/theme-with-orientation-filters';
 import { useFilters } from '@/components/lists/theme-filters/use-filters';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loadFollowedThemes, toggleFollowedTheme } from '@/actions/follow-theme';
-import { Header } from '@/components/headers/header/header';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Header } from '@/components/headers/header/header';
 import { useIsThemeFollowed } from '@/hooks/use-is-saved';
 import type { ArtTheme } from '@/models/theme';
 import { useAppSelector } from '@/store/hooks';

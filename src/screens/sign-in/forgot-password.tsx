@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { resetPassword, signOut } from '@/api/account';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthError } from '@/components/forms/account-form/auth-error';
 import { AuthTitle } from '@/components/forms/account-form/auth-title';
 import { FormPage } from '@/components/forms/account-form/form-page';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonWithOptionalInput } from '@/components/forms/button-with-optional-input';
-import { AuthHeader } from '@/components/headers/header/auth-header';
 import { StepTitles } from '@/components/forms/step-titles';
+import { AuthHeader } from '@/components/headers/header/auth-header';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import {
   ANALYTICS_EVENTS_PROPERTIES,

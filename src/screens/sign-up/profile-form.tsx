@@ -4,14 +4,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { signUp } from '@/actions/sign-up';
+import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { FormPage } from '@/components/forms/account-form/form-page';
 import { RegCountrySelect } from '@/components/forms/form/reg-country-select';
 import { RegEmailInput } from '@/components/forms/form/reg-email-input';
 import { RegStateSelect } from '@/components/forms/form/reg-state-select';
 import { RegUsernameInput } from '@/components/forms/form/reg-username-input';
 import { RegValidInput } from '@/components/forms/form/reg-valid-input';
-import { SubmitButton } from '@/components/controls/submit-button';
-import { Text } from '@/components/basics/text/text';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_EVENTS_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { organizationTypes } from '@/models/registration';

@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AuthHeader } from '@/components/headers/header/auth-header';
 import { Loader } from '@/components/basics/loader/loader';
-import { SubmitButton } from '@/components/controls/submit-button';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { AuthHeader } from '@/components/headers/header/auth-header';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import {
@@ -21,13 +21,12 @@ import { isNotificationPermissionsGranted } from '@/messaging/push/registration'
 import type { ArtTheme } from '@/models/theme';
 import { changeUserProperties } from '@/platform/analytics';
 import { showShortToast } from '@/platform/short-toast';
+import { inTime } from '@/screens/onboarding/in-time';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
-
-import { inTime } from '@/screens/onboarding/in-time';
 
 import { loadThemes, MIN_THEMES, prepareHome, saveThemes } from './favorite-themes';
 import { ThemeCard } from './theme-card';

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { isEmailAvailable } from '@/api/account';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthError } from '@/components/forms/account-form/auth-error';
 import { AuthTitle } from '@/components/forms/account-form/auth-title';
 import { FormPage } from '@/components/forms/account-form/form-page';
 import { RegInput } from '@/components/forms/form/reg-input';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { isEmail } from '@/models/validators';

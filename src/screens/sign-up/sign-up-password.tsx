@@ -2,12 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
+import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthError } from '@/components/forms/account-form/auth-error';
 import { AuthTitle } from '@/components/forms/account-form/auth-title';
 import { FormPage } from '@/components/forms/account-form/form-page';
 import { PasswordChecker } from '@/components/forms/account-form/password-checker';
 import { RegInput } from '@/components/forms/form/reg-input';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { isPasswordValid } from '@/models/validators';

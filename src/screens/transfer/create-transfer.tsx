@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { Loader } from '@/components/basics/loader/loader';
+import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

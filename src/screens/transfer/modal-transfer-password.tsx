@@ -4,11 +4,11 @@ import { AppState, StyleSheet, View } from 'react-native';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getEntityPresetActions } from '@/api/transfers';
-import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
-import { createWindowStyle, TextButton } from '@/components/sheets/bottom-modals/window-parts';
-import { RegInput } from '@/components/forms/form/reg-input';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { RegInput } from '@/components/forms/form/reg-input';
+import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
+import { createWindowStyle, TextButton } from '@/components/sheets/bottom-modals/window-parts';
 import { useOneRun } from '@/hooks/use-one-run';
 import { getSharedPage, sayLinkIsRefused } from '@/messaging/links/private-share';
 import type { TransferParams } from '@/models/transfer';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getContacts } from '@/api/transfers';
-import { KEEPS_FOCUS, RegInput } from '@/components/forms/form/reg-input';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { KEEPS_FOCUS, RegInput } from '@/components/forms/form/reg-input';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

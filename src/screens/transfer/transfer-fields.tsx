@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { CheckRow } from '@/components/forms/form/check-row';
 import { FormBar } from '@/components/forms/form/form-bar';
 import { FormHeading } from '@/components/forms/form/form-heading';
@@ -10,9 +12,7 @@ import { InputSelect } from '@/components/forms/form/input-select';
 import { ModalInput } from '@/components/forms/form/modal-input';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
-import { Picture } from '@/components/basics/picture';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { currencyTypes, periods } from '@/models/artwork-codes';
 import { TRANSFER_ACTIONS as ID } from '@/models/transfer';
 import { isNumberEdit } from '@/models/validators';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Text } from '@/components/basics/text/text';
 import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { createWindowStyle, TextButton, TitleBar } from '@/components/sheets/bottom-modals/window-parts';
-import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

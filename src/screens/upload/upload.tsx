@@ -3,9 +3,9 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { showNotSupportedAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { Loader } from '@/components/basics/loader/loader';
 import { Header } from '@/components/headers/header/header';
 import { BrowserErrorPage } from '@/components/pages/browser-error-page';
-import { Loader } from '@/components/basics/loader/loader';
 import { ServicePage } from '@/components/pages/service-page/service-page';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { openUrl } from '@/platform/links';

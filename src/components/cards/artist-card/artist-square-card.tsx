@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 
-import { MoreButton } from '@/components/menus/card-actions/more-button';
-import { Labels } from '@/components/controls/labels';
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { Labels } from '@/components/controls/labels';
+import { MoreButton } from '@/components/menus/card-actions/more-button';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import type { Member } from '@/models/member';
 import { isAdmin, isCurator } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { CardActions } from '@/components/menus/card-actions/card-actions';
-import { Labels } from '@/components/controls/labels';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { Labels } from '@/components/controls/labels';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
-import { Text } from '@/components/basics/text/text';
+import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { WishlistButton } from '@/components/menus/wishlist-button';
 import { useIsSaved } from '@/hooks/use-is-saved';
 import { useShownPrice } from '@/hooks/use-shown-price';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { Labels } from '@/components/controls/labels';
+import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { MoreButton } from '@/components/menus/card-actions/more-button';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';
-import { Labels } from '@/components/controls/labels';
-import { Picture } from '@/components/basics/picture';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
-import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
-import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';

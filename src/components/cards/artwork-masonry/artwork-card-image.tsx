@@ -2,17 +2,17 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { DurationFrame } from '@/components/cards/artwork-card/duration-frame';
 import {
   type ArtworkListPlace,
   openListedArtwork,
 } from '@/components/cards/artwork-card/open-listed-artwork';
-import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { Labels } from '@/components/controls/labels';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
-import { Text } from '@/components/basics/text/text';
+import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { WishlistButton } from '@/components/menus/wishlist-button';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';

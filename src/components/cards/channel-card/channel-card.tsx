@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { CardActions } from '@/components/menus/card-actions/card-actions';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

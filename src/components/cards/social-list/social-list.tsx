@@ -1,5 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -8,10 +12,6 @@ import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { DEFAULT_PADDINGS_WIDTH, vs } from '@/theme/metrics';
 
-import { Icon } from '@/components/basics/icon';
-import { ListHeader } from '@/components/lists/list-header/list-header';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { toWebAddress } from './web-address';
 
 /** In the order in which they stand. */

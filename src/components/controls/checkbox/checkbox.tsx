@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 
-import { useAppearance } from '@/theme/appearance';
-
 import { Icon } from '@/components/basics/icon';
+import { useAppearance } from '@/theme/appearance';
 
 interface CheckboxProps {
   checked: boolean;

@@ -1,15 +1,14 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-import { hs, vs } from '@/theme/metrics';
-
 import { Icon } from '@/components/basics/icon';
 import {
   PressableOpacity,
   type PressableOpacityProps,
 } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { hs, vs } from '@/theme/metrics';
 
 /** Chosen ones are "active"; those of a second kind, "italic", turn "grey". */
 export type ChipLook = 'plain' | 'active' | 'italic' | 'grey';

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { RadioButton } from './radio-button';
 
 interface ModalRadioButtonProps {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
-import { Text } from '@/components/basics/text/text';
 import { Switcher } from './switcher';
 
 interface SwitchRowProps {

@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 
 interface SwitcherProps {
   value?: boolean;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CODE_LENGTH } from '@/components/controls/code-input';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/basics/text/text';
+import { CODE_LENGTH } from '@/components/controls/code-input';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

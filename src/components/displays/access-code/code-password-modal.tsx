@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
-import { CodeInput } from '@/components/controls/code-input';
 import { Text } from '@/components/basics/text/text';
+import { CodeInput } from '@/components/controls/code-input';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -3,6 +3,7 @@ import { readDisplaySettings } from '@/actions/read-display-settings';
 import { sendToTv } from '@/actions/send-to-tv';
 import { showAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { showAddedToGen2TVAppToast } from '@/alerts/toast-presets';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import type { TvDeviceSettings } from '@/models/display';
 import type { SendContentMethod } from '@/models/remote-commands';
 import { forceChangeSwiperIndex } from '@/store/aa-tv-player';
@@ -10,7 +11,6 @@ import { closeModal } from '@/store/modals';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import type { TvActionsEntry } from './entry';
 
 /** The sheet has to be gone before an alert may open. */

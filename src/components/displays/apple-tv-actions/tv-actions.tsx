@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
 import type { SendContentMethod } from '@/models/remote-commands';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
-import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
-import { Text } from '@/components/basics/text/text';
 import type { TvActionsEntry } from './entry';
 import { runTvAction } from './run-tv-action';
 

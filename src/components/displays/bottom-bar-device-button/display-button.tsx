@@ -3,6 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { openDisplayRemote, openGroupRemote } from '@/actions/open-display-remote';
 import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useIsDisplayOnline } from '@/hooks/use-is-display-online';
 import { usePlayingArtwork } from '@/hooks/use-playing-artwork';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
@@ -16,11 +21,6 @@ import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
-import { Icon } from '@/components/basics/icon';
-import { Loader } from '@/components/basics/loader/loader';
-import { Picture } from '@/components/basics/picture';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { DisplaysCounter } from './displays-counter';
 import { PlayButton } from './play-button';
 import { type Row, RowFrame } from './row-frame';

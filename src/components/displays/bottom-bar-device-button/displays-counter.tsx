@@ -1,9 +1,8 @@
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
-
-import { Text } from '@/components/basics/text/text';
 
 const DISPLAY_COUNTER_SIZE = 16;
 

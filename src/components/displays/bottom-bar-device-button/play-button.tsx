@@ -1,15 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 import { playOrPause } from '@/actions/play-or-pause';
+import { Icon } from '@/components/basics/icon';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import type { DisplayDevice } from '@/models/display';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import type { CurrentDisplay } from '@/store/remote';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
-
-import { Icon } from '@/components/basics/icon';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 
 interface PlayButtonProps {
   display: CurrentDisplay;

@@ -1,8 +1,8 @@
-import { getAllConnectedDevices } from '@/models/display-groups';
+import { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { getAllConnectedDevices } from '@/models/display-groups';
 import { useAppSelector } from '@/store/hooks';
 
-import { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { AddDisplayButton } from './add-display-button';
 import { DisplayButton } from './display-button';
 import { findShownDisplay } from './shown-display';

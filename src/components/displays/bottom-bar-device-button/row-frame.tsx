@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import {
@@ -12,8 +13,6 @@ import {
   MAX_VIDEO_PLAYLIST_WIDTH,
   TAB_BAR_HEIGHT,
 } from '@/theme/metrics';
-
-import type { useRowForm } from '@/components/basics/row-form/use-row-form';
 
 export type Row = ReturnType<typeof useRowForm>;
 

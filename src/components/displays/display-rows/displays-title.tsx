@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Text } from '@/components/basics/text/text';
 
 /** Stands over a list of displays. */
 export function DisplaysTitle({ text }: { text: string }) {

@@ -1,15 +1,15 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { openDisplayRemote } from '@/actions/open-display-remote';
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType, getDeviceIcon } from '@/models/display-platforms';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Icon } from '@/components/basics/icon';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
-import { Text } from '@/components/basics/text/text';
 import { RowFace } from './row-face';
 
 export interface DisplayRowProps {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { openGroupRemote } from '@/actions/open-display-remote';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { RemoteDeviceButton } from './remote-device-button';
 import { RowFace } from './row-face';
 

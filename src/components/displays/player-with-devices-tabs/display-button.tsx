@@ -1,15 +1,14 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import type { DisplayPlatform } from '@/models/display';
 import { getDeviceIcon } from '@/models/display-platforms';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { PLAYER_WITH_DEVICES_TAB_HEIGHT } from '@/theme/metrics';
-
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 const TAB_WIDTH = 154;
 

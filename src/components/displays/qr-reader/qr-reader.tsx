@@ -3,8 +3,8 @@ import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { showAlert } from '@/alerts/alert-presets';
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { Text } from '@/components/basics/text/text';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
 import { readScannedCode } from '@/messaging/links/scanned-code';
 import { askForCamera, CodeCamera, mayUseCamera } from '@/platform/code-camera';

@@ -1,6 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -8,9 +11,6 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-import { Icon } from '@/components/basics/icon';
-import { ScreenTitle } from '@/components/basics/text/screen-title';
-import { Text } from '@/components/basics/text/text';
 import { RemoteHeaderFrame } from './remote-header-frame';
 
 /** Heads the remote of an older player or a group, and each of its settings screens. */

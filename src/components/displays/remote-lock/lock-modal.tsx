@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
+import { ModalCheckbox } from '@/components/controls/checkbox/modal-checkbox';
+import { CodeInput } from '@/components/controls/code-input';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
-import { ModalCheckbox } from '@/components/controls/checkbox/modal-checkbox';
-import { CodeInput } from '@/components/controls/code-input';
-import { Text } from '@/components/basics/text/text';
 
 interface LockModalProps {
   isOpen: boolean;

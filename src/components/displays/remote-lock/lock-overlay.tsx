@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { isGuarded } from '@/models/display-lock';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setContentLockOverlayVisible, type CurrentDisplay } from '@/store/remote';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/controls/submit-button';
-import { Text } from '@/components/basics/text/text';
 import { isExempt, useDisplayLock } from './use-display-lock';
 
 const CONTENT = { content: true };

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import Animated from 'react-native-reanimated';
 
+import {
+  PressableOpacity,
+  type PressableOpacityProps,
+} from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { DisplayDevice } from '@/models/display';
 import type { DisplayChange } from '@/models/display-lock';
 import { useAppSelector } from '@/store/hooks';
 import type { CurrentDisplay } from '@/store/remote';
 
-import {
-  PressableOpacity,
-  type PressableOpacityProps,
-} from '@/components/basics/pressable-opacity/pressable-opacity';
 import { LockOverlay } from './lock-overlay';
 import { useDisplayLock } from './use-display-lock';
 

@@ -2,6 +2,8 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { getDisplayLock, isGuarded, type DisplayChange } from '@/models/display-lock';
 import { systemAlert } from '@/platform/system-alert';
 import {
@@ -14,8 +16,6 @@ import {
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { countWrongCode, forgiveWrongCodes, mayTryCode } from './lock-tries';
 
 const LockModal = lazyDialog(async () => (await import('./lock-modal')).LockModal);

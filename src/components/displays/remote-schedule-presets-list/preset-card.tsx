@@ -1,15 +1,14 @@
 import { StyleSheet } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import type { PlayerSchedulePreset } from '@/models/display';
 import { formatScheduleTime } from '@/models/player-schedule';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 interface PresetCardProps {
   preset?: PlayerSchedulePreset;

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
 import { Text } from '@/components/basics/text/text';
+import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
 import type { ContentFolder } from '@/models/display';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { SwitchRow } from '@/components/controls/switcher/on-off-switcher';
 import { Switcher } from '@/components/controls/switcher/switcher';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 
 import { Veil } from './veil';
 

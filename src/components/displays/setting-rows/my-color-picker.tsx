@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';

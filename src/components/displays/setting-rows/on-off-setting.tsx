@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { Switcher } from '@/components/controls/switcher/switcher';
 import { Text } from '@/components/basics/text/text';
+import { Switcher } from '@/components/controls/switcher/switcher';
 import { useStyles } from '@/theme/appearance';
 
 import { createRowStyles } from './row-styles';

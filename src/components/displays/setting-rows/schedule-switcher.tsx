@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
-import { Switcher } from '@/components/controls/switcher/switcher';
 import { Text } from '@/components/basics/text/text';
+import { Switcher } from '@/components/controls/switcher/switcher';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { SCHEDULE_PRESET_DAYS } from '@/models/tv-settings';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -1,6 +1,6 @@
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RadioButton } from '@/components/controls/radio-button/radio-button';
 import { Text } from '@/components/basics/text/text';
+import { RadioButton } from '@/components/controls/radio-button/radio-button';
 import { useStyles } from '@/theme/appearance';
 
 import { createRowStyles } from './row-styles';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Switcher } from '@/components/controls/switcher/switcher';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Switcher } from '@/components/controls/switcher/switcher';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

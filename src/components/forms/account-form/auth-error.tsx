@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
-
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
+import { useStyles } from '@/theme/appearance';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
 interface AuthErrorProps {
   /** Nothing shows without it. */

@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
-
-import { Text } from '@/components/basics/text/text';
 
 /** The title of an account form. On a phone it makes room for the keyboard. */
 export function AuthTitle({ text }: { text: string }) {

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
 import { isContainLowerCaseChar, isContainMinimumСharacters, isContainNumber } from '@/models/validators';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Icon } from '@/components/basics/icon';
-import { Text } from '@/components/basics/text/text';
 
 const RULES = [
   ['digitalCheker', isContainNumber],

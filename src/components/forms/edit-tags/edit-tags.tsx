@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { AddCloseButton } from '@/components/controls/add-close-button';
+import { FormHeading } from '@/components/forms/form/form-heading';
 import type { Tag } from '@/models/artwork';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { AddCloseButton } from '@/components/controls/add-close-button';
-import { FormHeading } from '@/components/forms/form/form-heading';
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { NewTag } from './new-tag';
 
 interface EditTagsProps {

@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getTags } from '@/api/editing';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { RegInput } from '@/components/forms/form/reg-input';
 import type { Tag } from '@/models/artwork';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { RegInput } from '@/components/forms/form/reg-input';
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { findTagFault, MAX_TAGS, sanitizeTag } from './tags';
 
 interface NewTagProps {

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-
-import { Checkbox, RoundCheckbox } from '@/components/controls/checkbox/checkbox';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { Checkbox, RoundCheckbox } from '@/components/controls/checkbox/checkbox';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
 
 interface CheckRowProps {
   label: string;

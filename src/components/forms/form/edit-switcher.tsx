@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Switcher } from '@/components/controls/switcher/switcher';
+
 import { HelpButton, HelpText, useFieldHelp } from './field-help';
 import { RegInput } from './reg-input';
 

@@ -10,11 +10,10 @@ import {
 } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
-
-import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
 
 /** What all fields of a form have in common, whether one types into them or presses them. */
 export interface FieldLook {

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Text } from '@/components/basics/text/text';
 
 /** Stands above a part of a form. */
 export function FormHeading({ children }: { children: string }) {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
-import { Icon } from '@/components/basics/icon';
-import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
 import { HelpButton, HelpText, useFieldHelp } from './field-help';
 import { RegInput } from './reg-input';
 

@@ -11,16 +11,15 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Backdrop } from '@/components/basics/backdrop';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { isAndroid, MAX_SCREEN_WIDTH } from '@/theme/metrics';
-
-import { Backdrop } from '@/components/basics/backdrop';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
-import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 
 interface ModalInputProps extends TextInputProps {
   title?: string;

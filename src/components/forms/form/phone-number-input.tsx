@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { TextInput } from '@/components/basics/text/text-input';
 import { toReadableCountry } from '@/models/countries';
 import {
   loadPhonePlans,
@@ -13,10 +17,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
-import { TextInput } from '@/components/basics/text/text-input';
 import { createFieldTextStyle, LINE_HEIGHT } from './field-frame';
 import { SearchSheet } from './search-sheet';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
 import { countries, toReadableCountry } from '@/models/countries';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
-import { Icon } from '@/components/basics/icon';
 import { FieldButton } from './field-button';
 import type { FieldLook } from './field-frame';
 import { SearchSheet } from './search-sheet';

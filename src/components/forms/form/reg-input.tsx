@@ -10,6 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 import { getSmallUrl } from '@/environment/environment';
 import { keepCaret } from '@/platform/caret';
 import { translate } from '@/strings/translate';
@@ -17,9 +20,6 @@ import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 import { FieldButton } from './field-button';
 import { createFieldTextStyle, FieldFrame, type FieldLook } from './field-frame';
 

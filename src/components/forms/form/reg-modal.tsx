@@ -2,13 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-import { isIOS } from '@/theme/metrics';
-
 import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { createWindowStyle, TextButton, TitleBar } from '@/components/sheets/bottom-modals/window-parts';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import { isIOS } from '@/theme/metrics';
 
 interface RegModalProps {
   isOpen?: boolean;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { Icon } from '@/components/basics/icon';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { organizationTypes } from '@/models/registration';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
-import { Icon } from '@/components/basics/icon';
 import { FieldButton } from './field-button';
 import { RegModalRadioButton } from './reg-modal-radio-button';
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import type { TextInputHandle } from '@/components/basics/text/text-input';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
-import { Icon } from '@/components/basics/icon';
-import type { TextInputHandle } from '@/components/basics/text/text-input';
 import { RegInput, type RegInputProps } from './reg-input';
 
 interface RegSearchProps extends RegInputProps {

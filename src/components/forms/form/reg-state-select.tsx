@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { Icon } from '@/components/basics/icon';
 import { states } from '@/models/countries';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
-import { Icon } from '@/components/basics/icon';
 import { FieldButton } from './field-button';
 import { SearchSheet } from './search-sheet';
 

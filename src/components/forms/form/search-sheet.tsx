@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { containString } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Text } from '@/components/basics/text/text';
 import { RegModal } from './reg-modal';
 import { RegModalRadioButton } from './reg-modal-radio-button';
 import { RegSearch } from './reg-search';

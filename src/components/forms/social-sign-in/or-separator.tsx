@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
-
-import { Text } from '@/components/basics/text/text';
 
 /** Between two ways to sign in. */
 export function OrSeparator({ color = BASE_COLORS.softGrey }: { color?: string }) {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Loader } from '@/components/basics/loader/loader';
 import { useAppSelector } from '@/store/hooks';
 import { BASE_COLORS } from '@/theme/colors';
-
-import { Loader } from '@/components/basics/loader/loader';
 
 /** Covers the screen while a sign-in with another account runs. */
 export function SignInLoader() {

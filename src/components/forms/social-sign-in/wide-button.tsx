@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { BUTTON_HEIGHT } from '@/components/controls/submit-button';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
-
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { BUTTON_HEIGHT } from '@/components/controls/submit-button';
-import { Text } from '@/components/basics/text/text';
 
 interface WideButtonProps {
   title: string;

@@ -1,15 +1,14 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { NavigationService } from '@/routes/navigation-service';
-import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { NavigationService } from '@/routes/navigation-service';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
 
 interface AuthHeaderProps {
   title?: string;

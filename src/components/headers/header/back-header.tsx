@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { translate } from '@/strings/translate';
-import { BASE_COLORS } from '@/theme/colors';
-
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { translate } from '@/strings/translate';
+import { BASE_COLORS } from '@/theme/colors';
+
 import { useWayBack } from './use-way-back';
 
 /** The way back from a page whose picture reaches to the top of the screen. */

@@ -11,6 +11,12 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ScreenTitle } from '@/components/basics/text/screen-title';
+import { Text } from '@/components/basics/text/text';
+import { Filters, type FiltersProps } from '@/components/controls/filters/filters';
 import type { AppContext } from '@/models/app-contexts';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -19,12 +25,6 @@ import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { hs, isIOS, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
-import { Filters, type FiltersProps } from '@/components/controls/filters/filters';
-import { Icon } from '@/components/basics/icon';
-import { Loader } from '@/components/basics/loader/loader';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { ScreenTitle } from '@/components/basics/text/screen-title';
-import { Text } from '@/components/basics/text/text';
 import { BottomButton, type BottomButtonProps } from './bottom-button';
 
 const BIG_HEADER_HEIGHT = isIOS ? 66 : 56 * PixelRatio.getFontScale();

@@ -5,9 +5,9 @@ import Animated, { type useAnimatedScrollHandler } from 'react-native-reanimated
 
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import type { Viewability } from '@/hooks/use-current-item';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { translate } from '@/strings/translate';

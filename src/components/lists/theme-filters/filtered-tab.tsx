@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
+
 import { ThemeWithOrientationFilters } from './theme-with-orientation-filters';
 import type { Filters } from './use-filters';
 

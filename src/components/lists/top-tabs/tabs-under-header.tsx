@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { HEADER_HEIGHT as CHIPS_HEIGHT } from '@/components/lists/theme-filters/theme-with-orientation-filters';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { HEADER_HEIGHT as CHIPS_HEIGHT } from '@/components/lists/theme-filters/theme-with-orientation-filters';
 import { TabScrollProvider } from './tab-scroll';
 
 interface TabsUnderHeaderProps {

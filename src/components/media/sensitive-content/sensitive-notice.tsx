@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
-import { RegModal } from '@/components/forms/form/reg-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { RegModal } from '@/components/forms/form/reg-modal';
 import type { AgeRating } from '@/models/artwork';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch } from '@/store/hooks';

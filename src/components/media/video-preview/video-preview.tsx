@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
-import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
-import { CheckRow } from '@/components/forms/form/check-row';
 import { Icon } from '@/components/basics/icon';
 import { latePart } from '@/components/basics/late-part';
 import { Text } from '@/components/basics/text/text';
+import { CheckRow } from '@/components/forms/form/check-row';
+import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { getURL } from '@/environment/environment';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';

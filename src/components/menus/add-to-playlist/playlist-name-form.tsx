@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { TextInput } from '@/components/basics/text/text-input';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { addToPlaylist, createPlaylist } from '@/actions/add-to-playlist';
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { Loader } from '@/components/basics/loader/loader';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { getShareLink } from '@/actions/share';
+import { Loader } from '@/components/basics/loader/loader';
 import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
-import { Loader } from '@/components/basics/loader/loader';
 import { PopupHead } from '@/components/sheets/popup-head';
 import { ShareQRModal } from '@/components/sheets/share-qr-modal/share-qr-modal';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -21,7 +21,6 @@ import { describeRow, getMenuRows, type MenuRow } from './menu-rows';
 import { entityOf, getRowActions, type MenuDialog } from './row-actions';
 import { useWholeChannel } from './use-whole-channel';
 import { holdSameWorks } from './works-off-the-queue';
-
 
 export function ChannelMenu(menu: ChPopupProps) {
   const { isOpen, onClose, data, player, isAATV } = menu;

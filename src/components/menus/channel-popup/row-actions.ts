@@ -28,7 +28,6 @@ import type { MenuRow } from './menu-rows';
 import type { MenuContent } from './use-whole-channel';
 import { getPlaying, withoutPlaying } from './works-off-the-queue';
 
-
 /** The dialogs that come up over the menu. */
 export type MenuDialog = 'playlists' | 'qrCode';
 

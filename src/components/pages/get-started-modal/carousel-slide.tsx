@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { Guide } from './guides';
 
 const BLOG_CARD_ASPECT_RATIO = 1.5;

@@ -1,7 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
+import { Text } from '@/components/basics/text/text';
+import { Pager } from '@/components/lists/pager/pager';
 import { logActOnGetStarted } from '@/messaging/analytics/account-events';
 import { MODAL_ACTIONS } from '@/messaging/analytics/names';
 import type { GetStartedSlide } from '@/store/get-started-modal';
@@ -11,9 +14,6 @@ import type { ThemeColors } from '@/theme/colors';
 import { isIconName } from '@/theme/icon-names';
 import { vs } from '@/theme/metrics';
 
-import { Icon } from '@/components/basics/icon';
-import { Pager } from '@/components/lists/pager/pager';
-import { Text } from '@/components/basics/text/text';
 import { PagedSheet } from './paged-sheet';
 
 function Slide({ slide, width }: { slide: GetStartedSlide; width: number }) {

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { systemAlert } from '@/platform/system-alert';
 import { toggleGetStartedCarousel } from '@/store/get-started-modal';
 import { useAppDispatch } from '@/store/hooks';
@@ -8,9 +11,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { CarouselSlide } from './carousel-slide';
 import { type Guide, hasCard } from './guides';
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { useAutoAdvance } from '@/hooks/use-auto-advance';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { FOR_YOU_PADDING_WIDTH, MAX_GET_STARTED_ITEM_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-import { ListHeader } from '@/components/lists/list-header/list-header';
 import { CarouselSlide } from './carousel-slide';
 import { getSectionGuides, type Guide, type GuidesFile, hasCard } from './guides';
 

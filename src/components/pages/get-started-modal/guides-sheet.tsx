@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Pager } from '@/components/lists/pager/pager';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-import { Pager } from '@/components/lists/pager/pager';
 import type { Guide } from './guides';
 import { ModalCarouselSlide } from './modal-carousel-slide';
 import { PagedSheet } from './paged-sheet';

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { Video } from '@/platform/video';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Icon } from '@/components/basics/icon';
-import { BrowserErrorPage } from '@/components/pages/browser-error-page';
-import { Loader } from '@/components/basics/loader/loader';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { Guide } from './guides';
 
 interface WebPageProps {

@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { PagerDots } from '@/components/lists/pager/pager-dots';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
-import { Icon } from '@/components/basics/icon';
-import { PagerDots } from '@/components/lists/pager/pager-dots';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 interface PaginationButtonProps {
   text: string;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ModalSelectMenu } from '@/components/sheets/bottom-modals/modal-select-menu';
+
 import { DeviceDetails } from './device-details';
 import { EnvironmentChoices } from './environment-choices';
 import { LaunchLink } from './launch-link';

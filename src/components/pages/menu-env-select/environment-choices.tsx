@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { switchEnvironment } from '@/actions/switch-environment';
+import { TextInput } from '@/components/basics/text/text-input';
 import {
   DEV_API,
   type EnvironmentChoice,
@@ -16,7 +17,6 @@ import { translate } from '@/strings/translate';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { TextInput } from '@/components/basics/text/text-input';
 import { MenuButton } from './menu-button';
 
 const FIXED = [

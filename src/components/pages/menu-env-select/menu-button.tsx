@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { SubmitButton, type SubmitButtonProps } from '@/components/controls/submit-button';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { SubmitButton, type SubmitButtonProps } from '@/components/controls/submit-button';
 
 /** One of the developer menu's many buttons: quieter than a form's. */
 export function MenuButton({ style, titleStyle, ...props }: SubmitButtonProps) {

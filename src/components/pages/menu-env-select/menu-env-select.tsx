@@ -1,13 +1,13 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { getAPIVersion } from '@/environment/environment';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Text } from '@/components/basics/text/text';
 import type { DeveloperMenuProps } from './developer-menu';
 
 const TAPS_TO_OPEN = 5;

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { changeTestAccount } from '@/actions/change-test-account';
+import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { restartApp } from '@/platform/app-control';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { toggleAIButtonVisible, toggleArtTourHLS, toggleProdAnalytics } from '@/store/settings';
 import { persistor } from '@/store/store';
 import { translate } from '@/strings/translate';
-
-import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 
 interface ClosingProps {
   onClose: () => void;

@@ -8,9 +8,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Text } from '@/components/basics/text/text';
 import { MediaControl } from '@/components/media/media-controls/media-control';
 import { FADE_MS } from '@/components/media/media-controls/use-fading-controls';
-import { Text } from '@/components/basics/text/text';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { showShortToast } from '@/platform/short-toast';
 import { Slider } from '@/platform/slider';

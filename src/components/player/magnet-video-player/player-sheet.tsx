@@ -10,10 +10,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
+import { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { MagnetVideoHeader } from '@/components/player/magnet-video-header';
 import { MagnetVideoPlaylist } from '@/components/player/magnet-video-playlist/magnet-video-playlist';
-import { useRowForm } from '@/components/basics/row-form/use-row-form';
+import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
 import { useWayBack } from '@/hooks/use-way-back';
 import { deviceType } from '@/platform/device';
 import { followHeldOrientation } from '@/platform/orientation';

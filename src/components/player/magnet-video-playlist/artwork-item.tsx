@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { RoundCheckbox } from '@/components/controls/checkbox/checkbox';
 import { DragHandle } from '@/components/basics/drag-handle';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { Text } from '@/components/basics/text/text';
+import { RoundCheckbox } from '@/components/controls/checkbox/checkbox';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { giveHaptic } from '@/platform/haptics';
 import type { QueuedArtwork, QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';

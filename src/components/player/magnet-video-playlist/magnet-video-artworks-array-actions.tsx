@@ -4,10 +4,10 @@ import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { saveArtworks } from '@/actions/save-artwork';
-import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { logAddToPlaylist } from '@/messaging/analytics/content-events';
 import { ENTITIES, PLAYLIST_ORIGINS, WISHLIST_ORIGINS } from '@/messaging/analytics/names';
 import { systemAlert } from '@/platform/system-alert';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
-import { logPlayerAction } from '@/components/player/custom-video-player-controls/log-player-action';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
+import { logPlayerAction } from '@/components/player/custom-video-player-controls/log-player-action';
 import { CASTING_ORIGINS, PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';

@@ -6,10 +6,10 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-import { logPlayerAction } from '@/components/player/custom-video-player-controls/log-player-action';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { logPlayerAction } from '@/components/player/custom-video-player-controls/log-player-action';
 import { CASTING_ORIGINS, PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { getAllConnectedDevices } from '@/models/display-groups';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';

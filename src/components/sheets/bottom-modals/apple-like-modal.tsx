@@ -9,16 +9,16 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { SubmitButton } from '@/components/controls/submit-button';
 import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/controls/submit-button';
-import { Text } from '@/components/basics/text/text';
 import { BottomWindow } from './bottom-window';
 
 interface AppleLikeModalProps {

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Backdrop } from '@/components/basics/backdrop';
+import { TapShield } from '@/components/basics/tap-shield';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ListBoundary } from '@/platform/list-boundary';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { Backdrop } from '@/components/basics/backdrop';
-import { TapShield } from '@/components/basics/tap-shield';
 
 const ORIENTATIONS: ModalProps['supportedOrientations'] = [
   'portrait',

@@ -1,15 +1,14 @@
 import { isValidElement, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-import type { IconName } from '@/theme/icon-names';
-import { hs, vs } from '@/theme/metrics';
-
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
+import type { IconName } from '@/theme/icon-names';
+import { hs, vs } from '@/theme/metrics';
 
 interface PopupButtonProps {
   text: string;

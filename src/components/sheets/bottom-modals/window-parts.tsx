@@ -1,12 +1,11 @@
 /** The bars that the modal windows share. */
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
-
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 
 /** The outline of a window; in the dark a thin edge sets it off from the screen. */
 export const createWindowStyle = (colors: ThemeColors, isDarkTheme: boolean): ViewStyle => ({

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { copyText } from '@/platform/clipboard';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import { DEFAULT_ACCENT_COLOR, type ThemeColors } from '@/theme/colors';
 
-import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { ColorWheel } from './color-wheel';
 import { HexField } from './hex-field';
 

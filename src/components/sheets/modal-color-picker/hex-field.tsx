@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { translate } from '@/strings/translate';
-import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
-
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
+import { translate } from '@/strings/translate';
+import { useStyles } from '@/theme/appearance';
+import type { ThemeColors } from '@/theme/colors';
 
 const LENGTH = 6;
 

@@ -1,10 +1,10 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
-import { RemoteNotificationWarning } from '@/components/displays/remote-notification-warning';
 import { Text } from '@/components/basics/text/text';
 import { UploadAwButton } from '@/components/controls/upload-button';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { RemoteNotificationWarning } from '@/components/displays/remote-notification-warning';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { readPublishedFile, TV_TEXTS_GENERAL_URL } from '@/api/configuration-files';
-import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { Text } from '@/components/basics/text/text';
+import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { loadDisplays } from '@/actions/load-displays';
-import { RegInput } from '@/components/forms/form/reg-input';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { RegInput } from '@/components/forms/form/reg-input';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCurrentProps } from '@/store/remote';
 import { store } from '@/store/store';

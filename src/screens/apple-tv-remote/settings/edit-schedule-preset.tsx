@@ -5,6 +5,8 @@ import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import { saveTvSettings } from '@/actions/save-tv-settings';
 import { showSchedulePresetIsOffAlert } from '@/alerts/alert-presets';
+import { Text } from '@/components/basics/text/text';
+import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { PercentSlider } from '@/components/displays/setting-rows/percent-slider';
 import {
@@ -12,8 +14,6 @@ import {
   SHORTEST_PRESET_NAME,
 } from '@/components/displays/setting-rows/schedule-name-input';
 import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
-import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
-import { Text } from '@/components/basics/text/text';
 import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
 import { isInFront } from '@/routes/in-front';

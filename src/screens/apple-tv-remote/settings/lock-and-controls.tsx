@@ -2,11 +2,11 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AccessCode } from '@/components/displays/access-code/access-code';
-import { CODE_LENGTH } from '@/components/controls/code-input';
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
-import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { Text } from '@/components/basics/text/text';
+import { CODE_LENGTH } from '@/components/controls/code-input';
+import { AccessCode } from '@/components/displays/access-code/access-code';
+import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import type { TvDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

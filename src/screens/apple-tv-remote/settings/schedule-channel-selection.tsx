@@ -3,8 +3,8 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
 import { Text } from '@/components/basics/text/text';
+import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
 import type { Channel } from '@/models/channel';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

@@ -1,8 +1,8 @@
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { Text } from '@/components/basics/text/text';
+import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { SCHEDULE_PRESET_DAYS } from '@/models/tv-settings';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

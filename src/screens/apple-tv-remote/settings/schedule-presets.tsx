@@ -1,9 +1,9 @@
 import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { RemoteScheduleSwitcher } from '@/components/displays/setting-rows/schedule-switcher';
-import { Text } from '@/components/basics/text/text';
 import type { TvSchedulePreset } from '@/models/display';
 import { formatScheduleTime } from '@/models/player-schedule';
 import { NavigationService } from '@/routes/navigation-service';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

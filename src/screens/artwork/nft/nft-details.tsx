@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openAuthorPage } from '@/actions/open-artist-page';
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { Icon } from '@/components/basics/icon';
-import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { BrowserErrorPage } from '@/components/pages/browser-error-page';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import type { Artwork } from '@/models/artwork';
 import { copyText } from '@/platform/clipboard';
 import { showShortToast } from '@/platform/short-toast';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Checkbox } from '@/components/controls/checkbox/checkbox';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { Checkbox } from '@/components/controls/checkbox/checkbox';
 import { RadioButton } from '@/components/controls/radio-button/radio-button';
 import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
 import { FolderLine, SpecificContentAWCard } from '@/components/displays/setting-rows/folder-line';
-import { Text } from '@/components/basics/text/text';
 import {
   chooseAll,
   chooseMultiScreen,

@@ -5,10 +5,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { saveDisplayContent } from '@/actions/display-content';
 import { Loader } from '@/components/basics/loader/loader';
-import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { UploadAwButton } from '@/components/controls/upload-button';
+import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { useOneRun } from '@/hooks/use-one-run';
 import type { DisplayContent } from '@/models/display';
@@ -22,6 +21,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_CARD_WIDTH } from '@/theme/metrics';
 
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
 import { hasContentEdits } from '../unsaved-settings';
 import { useSettingsLoad } from '../use-player-settings';
 import { ContentRowView } from './content-row-view';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { rebootDevice, restartDevice } from '@/api/display-commands';
 import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
+import { rebootDevice, restartDevice } from '@/api/display-commands';
 import { Loader } from '@/components/basics/loader/loader';
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { Text } from '@/components/basics/text/text';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
@@ -17,6 +16,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_CARD_WIDTH } from '@/theme/metrics';
 
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
 import { isLockEdited } from '../is-lock-edited';
 import { hasEdits } from '../unsaved-settings';
 import { usePlayerSettings, useSaving, useSettingsLoad } from '../use-player-settings';

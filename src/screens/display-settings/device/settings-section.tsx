@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Switcher } from '@/components/controls/switcher/switcher';
 import { Text } from '@/components/basics/text/text';
+import { Switcher } from '@/components/controls/switcher/switcher';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';

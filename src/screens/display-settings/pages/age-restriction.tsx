@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { SettingsRadioButton } from '@/components/displays/setting-rows/settings-radio-button';
 import { Text } from '@/components/basics/text/text';
+import { SettingsRadioButton } from '@/components/displays/setting-rows/settings-radio-button';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

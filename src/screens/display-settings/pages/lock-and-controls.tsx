@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { AccessCode } from '@/components/displays/access-code/access-code';
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { OnOffSetting } from '@/components/displays/setting-rows/on-off-setting';
 import { SubsectionTitle } from '@/components/displays/setting-rows/subsection-title';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';

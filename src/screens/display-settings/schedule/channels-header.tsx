@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
 import { Text } from '@/components/basics/text/text';
+import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
 import type { ContentFolder } from '@/models/display';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

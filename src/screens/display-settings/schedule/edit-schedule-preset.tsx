@@ -3,10 +3,9 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
-import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
 import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
 import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/display';
 import { getPlayedChannels } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';
@@ -19,6 +18,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_CARD_WIDTH } from '@/theme/metrics';
 
+import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
 import { useDisplayContent } from '../content/use-display-content';
 import { isLockEdited } from '../is-lock-edited';
 import { SettingsFrame } from '../settings-frame';

@@ -1,8 +1,8 @@
+import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { PercentSlider } from '@/components/displays/setting-rows/percent-slider';
 import { RemoteScheduleNameInput } from '@/components/displays/setting-rows/schedule-name-input';
 import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
 import { SettingsRadioButton } from '@/components/displays/setting-rows/settings-radio-button';
-import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import type { ContentFolder, PlayerSchedulePreset } from '@/models/display';
 import { toggleChannel, toMoment } from '@/models/player-preset';
 import { showShortToast } from '@/platform/short-toast';

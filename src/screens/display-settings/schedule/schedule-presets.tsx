@@ -2,8 +2,8 @@ import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteScheduleSwitcher } from '@/components/displays/setting-rows/schedule-switcher';
 import { Text } from '@/components/basics/text/text';
+import { RemoteScheduleSwitcher } from '@/components/displays/setting-rows/schedule-switcher';
 import type { PlayerSchedulePreset } from '@/models/display';
 import { addPreset } from '@/models/player-preset';
 import { NavigationService } from '@/routes/navigation-service';

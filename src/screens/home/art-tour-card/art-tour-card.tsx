@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openArtTour, openRecommendationTour } from '@/actions/open-art-tour';
-import { MoreButton } from '@/components/menus/card-actions/more-button';
-import { OnceOpened } from '@/components/menus/card-actions/once-opened';
-import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { MoreButton } from '@/components/menus/card-actions/more-button';
+import { OnceOpened } from '@/components/menus/card-actions/once-opened';
+import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { usePlayOn } from '@/components/cards/channel-card/use-play-on';
 import { Hashtags } from '@/components/controls/hashtags';
 import { SubmitButton } from '@/components/controls/submit-button';
-import { Text } from '@/components/basics/text/text';
 import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import { translate } from '@/strings/translate';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FilmPreview } from '@/components/media/film-preview';
 import { Picture } from '@/components/basics/picture';
+import { FilmPreview } from '@/components/media/film-preview';
 import type { Artwork } from '@/models/artwork';
 import { getPreviewFile, isImageFile } from '@/view-models/artwork-media';
 import { normilizeLink } from '@/view-models/media-links';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ArtTourCard } from '../art-tour-card/art-tour-card';
-import { SEPARATOR_WIDTH } from '../art-tour-card/look';
-import { SkeletonArtTourCard } from '../art-tour-card/skeleton-art-tour-card';
 import { ListHeader } from '@/components/lists/list-header/list-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE } from '@/strings/translate';
 import { vs } from '@/theme/metrics';
 
+import { ArtTourCard } from '../art-tour-card/art-tour-card';
+import { SEPARATOR_WIDTH } from '../art-tour-card/look';
+import { SkeletonArtTourCard } from '../art-tour-card/skeleton-art-tour-card';
 import { CardCarousel } from './card-carousel';
 import { useLargeCardWidth } from './card-widths';
 

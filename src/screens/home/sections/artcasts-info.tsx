@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { getArtcasts } from '@/api/browsing';
 import { getChannelData } from '@/api/content';
-import { ArtTourCard } from '../art-tour-card/art-tour-card';
-import { SkeletonArtTourCard } from '../art-tour-card/skeleton-art-tour-card';
 import { ArtcastInfoCard } from '@/components/cards/artcast-info-card/artcast-info-card';
 import { SkeletonArtcastInfoCard } from '@/components/cards/artcast-info-card/skeleton-artcast-info-card';
 import { ListHeader } from '@/components/lists/list-header/list-header';
@@ -14,6 +12,8 @@ import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { hs, vs } from '@/theme/metrics';
 
+import { ArtTourCard } from '../art-tour-card/art-tour-card';
+import { SkeletonArtTourCard } from '../art-tour-card/skeleton-art-tour-card';
 import { useLargeCardWidth } from './card-widths';
 import { useContent } from './use-content';
 import { useWayToRecommendations } from './use-recommendations';

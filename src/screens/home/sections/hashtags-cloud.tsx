@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { loadSuggestions, loadSubscribedThemes } from '@/actions/load-tags';
 import { openArtTourWithTag } from '@/actions/open-art-tour';
-import { ListHeader } from '@/components/lists/list-header/list-header';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { usePageReloads } from '@/hooks/page-reloads';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';

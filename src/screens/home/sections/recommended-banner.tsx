@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListHeader } from '@/components/lists/list-header/list-header';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { LANGUAGE, translate } from '@/strings/translate';

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
-import { MoreButton } from '@/components/menus/card-actions/more-button';
-import { OnceOpened } from '@/components/menus/card-actions/once-opened';
-import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { MoreButton } from '@/components/menus/card-actions/more-button';
+import { OnceOpened } from '@/components/menus/card-actions/once-opened';
+import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import type { Channel } from '@/models/channel';
 import { transformChannels } from '@/models/story-pages';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getArtcasts } from '@/api/browsing';
-import { ListHeader } from '@/components/lists/list-header/list-header';
 import { Shimmer } from '@/components/basics/shimmer';
+import { ListHeader } from '@/components/lists/list-header/list-header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Channel } from '@/models/channel';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';

@@ -1,6 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { openDisplayRemote } from '@/actions/open-display-remote';
+import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
+import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { useIsDisplayOnline } from '@/hooks/use-is-display-online';
 import { usePlayingArtwork } from '@/hooks/use-playing-artwork';
 import type { DisplayDevice } from '@/models/display';
@@ -11,11 +16,6 @@ import { BASE_COLORS } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
-import { Icon } from '@/components/basics/icon';
-import { Loader } from '@/components/basics/loader/loader';
-import { Picture } from '@/components/basics/picture';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Text } from '@/components/basics/text/text';
 import { getGen2TVAppName } from './gen2-tv-app-name';
 
 /** A display of the person; the steered one shows what it plays. */

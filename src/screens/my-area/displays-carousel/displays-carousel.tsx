@@ -1,5 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
+import { AddContentButton } from '@/components/controls/add-content-button';
+import { CarouselHeader } from '@/components/lists/carousel-header';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { DisplayDevice } from '@/models/display';
 import { getAllConnectedDevices, getRecentDisplays } from '@/models/display-groups';
@@ -11,9 +14,6 @@ import type { ThemeColors } from '@/theme/colors';
 import { isIconName } from '@/theme/icon-names';
 import { hs, vs } from '@/theme/metrics';
 
-import { AddContentButton } from '@/components/controls/add-content-button';
-import { CarouselHeader } from '@/components/lists/carousel-header';
-import { Text } from '@/components/basics/text/text';
 import { DisplayCard } from './display-card';
 
 interface DisplaysCarouselProps {

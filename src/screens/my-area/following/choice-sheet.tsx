@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SearchInput } from '@/components/menus/add-to-playlist/search-input';
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { PagedList } from '@/components/lists/paged-list/paged-list';
 import type { PagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { SearchInput } from '@/components/menus/add-to-playlist/search-input';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

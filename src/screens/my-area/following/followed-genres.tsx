@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { askToUnfollowTheme } from '@/actions/follow-theme';
 import { getSubscribedThemes } from '@/api/themes';
-import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
+import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { inOnePage } from '@/hooks/in-one-page';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSubscribedThemes } from '@/store/my-area';

@@ -2,10 +2,10 @@ import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
-import { PagedList } from '@/components/lists/paged-list/paged-list';
-import type { PagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { PagedList } from '@/components/lists/paged-list/paged-list';
+import type { PagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SearchInput } from '@/components/menus/add-to-playlist/search-input';
-import { Filters, type FiltersProps } from '@/components/controls/filters/filters';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
+import { Filters, type FiltersProps } from '@/components/controls/filters/filters';
+import { SearchInput } from '@/components/menus/add-to-playlist/search-input';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { Text } from '@/components/basics/text/text';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import type { FilterChip } from '@/models/my-area-filters';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
-import { NoContent } from '@/components/lists/no-content';
 import { UploadAwButton } from '@/components/controls/upload-button';
+import { NoContent } from '@/components/lists/no-content';
 import { ANALYTICS_ORIGINS, ENTITY_LISTS } from '@/messaging/analytics/names';
 import type { FilterChip } from '@/models/my-area-filters';
 import { useAppSelector } from '@/store/hooks';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
-import { MemberPopup } from '@/components/menus/member-popup';
-import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { OnceOpened } from '@/components/menus/card-actions/once-opened';
+import { MemberPopup } from '@/components/menus/member-popup';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Member } from '@/models/member';
 import { NavigationService } from '@/routes/navigation-service';

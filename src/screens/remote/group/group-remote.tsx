@@ -4,10 +4,9 @@ import { openMemberRemote } from '@/actions/open-display-remote';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
-import { RemoteControls } from '../remote-controls/remote-controls';
+import { Text } from '@/components/basics/text/text';
 import { Header } from '@/components/displays/remote-header/header';
 import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
-import { Text } from '@/components/basics/text/text';
 import { getGroupMembers } from '@/models/display-groups';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
@@ -16,6 +15,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
+import { RemoteControls } from '../remote-controls/remote-controls';
 import { MultiScreenNote } from './multi-screen-note';
 import { useSteeredGroup } from './use-steered-group';
 

@@ -4,12 +4,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { registerAsRemote } from '@/actions/register-as-remote';
-import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
-import { RemoteControls } from '../remote-controls/remote-controls';
 import { Header } from '@/components/displays/remote-header/header';
 import { RemoteNotificationWarning } from '@/components/displays/remote-notification-warning';
 import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
+import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { isTizenPlayer } from '@/models/display-platforms';
 import { convertChannelToPlaylistObject } from '@/models/player-playlist';
@@ -18,6 +17,7 @@ import { store } from '@/store/store';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
+import { RemoteControls } from '../remote-controls/remote-controls';
 import { FloatingButton } from './floating-button';
 import { JumpingCard } from './jumping-card';
 import { RemoteConnectivityStatus } from './list-header/connectivity-status';

@@ -2,17 +2,17 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { playOrPausePlayer, stepPlayer, togglePlayerSidebar } from '@/actions/steer-player';
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { Pager } from '@/components/lists/pager/pager';
 import { isTizenPlayer } from '@/models/display-platforms';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Icon } from '@/components/basics/icon';
-import { Pager } from '@/components/lists/pager/pager';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
-import { Text } from '@/components/basics/text/text';
 import { BOTTOM_CONTROLS_HEIGHT, CONTROLS_HEIGHT } from './layout';
 import { SilentCover } from './silent-cover';
 import { VolumeControl } from './volume-control';

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 
 /** Lies over the controls of an older player that nothing is heard of, and says so. */
 export function SilentCover() {

@@ -2,6 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { Icon } from '@/components/basics/icon';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
+import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { Slider } from '@/platform/slider';
 import { translate } from '@/strings/translate';
@@ -10,10 +14,6 @@ import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-import { Icon } from '@/components/basics/icon';
-import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
-import { Text } from '@/components/basics/text/text';
 import { BOTTOM_CONTROLS_HEIGHT } from './layout';
 import { saveVolume } from './save-volume';
 

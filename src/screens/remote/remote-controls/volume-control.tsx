@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { useRunningPreset } from '@/hooks/use-running-preset';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { getVolumeConfig } from '@/models/player-schedule';
@@ -11,9 +14,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { Icon } from '@/components/basics/icon';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
-import { Text } from '@/components/basics/text/text';
 import { VolumeBar } from './volume-bar';
 
 interface VolumeControlProps {

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { loadSuggestions } from '@/actions/load-tags';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { loadSuggestions } from '@/actions/load-tags';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { Text } from '@/components/basics/text/text';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';

@@ -3,9 +3,9 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Veil } from '@/components/displays/setting-rows/veil';
-import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { PercentSlider } from '@/components/displays/setting-rows/percent-slider';
 import { useDisplayLock } from '@/components/displays/remote-lock/use-display-lock';
+import { PercentSlider } from '@/components/displays/setting-rows/percent-slider';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 

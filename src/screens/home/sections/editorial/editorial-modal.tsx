@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shareEditorial } from '@/actions/share';
-import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

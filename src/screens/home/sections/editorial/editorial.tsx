@@ -4,13 +4,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
-import { ListHeader } from '@/components/lists/list-header/list-header';
 import { Loader } from '@/components/basics/loader/loader';
-import { Pager } from '@/components/lists/pager/pager';
-import { PagerDots } from '@/components/lists/pager/pager-dots';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { ListHeader } from '@/components/lists/list-header/list-header';
+import { Pager } from '@/components/lists/pager/pager';
+import { PagerDots } from '@/components/lists/pager/pager-dots';
 import { useAutoAdvance } from '@/hooks/use-auto-advance';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { translate } from '@/strings/translate';

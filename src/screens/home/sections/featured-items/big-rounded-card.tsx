@@ -3,13 +3,13 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openArtTour } from '@/actions/open-art-tour';
-import { CardActions } from '@/components/menus/card-actions/card-actions';
-import { usePlayOn } from '@/components/cards/channel-card/use-play-on';
-import { Hashtags } from '@/components/controls/hashtags';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { SubmitButton } from '@/components/controls/submit-button';
 import { Text } from '@/components/basics/text/text';
+import { usePlayOn } from '@/components/cards/channel-card/use-play-on';
+import { Hashtags } from '@/components/controls/hashtags';
+import { SubmitButton } from '@/components/controls/submit-button';
+import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FilmPreview } from '@/components/media/film-preview';
 import { Picture } from '@/components/basics/picture';
+import { FilmPreview } from '@/components/media/film-preview';
 import type { Channel } from '@/models/channel';
 import { isImageFile } from '@/view-models/artwork-media';
 

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { openArtTour } from '@/actions/open-art-tour';
-import { CoverMosaic } from '@/components/cards/channel-card/cover-mosaic';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { CoverMosaic } from '@/components/cards/channel-card/cover-mosaic';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';
 import { useStyles } from '@/theme/appearance';

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData } from '@/api/content';
+import { Icon } from '@/components/basics/icon';
+import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { AudioPlayer } from '@/components/media/audio-player/audio-player';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
-import { Icon } from '@/components/basics/icon';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
-import { Text } from '@/components/basics/text/text';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

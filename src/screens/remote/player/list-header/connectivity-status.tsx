@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { Icon } from '@/components/basics/icon';
-import { Pager } from '@/components/lists/pager/pager';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { Pager } from '@/components/lists/pager/pager';
 import { getStorageText } from '@/models/storage-size';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';

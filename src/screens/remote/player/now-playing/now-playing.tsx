@@ -5,7 +5,6 @@ import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { MarqueeText } from '@/components/basics/marquee-text';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { BOTTOM_CONTROLS_HEIGHT } from '../../remote-controls/layout';
 import { Text } from '@/components/basics/text/text';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
@@ -13,6 +12,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
+import { BOTTOM_CONTROLS_HEIGHT } from '../../remote-controls/layout';
 import { InfoPopup } from '../info-popup/info-popup';
 import { selectPreview } from '../playing';
 import { WorkPicture } from '../work-picture';

@@ -3,8 +3,8 @@ import Animated, { css } from 'react-native-reanimated';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { Icon } from '@/components/basics/icon';
-import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
-import { SilentCover } from '../../remote-controls/silent-cover';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/basics/text/text';
+import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import type { PlaylistChannel } from '@/models/display';
 import { isChannelChecked, isChannelPartlyChecked } from '@/models/player-playlist';
 import { useAppSelector } from '@/store/hooks';
@@ -14,6 +13,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
+import { SilentCover } from '../../remote-controls/silent-cover';
 import { KindLabel } from '../kind-label';
 import { isChannelPlaying, selectPreview } from '../playing';
 import { playChannel, showOrHideChannel } from './ask-player';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
-import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { Text } from '@/components/basics/text/text';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';

@@ -3,7 +3,6 @@ import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
-import { SilentCover } from '../../remote-controls/silent-cover';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { isChannelChecked } from '@/models/player-playlist';
 import { useStyles } from '@/theme/appearance';
@@ -14,6 +13,7 @@ import {
   SCREEN_PADDING_BOTTOM_WITH_PLAYER,
 } from '@/theme/metrics';
 
+import { SilentCover } from '../../remote-controls/silent-cover';
 import { ChannelHeader } from './channel-header';
 import type { QueueRow } from './queue-rows';
 import { SetHeader } from './set-header';

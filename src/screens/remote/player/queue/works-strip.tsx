@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Text } from '@/components/basics/text/text';
+import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import type { PlaylistArtwork } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
