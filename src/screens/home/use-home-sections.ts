@@ -64,19 +64,23 @@ export function useHomeSections() {
     if (!shownKey.current || selectedKey !== shownKey.current) void load();
   }, [selectedKey]);
 
-  /** All of it, with what single sections still lack. */
-  const loadAll = () => {
-    store.dispatch(setDiscoverArtcastsLoaded(false));
+  /** Each section asks again for what it still lacks. */
+  const loadMissing = () => {
     void loadDisplays();
     void loadRecommendations();
     setReloads(reloads + 1);
-    void load();
   };
   const refresh = () => {
     setIsPulled(true);
-    loadAll();
+    store.dispatch(setDiscoverArtcastsLoaded(false));
+    loadMissing();
+    void load();
   };
-  useReconnected(loadAll);
+  useReconnected(() => {
+    loadMissing();
+    // What is there stays as it is: connections come and go.
+    if (!sections || !store.getState().discover.artcasts.length) void load();
+  });
 
   return { sections, isLoading, isPulled, reloads, load, refresh };
 }
