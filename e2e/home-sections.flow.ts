@@ -43,7 +43,8 @@ flow(
   async ({ page }) => {
     await scrollTo(page, 'Stories');
     const press = (name: string) => page.getByRole('button', { name }).first().click();
-    const story = page.getByRole('button', { name: 'Art Tour: Slow Mornings' });
+    // A section further down can show the same artcast.
+    const story = page.getByRole('button', { name: 'Art Tour: Slow Mornings' }).first();
 
     // The works that the list left out come a little later.
     await page.getByRole('button', { name: '1 / 17' }).first().waitFor();

@@ -11,7 +11,7 @@ import { Checkbox } from '@/components/controls/checkbox/checkbox';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { closeAlert, type AlertEntry } from '@/store/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -93,7 +93,7 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
             style={styles.scroll}
             contentContainerStyle={styles.body}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={KEYBOARD_DISMISS_MODE}
           >
             {options.imageSource ? (
               <Image source={options.imageSource} style={styles.picture} />

@@ -26,3 +26,6 @@ export function useKeyboardHeight(onDismiss?: () => void): number {
 
   return height;
 }
+
+/** Of lists and forms: who scrolls has done with typing. */
+export const KEYBOARD_DISMISS_MODE = 'on-drag';

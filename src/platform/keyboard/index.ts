@@ -20,3 +20,6 @@ export function useKeyboardHeight(_onDismiss?: () => void): number {
 
   return height;
 }
+
+/** Every scroll counts as a drag in browsers: a field would lose the focus while it is brought into view. */
+export const KEYBOARD_DISMISS_MODE = 'none';

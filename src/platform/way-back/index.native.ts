@@ -25,3 +25,6 @@ export function closeOnWayBack(close: () => void) {
 
 /** Android's back key leads nowhere from here; it still closes what lies over the screen. */
 export const blockWayBack = takeWayBack;
+
+/** Phones have no such key. */
+export const closeOnEscape = (_close: () => void) => () => undefined;

@@ -38,7 +38,7 @@ export function followWayBack(goBack: () => boolean) {
     if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
     isDone = true;
     if (document.querySelector('dialog[open]')) return;
-    isDone = !getFrontWindow() && closeFrontLayer();
+    isDone = !getFrontWindow() && closeFrontLayer({ withPages: true });
     // A form asks before it closes: the same press must not answer as well.
     if (isDone) event.preventDefault();
   };
@@ -51,7 +51,10 @@ export function followWayBack(goBack: () => boolean) {
 }
 
 /** Closes what lies over the screen with Android's back key, the Escape key and the browser's way back. */
-export const closeOnWayBack: (close: () => void) => () => void = addLayer;
+export const closeOnWayBack = (close: () => void) => addLayer(close);
+
+/** For the cross of a page. */
+export const closeOnEscape = (close: () => void) => addLayer(close, true);
 
 /** A browser's way back is the person's own. */
 export const blockWayBack = () => () => undefined;

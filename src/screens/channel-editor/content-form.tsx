@@ -6,7 +6,7 @@ import { DragHandle } from '@/components/basics/drag-handle';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -92,7 +92,7 @@ export function ContentForm({
           ListFooterComponent={foot}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={KEYBOARD_DISMISS_MODE}
           contentContainerStyle={styles.content}
           style={styles.list}
         />

@@ -9,7 +9,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { Header } from '@/components/headers/header/header';
 import { MODAL_KEYS } from '@/models/modal-keys';
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch } from '@/store/hooks';
 import { openModal } from '@/store/modals';
@@ -46,7 +46,7 @@ function SlideFrame({ title, back, picture, otherText, button, children }: Frame
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       >
         <Picture source={picture} contentFit="cover" style={styles.picture} />
         {children}

@@ -1,6 +1,6 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { isIOS } from '@/theme/metrics';
 
 /** Content that scrolls and holds fields: the one with the focus stays clear of the keyboard. */
@@ -9,7 +9,7 @@ export function FieldsScroll({ style, ...props }: ScrollViewProps) {
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       keyboardShouldPersistTaps="handled"
       // iOS moves the content itself; elsewhere the visible part shrinks.
       style={[style, !isIOS && { marginBottom: keyboardHeight }]}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
@@ -26,7 +26,7 @@ export function FormScreen({ header, footer, children }: FormScreenProps) {
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={KEYBOARD_DISMISS_MODE}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
         <View style={styles.column}>{children}</View>

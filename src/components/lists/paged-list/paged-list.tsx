@@ -10,6 +10,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import type { Viewability } from '@/hooks/use-current-item';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -120,7 +121,7 @@ export function PagedList<Item>({
       onScroll={scrollHandler}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       contentContainerStyle={{
         paddingTop: roomAbove,
         paddingHorizontal: sidePadding - gap / 2,

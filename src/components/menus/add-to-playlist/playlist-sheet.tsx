@@ -8,6 +8,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
+import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { containString } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -108,7 +109,7 @@ function PlaylistChoice({ playlists, onPick }: PlaylistChoiceProps) {
       <FlatList
         data={found}
         keyExtractor={({ id }) => String(id)}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={KEYBOARD_DISMISS_MODE}
         keyboardShouldPersistTaps="handled"
         style={styles.list}
         ItemSeparatorComponent={Line}

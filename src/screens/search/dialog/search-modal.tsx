@@ -7,7 +7,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -94,7 +94,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
           )}
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={KEYBOARD_DISMISS_MODE}
             contentContainerStyle={{ paddingBottom: bottom + 20 }}
           >
             {renderContent()}
