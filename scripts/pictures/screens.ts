@@ -13,6 +13,9 @@ const CORNER = 34;
 /** Of the screens' own size. */
 const SCALE = 0.9;
 
+/** Long enough for pictures to load and the loaders to go. */
+const SETTLING_MS = 6000;
+
 type Walk = (page: Page) => Promise<unknown>;
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
@@ -24,15 +27,13 @@ const SCREENS: { theme: 'light' | 'dark'; walk: Walk }[] = [
     theme: 'dark',
     walk: async (page) => {
       await page.getByRole('tab', { name: 'My Area' }).click();
-      await press(page, /^Living Room/);
-      await page.getByText('Click "Minimize"').click();
+      await press(page, /^Living Room, Online/);
+      // A hint covers the controls at first.
+      await page.waitForTimeout(SETTLING_MS);
     },
   },
   { theme: 'light', walk: (page) => page.getByRole('tab', { name: 'Search' }).click() },
 ];
-
-/** Long enough for pictures to load and the loaders to go. */
-const SETTLING_MS = 6000;
 
 async function take({ theme, walk }: (typeof SCREENS)[number]) {
   const app = await openApp({ signedIn: true, theme });
