@@ -41,6 +41,17 @@ function List({ withCollapsing }: { withCollapsing?: boolean }) {
 const shown = () => screen.getAllByRole('button').map((chip) => chip.getAttribute('aria-label'));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
+/** Chooses by itself, as a list does after an upload. */
+function ChoosingList() {
+  const [selected, setSelected] = useState<FilterChip | null>(null);
+  return (
+    <AppearanceProvider>
+      <button onClick={() => setSelected(CHIPS[0])}>Upload</button>
+      <Filters data={CHIPS} selectedFilter={selected} setSelectedFilter={setSelected} />
+    </AppearanceProvider>
+  );
+}
+
 beforeAll(() => {
   HTMLElement.prototype.scroll = () => {};
 });
@@ -74,4 +85,13 @@ test('artists are searched for; a row that doesn’t collapse keeps all its chip
   });
   press('Artworks');
   expect(shown()).toEqual(['Sets', 'Artworks', 'Own', 'Bought', 'Artists']);
+});
+
+test('a chip that the screen chose leaves no other group open behind it', () => {
+  render(<ChoosingList />);
+  press('Artworks');
+  press('Own');
+  fireEvent.click(screen.getByText('Upload'));
+  press('Sets');
+  expect(shown()).toEqual(expect.arrayContaining(['All', 'Sets', 'Artworks', 'Artists']));
 });
