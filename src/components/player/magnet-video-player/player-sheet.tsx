@@ -14,7 +14,7 @@ import { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { MagnetVideoHeader } from '@/components/player/magnet-video-header';
 import { MagnetVideoPlaylist } from '@/components/player/magnet-video-playlist/magnet-video-playlist';
 import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
-import { useWayBack } from '@/hooks/use-way-back';
+import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { deviceType } from '@/platform/device';
 import { followHeldOrientation } from '@/platform/orientation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -68,7 +68,7 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
 
   // A page that opened from the player lies over it.
   const isInFront = useIsFocused() && sheet.isOpened && !hide;
-  useWayBack(isInFront, () => dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)));
+  useCloseOnWayBack(isInFront, () => dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)));
 
   const press = () => {
     if (row.form === 'full') dispatch(setCollapsed(false));

@@ -2,7 +2,7 @@ import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigati
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 
-import { useWayBack } from '@/hooks/use-way-back';
+import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
 import { turnOffFullLayout, turnOnFullLayout } from '@/platform/system-bars';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,7 +28,7 @@ export function useFullScreen() {
     };
   }, [isFocused, dispatch]);
 
-  useWayBack(isFullScreen, () => dispatch(setMiniFullscreen(false)));
+  useCloseOnWayBack(isFullScreen, () => dispatch(setMiniFullscreen(false)));
 
   useEffect(() => {
     if (!isFullScreen) return;

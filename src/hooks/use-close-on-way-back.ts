@@ -6,7 +6,7 @@ import { closeOnWayBack } from '@/platform/way-back';
  * While something lies over the screen, Android's back key, the Escape key and the browser's way back close it, the
  * foremost first. Windows on a `Modal` have their `onRequestClose` for that.
  */
-export function useWayBack(isOpen: boolean, close: () => void) {
+export function useCloseOnWayBack(isOpen: boolean, close: () => void) {
   const closeNow = useEffectEvent(close);
   useEffect(() => (isOpen ? closeOnWayBack(() => closeNow()) : undefined), [isOpen]);
 }
