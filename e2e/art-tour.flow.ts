@@ -3,7 +3,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { swipe } from './support/drag';
+import { middleInReach } from './support/in-reach';
 import type { ServiceControl } from './support/service-control';
+import { until } from './support/until';
 
 const front = (page: Page) => page.locator('main:not([inert])');
 const press = (page: Page, name: string | RegExp) => front(page).getByRole('button', { name }).last().click();
@@ -14,25 +17,13 @@ const isAtEnd = (page: Page) =>
     .getByRole('heading', { name: 'Hashtag your way' })
     .evaluateAll(([heading]) => Boolean(heading && !heading.closest('[inert]')));
 
-/** One finger over the work itself. */
-async function swipeUp(page: Page) {
-  const finger = await page.context().newCDPSession(page);
-  const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
-  await move('touchStart', 600);
-  for (let y = 550; y >= 50; y -= 50) await move('touchMove', y);
-  await move('touchEnd');
-}
-
 async function tourEvents(service: ServiceControl, atLeast: number) {
-  for (;;) {
-    const records = await service.records<{ event?: string; properties: Record<string, unknown> }>(
-      'analytics',
+  const read = async () =>
+    (await service.records<{ event?: string; properties: Record<string, unknown> }>('analytics')).filter(
+      ({ event }) => event?.includes('Art Tour'),
     );
-    const events = records.filter(({ event }) => event?.includes('Art Tour'));
-    if (events.length >= atLeast) return events;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
+  await until(`${atLeast} events of the tour`, async () => (await read()).length >= atLeast);
+  return read();
 }
 
 flow(
@@ -53,20 +44,23 @@ flow(
     const first = front(page).getByRole('button', { name: 'Hollow', exact: true });
     await page.mouse.click(200, 200);
     await front(page).getByRole('button', { name: 'Speak' }).waitFor({ state: 'hidden' });
-    await swipeUp(page);
+    await swipe(page, { x: 200, y: 600 }, { y: -550 });
     await first.waitFor({ state: 'hidden' });
 
     await page.mouse.move(200, 300);
     await page.mouse.wheel(0, 100);
-    while (!(await isAtEnd(page))) {
+    await until('the end of the tour', async () => {
       await page.keyboard.press('PageDown');
       await page.waitForTimeout(800);
-    }
+      return isAtEnd(page);
+    });
 
     await press(page, /^#/);
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
-    await page.waitForTimeout(1000);
-    await front(page).getByRole('button', { name: 'Back' }).click();
+    // On a page that still slides in, a press would scroll the tour.
+    const back = front(page).getByRole('button', { name: 'Back' });
+    await middleInReach(back);
+    await back.click();
     await front(page).getByRole('heading', { name: 'Hashtag your way to inspiration!' }).waitFor();
 
     const events = (await tourEvents(service, 13)).map(({ event, properties }) => [

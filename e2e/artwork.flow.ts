@@ -3,29 +3,14 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { swipe } from './support/drag';
 import type { ServiceControl } from './support/service-control';
+import { until } from './support/until';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 /** The screens below the shown one keep theirs. */
 const latest = (page: Page, name: string | RegExp) => button(page, name).last();
-
-async function swipe(page: Page, from: [x: number, y: number], by: [x: number, y: number]) {
-  // A screen that has just come takes no touches yet.
-  await page.waitForTimeout(600);
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: part === undefined ? [] : [{ x: from[0] + by[0] * part, y: from[1] + by[1] * part }],
-    });
-  await touch('touchStart', 0);
-  for (let step = 1; step <= 12; step += 1) {
-    await touch('touchMove', step / 12);
-    await page.waitForTimeout(16);
-  }
-  await touch('touchEnd');
-}
 
 async function visits(service: ServiceControl) {
   const records = await service.records<{ event?: string; properties: Record<string, string> }>('analytics');
@@ -48,15 +33,16 @@ flow(
     await films.first().waitFor();
     assert.equal(await films.count(), 1);
 
-    await swipe(page, [350, 400], [-300, 0]);
+    await swipe(page, { x: 350, y: 400 }, { x: -300 });
     await title(page, 'Silver Garden, 2018').waitFor();
     // The controls go by themselves, and a busy machine can be slower than they are.
-    while (!(await page.getByRole('button', { name: 'Play', exact: true }).isVisible())) {
+    await until('a film that rests', async () => {
       if (await button(page, 'Show controls').isVisible()) await button(page, 'Show controls').click();
       await button(page, 'Pause')
         .click({ timeout: 1500 })
         .catch(() => undefined);
-    }
+      return page.getByRole('button', { name: 'Play', exact: true }).isVisible();
+    });
     await button(page, 'Full screen').click();
     await page.getByRole('tab', { name: 'Search' }).waitFor({ state: 'detached' });
     await button(page, 'Next artwork').click();
@@ -64,13 +50,13 @@ flow(
     await button(page, 'Pause').waitFor({ state: 'detached' });
     await button(page, 'Play').waitFor({ state: 'detached' });
     await page.waitForTimeout(1000);
-    await swipe(page, [200, 300], [0, 400]);
+    await swipe(page, { x: 200, y: 300 }, { y: 400 });
     await title(page, 'Drifting Compass, 2015').waitFor();
     await latest(page, 'Back').click();
     await title(page, 'Lines We Drew, 2017').waitFor();
 
     const similar = 'Similar Content by Artist - Artwork';
-    await page.waitForTimeout(1000);
+    await until('the last visit', async () => (await visits(service)).length >= 9);
     assert.deepEqual(await visits(service), [
       'View Lines We Drew: Deeplink - Artwork',
       'Leave Lines We Drew: undefined',

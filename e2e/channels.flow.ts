@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
 import type { ServiceControl } from './support/service-control';
+import { until } from './support/until';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
@@ -84,7 +85,7 @@ flow(
       'Leave: Back',
     ];
     // A closing page takes its leave once it has slid away.
-    while ((await visits(service)).length < expected.length) await page.waitForTimeout(50);
+    await until('all visits', async () => (await visits(service)).length >= expected.length);
     assert.deepEqual(await visits(service), expected);
   },
 );

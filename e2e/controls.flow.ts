@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
+import { untilInReach } from './support/in-reach';
 import { openLogin } from './support/sign-in';
 
 flow(
@@ -11,6 +12,7 @@ flow(
     // The cards above it move once, to show that there are more.
     await page.getByRole('button', { name: 'More: Gentle Chorus' }).tap();
     await menu.getByRole('button', { name: 'Close', exact: true }).waitFor();
+    await untilInReach(page, { x: 200, y: 300 });
     await page.touchscreen.tap(200, 300);
     await menu.waitFor({ state: 'detached' });
     await page.getByText('Today on Orvo').click({ trial: true });

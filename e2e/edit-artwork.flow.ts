@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { middleInReach } from './support/in-reach';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
@@ -15,7 +16,7 @@ const openWork = (page: Page, title: string) =>
 
 async function openEditor(page: Page, title: string) {
   // Presses on a page that still slides in are tried again after some scrolling, which would leaf on.
-  await page.waitForTimeout(800);
+  await middleInReach(page.getByRole('button', { name: 'Edit' }).last());
   await press(page, 'Edit');
   await page.getByRole('heading', { name: 'Edit Artwork' }).waitFor();
   await field(page, /^Artwork Title/).waitFor();

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { middleInReach } from './support/in-reach';
 
 /** The same channels come again further down. */
 const card = (page: Page, name: string) =>
@@ -35,8 +36,9 @@ flow(
     await card(page, 'Slow Mornings').click();
     await page.getByRole('button', { name: 'Mute' }).waitFor();
     // On a page that still slides in, a press would scroll the tour.
-    await page.waitForTimeout(1000);
-    await page.getByRole('button', { name: 'Back' }).click();
+    const back = page.getByRole('button', { name: 'Back' });
+    await middleInReach(back);
+    await back.click();
 
     await service.fault({ path: '/channels/getChannelData', kind: 'notJson' });
     const playOnScreen = page.getByRole('button', { name: 'Play on Screen' }).first();

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
+import { until } from './support/until';
 
 const VERSIONS = '/published/must_upgrade_versions.json';
 const MARKET = 'https://market.test/orvo';
@@ -48,9 +49,10 @@ flow('the browser’s way back closes what lies in front', { signedIn: true }, a
 });
 
 /** The last step of the start that asks the service something. */
-async function waitForStart({ page, service }: OpenedApp) {
-  while (!(await service.requests()).some(({ path }) => path === VERSIONS)) await page.waitForTimeout(100);
-}
+const waitForStart = ({ service }: OpenedApp) =>
+  until('a question for the versions', async () =>
+    (await service.requests()).some(({ path }) => path === VERSIONS),
+  );
 
 flow('a lost connection is told each time, until the person closes it', { signedIn: true }, async (app) => {
   const { page } = app;

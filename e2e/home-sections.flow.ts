@@ -3,7 +3,8 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { flow } from './support/app';
-import { pullDown } from './support/pull-down';
+import { pullDown } from './support/drag';
+import { middleInReach } from './support/in-reach';
 
 /** Scrolls Home down to a section: those further down aren't there before. */
 async function scrollTo(page: Page, title: string) {
@@ -33,8 +34,9 @@ async function waitForWork(story: Locator, place: number) {
 /** On a page that still slides in, a press would scroll the tour. */
 async function leaveTour(page: Page) {
   await page.getByRole('button', { name: 'Mute' }).waitFor();
-  await page.waitForTimeout(1000);
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  await middleInReach(back);
+  await back.click();
 }
 
 flow(
@@ -130,7 +132,7 @@ flow(
 
     await service.mendFaults();
     await page.mouse.wheel(0, -100_000);
-    await page.waitForTimeout(500);
+    await page.getByText('Today on Orvo').waitFor();
     await pullDown(page);
     await scrollTo(page, 'Focus');
   },

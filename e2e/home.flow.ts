@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
-import { pullDown } from './support/pull-down';
+import { pullDown } from './support/drag';
+import { until } from './support/until';
 
 const STRUCTURE = '/published/discover-structure.json';
 
@@ -19,7 +20,7 @@ flow(
     await pullDown(page);
     const isReloaded = async () =>
       (await service.requests()).some(({ path }) => path.includes('getFeaturedChannels'));
-    while (!(await isReloaded())) await page.waitForTimeout(50);
+    await until('a reloaded Home', isReloaded);
     await page.waitForFunction(isPressable);
 
     await service.fault({ path: STRUCTURE, kind: 'notJson' });

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 
 import { flow, type OpenedApp } from './support/app';
+import { push } from './support/push';
+import { until } from './support/until';
 
 async function openPage({ page, service }: OpenedApp, url: string) {
-  while (!(await service.push({ type: 'browser', title: 'A page', url })).heardBy) {
-    await page.waitForTimeout(100);
-  }
+  await push(service, { type: 'browser', title: 'A page', url });
   await page.getByRole('alert').getByRole('button', { name: 'A page' }).click();
 }
 
@@ -19,7 +19,7 @@ flow('a page inside the app has its own way back', { signedIn: true }, async (ap
   // The app hears of a page once all of it is there.
   const loaded = () => content.locator('html').evaluate(() => document.readyState === 'complete');
   const whole = async () => {
-    while (!(await loaded())) await page.waitForTimeout(50);
+    await until('a whole page', loaded);
     await page.getByRole('progressbar').waitFor({ state: 'detached' });
   };
 

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { flow, type OpenedApp } from './support/app';
-import { pullDown } from './support/pull-down';
+import { pullDown } from './support/drag';
+import type { ServiceControl } from './support/service-control';
+import { until } from './support/until';
 
 const button = ({ page }: OpenedApp, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -20,21 +22,25 @@ async function scrollTo({ page }: OpenedApp, text: string) {
   await page.getByText(text, { exact: true }).last().scrollIntoViewIfNeeded();
 }
 
+const failSections = async ({ fault }: ServiceControl) => {
+  await fault({ path: '/Server/portfolioArtworks/getPortfolioByUser', kind: 'notJson' });
+  await fault({ path: '/Server/artworks/getConsignedByUser', kind: 'notJson' });
+  await fault({ path: '/Server/collections/getCollectionsByUser', kind: 'notJson' });
+};
+
 flow(
   'a section that does not come says so, and the others stand',
   {
     signedIn: true,
-    prepare: async ({ fault }) => {
-      await fault({ path: '/Server/portfolioArtworks/getPortfolioByUser', kind: 'notJson' });
-      await fault({ path: '/Server/artworks/getConsignedByUser', kind: 'notJson' });
-      await fault({ path: '/Server/collections/getCollectionsByUser', kind: 'notJson' });
-      await fault({ path: '/published/my-area-structure', kind: 'notJson', times: 1 });
-    },
+    prepare: ({ fault }) => fault({ path: '/published/my-area-structure.json', kind: 'notJson' }),
   },
   async (app) => {
     const { page, service } = app;
     const playlists = page.getByText(/^\d+ Playlists$/);
     await openMyArea(app);
+    await button(app, 'Try Again').waitFor();
+    await service.mendFaults();
+    await failSections(service);
     await button(app, 'Try Again').click();
     await playlists.waitFor();
     await page.getByText('Oops! Something went wrong').waitFor();
@@ -47,7 +53,7 @@ flow(
     await pullDown(page, 250);
     const isAsked = async () =>
       (await service.requests()).some(({ path }) => path.includes('my-area-structure'));
-    while (!(await isAsked())) await page.waitForTimeout(50);
+    await until('a reloaded My Area', isAsked);
 
     await button(app, 'Sections').click();
     await button(app, 'My Art').click();

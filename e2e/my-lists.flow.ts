@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 
 import { flow } from './support/app';
-import { pullDown } from './support/pull-down';
+import { pullDown } from './support/drag';
+import { until } from './support/until';
 
 flow('a portfolio shows all its works, part by part and set by set', { signedIn: true }, async (app) => {
   const { page, service } = app;
@@ -67,6 +69,5 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
   await page.goBack();
   await work.waitFor();
   // The list may take a moment to find the place.
-  await page.waitForTimeout(500);
-  assert.deepEqual(await work.boundingBox(), before);
+  await until('the work at its old place', async () => isDeepStrictEqual(await work.boundingBox(), before));
 });

@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict';
 
 import { flow, type OpenedApp } from './support/app';
-
-/** A message reaches only those who listen already. */
-async function push({ service, page }: OpenedApp, message: object) {
-  while (!(await service.push(message)).heardBy) await page.waitForTimeout(100);
-}
+import { push } from './support/push';
+import { until } from './support/until';
 
 interface LoggedEvent {
   event?: string;
@@ -15,7 +12,7 @@ interface LoggedEvent {
 /** A notice shows for five seconds, which a busy machine can miss: it then comes again. */
 async function withNotice(app: OpenedApp, message: object, act: () => Promise<void>) {
   for (let tries = 1; ; tries++) {
-    await push(app, message);
+    await push(app.service, message);
     try {
       return await act();
     } catch (error) {
@@ -63,20 +60,20 @@ flow('a notice that is swiped away opens nothing', { signedIn: true }, async (ap
 
 flow('a newer notice takes the place of the one before', { signedIn: true }, async (app) => {
   const notice = (title: string) => app.page.getByRole('alert').filter({ hasText: title });
-  await push(app, { type: 'general', title: 'First' });
+  await push(app.service, { type: 'general', title: 'First' });
   await notice('First').waitFor();
-  await push(app, { type: 'general', title: 'Second' });
+  await push(app.service, { type: 'general', title: 'Second' });
   await notice('Second').waitFor({ timeout: 3000 });
   await notice('Second').getByRole('button', { name: 'Close', exact: true }).click();
   await notice('Second').waitFor({ state: 'detached' });
-  await push(app, { type: 'general', title: 'Third' });
+  await push(app.service, { type: 'general', title: 'Third' });
   await notice('Third').waitFor({ timeout: 3000 });
 });
 
 flow('a visit is logged with the names that the reports know', { signedIn: true }, async (app) => {
   const events = async () =>
     (await app.service.records<LoggedEvent>('analytics')).filter(({ event }) => event);
-  while (!(await events()).some(({ event }) => event === 'Open App')) await app.page.waitForTimeout(100);
+  await until('a logged start', async () => (await events()).some(({ event }) => event === 'Open App'));
   const [install, open] = await events();
   assert.deepEqual(install, {
     event: 'App Install',

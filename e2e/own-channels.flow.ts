@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow, type OpenedApp } from './support/app';
+import { dragRow } from './support/drag';
 
 const button = ({ page }: OpenedApp, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last();
@@ -23,13 +24,8 @@ async function lastSaved({ service }: OpenedApp) {
 
 async function dragDown({ page }: OpenedApp, name: string, rows: number) {
   const handle = page.getByRole('button', { name: `Move: ${name}` });
-  await handle.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await handle.boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.down();
-  await page.waitForTimeout(300);
-  await page.mouse.move(x + width / 2, y + height * (rows + 0.7), { steps: 10 });
-  await page.mouse.up();
+  const { height } = (await handle.boundingBox())!;
+  await dragRow(handle, height * (rows + 0.2));
 }
 
 flow('art of one’s own becomes a playlist, and is put in order', { signedIn: true }, async (app) => {

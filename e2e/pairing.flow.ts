@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { until } from './support/until';
 
 const press = (page: Page, name: string | RegExp) =>
   page.locator('main:not([inert]), [role=dialog]').getByRole('button', { name }).last().click();
@@ -48,6 +49,6 @@ flow(
         ({ path, fields }) =>
           path.endsWith('/sendMessageToNotificationsChannel') && JSON.stringify(fields).includes('1003'),
       );
-    while (!(await sent())) await page.waitForTimeout(200);
+    await until('a display that was sent the work', sent);
   },
 );

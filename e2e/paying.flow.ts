@@ -95,8 +95,6 @@ flow(
   async ({ page, service }) => {
     const work = page.getByRole('button', { name: /The Deep End/ }).first();
     await work.waitFor();
-    // A screen that has just come takes no touches yet.
-    await page.waitForTimeout(600);
     await work.click();
     await service.fault({ path: '/billing/payForItem', kind: 'late', ms: 6000 });
     await press(page, /^Borrow \$6/);

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { dragRow } from './support/drag';
 import { readArtworks, readChannel, restartWithQueue } from './support/player-queue';
 
 interface AnalyticsEvent {
@@ -73,14 +74,7 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
   assert.equal(await player.getByRole('slider').count(), 0);
   assert.equal(await player.getByRole('button', { name: 'Pause', exact: true }).count(), 0);
 
-  const handle = await player.getByRole('button', { name: `Move: ${first}` }).boundingBox();
-  assert(handle);
-  await page.mouse.move(handle.x + 20, handle.y + 20);
-  await page.mouse.down();
-  await page.waitForTimeout(400);
-  await page.mouse.move(handle.x + 20, handle.y + 110, { steps: 10 });
-  await page.waitForTimeout(200);
-  await page.mouse.up();
+  await dragRow(player.getByRole('button', { name: `Move: ${first}` }), 90);
   await page.waitForFunction(
     (label) => document.querySelector('[role=checkbox]')?.getAttribute('aria-label') === label,
     `Select: ${second}`,

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
 import { giveVoice } from './support/speech';
+import { until } from './support/until';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -35,7 +36,7 @@ flow(
 
     await button(page, 'Speak').click();
     await button(page, 'Stop').waitFor();
-    await page.waitForTimeout(300);
+    await until('a text that is read', async () => (await voice.texts()).length > 0);
     const [text] = await voice.texts();
     assert.match(text, /^It began with a lamp .* say when\.$/);
     await voice.finish();

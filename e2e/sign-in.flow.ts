@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { flow, type OpenedApp } from './support/app';
 import { DEMO_MEMBER as MEMBER, openLogin, signIn, waitForHome } from './support/sign-in';
 import { answerProvider } from './support/social-account';
+import { until } from './support/until';
 
 const SECURE_MEMBER = { email: 'secure@orvo.test', password: 'orvo1234' };
 
@@ -195,7 +196,7 @@ flow('a forgotten password is replaced through the mailed link', {}, async (app)
 flow('signing out leaves nothing of the session', { signedIn: true }, async (app) => {
   const { page, service } = app;
   // The push token comes after the start.
-  while (!(await stored(page, 'pushyToken'))) await page.waitForTimeout(50);
+  await until('a token for push messages', async () => Boolean(await stored(page, 'pushyToken')));
   const token = await stored(page, 'token');
   await button(page, 'Settings').click();
   await service.forgetRequests();

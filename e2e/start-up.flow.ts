@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
+import { until } from './support/until';
 
 interface AnalyticsRecord {
   event?: string;
@@ -19,7 +20,7 @@ flow(
     const launcherHidden = () =>
       service.records<{ call: string }>('support-chat').then((calls) => calls.length === 2);
     await page.getByRole('tab', { name: 'My Area' }).click();
-    while (!(await launcherHidden())) await page.waitForTimeout(50);
+    await until('a hidden launcher of the support chat', launcherHidden);
 
     const records = await service.records<AnalyticsRecord>('analytics');
     const events = records.flatMap(({ event }) => event ?? []);
@@ -43,7 +44,7 @@ flow(
   async ({ page, service }) => {
     await service.forgetRequests();
     await page.getByRole('tab', { name: 'Search' }).click();
-    while (!(await service.records('support-chat')).length) await page.waitForTimeout(50);
+    await until('a started support chat', async () => (await service.records('support-chat')).length > 0);
     const paths = (await service.requests()).map(({ path }) => path);
     assert.deepEqual(
       paths.filter((path) => path.startsWith('/Server')),

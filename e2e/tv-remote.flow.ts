@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { flow, type OpenedApp } from './support/app';
 import { openDisplay } from './support/displays';
 import { DEMO_MEMBER } from './support/sign-in';
+import { until } from './support/until';
 
 const COMMAND = '/devices/sendMessageToNotificationsChannel';
 
@@ -74,12 +75,9 @@ flow('a TV is steered, and its queue put in order', { signedIn: true }, async (a
   await press(page, 'Remove');
   await count(8);
   // The app shows its edits before the TV has them.
-  let left = await worksOnTv(app, 101);
-  while (left.flat().length > 8) {
-    await page.waitForTimeout(100);
-    left = await worksOnTv(app, 101);
-  }
-  assert.equal(left[0].length, loose.length - 1);
+  await until('a TV without the removed works', async () => (await worksOnTv(app, 101)).flat().length <= 8);
+  const [left] = await worksOnTv(app, 101);
+  assert.equal(left.length, loose.length - 1);
 
   await press(page, 'More');
   await press(page, 'Clear all Queue');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
+import { push } from './support/push';
 
 const file = (name: string) => ({
   name,
@@ -18,9 +19,7 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
 
   // A wallet's import leads into the vault, and its button to the upload.
   const { origin } = new URL(page.url());
-  while (!(await service.push({ type: 'browser', title: 'A page', url: `${origin}/wallets` })).heardBy) {
-    await page.waitForTimeout(100);
-  }
+  await push(service, { type: 'browser', title: 'A page', url: `${origin}/wallets` });
   await press('A page');
   await content
     .locator('body')

@@ -39,6 +39,9 @@ export interface OpenedApp {
   close(): Promise<void>;
 }
 
+/** How many times slower than this machine the browser runs, to see the app as old phones do. */
+const SLOWDOWN = Number(process.env.SLOWDOWN ?? 1);
+
 /** What the app keeps after a sign-in; the store's own record holds each field as JSON. */
 export async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceControl) {
   const { token, titles, ...rest } = await service.signIn(member);
@@ -85,6 +88,10 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
     Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
   }, storage);
   const page = await context.newPage();
+  if (SLOWDOWN > 1) {
+    const browserControl = await context.newCDPSession(page);
+    await browserControl.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  }
   const uncaught: Error[] = [];
   page.on('pageerror', (error) => uncaught.push(error));
   await page.goto(running.url + (options.path ?? '/'));
@@ -101,12 +108,14 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
 }
 
 /** A bundler serves the app whole and unpacked, and makes it anew after each edit: everything takes longer. */
-const PATIENCE = process.env.APP_URL ? 3 : 1;
+const PATIENCE = process.env.APP_URL || SLOWDOWN > 1 ? 3 : 1;
 
 /** One walk through the app. A picture of the screen where it broke is kept in test-results. */
 export function flow(name: string, options: AppOptions, walk: (app: OpenedApp) => Promise<void>) {
-  test(name, { timeout: 180_000 * PATIENCE }, async () => {
+  test(name, { timeout: 180_000 * PATIENCE }, async ({ signal }) => {
     const app = await openApp(options);
+    // Ends whatever the flow still waits for once its time is up.
+    signal.addEventListener('abort', () => void app.close());
     app.page.setDefaultTimeout(30_000 * PATIENCE);
     try {
       await walk(app);

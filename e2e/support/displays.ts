@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import { until } from './until';
+
 /**
  * Opens the remote of a display from the list of all. The button that leads there folds itself after a while, perhaps
  * under the finger.
@@ -9,10 +11,12 @@ export async function openDisplay(page: Page, name: string) {
   const folded = page.getByRole('button', { name: /, Click to Control$/ });
   const row = page.getByRole('button', { name: new RegExp(`^${name}, #`) }).last();
   await all.or(folded).first().waitFor();
-  while (!(await row.isVisible())) {
+  await until(`the row of ${name}`, async () => {
+    if (await row.isVisible()) return true;
     const next = (await all.isVisible()) ? all : folded;
     await next.dispatchEvent('click', undefined, { timeout: 1000 }).catch(() => undefined);
     await page.waitForTimeout(500);
-  }
+    return row.isVisible();
+  });
   await row.click();
 }

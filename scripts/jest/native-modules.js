@@ -71,7 +71,7 @@ jest.mock(
 const mockPlayer = { addListener: subscribe, play() {}, pause() {}, replay() {} };
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 jest.mock('expo-audio', () => ({}));
-jest.mock('expo-navigation-bar', () => ({ setHidden() {} }));
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
 jest.mock('react-native-iap', () => ({}));
 jest.mock('react-native-audio-api', () => ({}));
 

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TapShield } from '@/components/basics/tap-shield';
+import { NavigationService } from '@/routes/navigation-service';
 import type { Place } from '@/routes/route-tree';
 
 interface LayoutProps {
@@ -19,7 +20,7 @@ function ScreenLayout({ children }: LayoutProps) {
   return (
     <View role="main" {...reachable(isFocused)} style={[styles.screen, !isFocused && styles.below]}>
       {children}
-      {isFocused && <TapShield />}
+      {isFocused && <TapShield onLift={NavigationService.endPushGuard} />}
     </View>
   );
 }

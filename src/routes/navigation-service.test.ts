@@ -21,10 +21,13 @@ test('a push soon after another opens nothing, whatever its route', () => {
   NavigationService.pushForce('Catalog');
   jest.advanceTimersByTime(300);
   NavigationService.push('Devozor');
+  NavigationService.endPushGuard();
+  NavigationService.push('Search');
   expect(sent()).toEqual([
     ['PUSH', 'Artwork', { id: 1 }],
     ['PUSH', 'Catalog', undefined],
     ['PUSH', 'Devozor', undefined],
+    ['PUSH', 'Search', undefined],
   ]);
 });
 

@@ -28,7 +28,7 @@ const ORIGINS_BY_ROUTE: Partial<Record<RouteName, string>> = {
 };
 
 let navigator: Navigator | null = null;
-let isPushGuarded = false;
+let pushGuard: ReturnType<typeof setTimeout> | undefined;
 let visitedScreens: string[] = [];
 
 function move(type: Move['type'], name: RouteName, params?: object) {
@@ -63,12 +63,15 @@ export const NavigationService = {
 
   /** Always opens the route anew. A second push within half a second is a double tap and opens nothing. */
   push(name: RouteName, params?: object) {
-    if (!navigator || isPushGuarded) return;
-    isPushGuarded = true;
-    setTimeout(() => {
-      isPushGuarded = false;
-    }, PUSH_GUARD_MS);
+    if (!navigator || pushGuard) return;
+    pushGuard = setTimeout(NavigationService.endPushGuard, PUSH_GUARD_MS);
     move('PUSH', name, params);
+  },
+
+  /** Once the opened screen takes presses, they open pages again, also before the half second is over. */
+  endPushGuard() {
+    clearTimeout(pushGuard);
+    pushGuard = undefined;
   },
 
   pushForce: (name: RouteName, params?: object) => move('PUSH', name, params),

@@ -4,14 +4,21 @@ import { StyleSheet, View } from 'react-native';
 /** The second tap of a double tap comes within this time. */
 const SETTLING_MS = 400;
 
+interface TapShieldProps {
+  onLift?: () => void;
+}
+
 /** Lies over what has just come: a double tap that brought it must not also press what now lies under the finger. */
-export function TapShield() {
+export function TapShield({ onLift }: TapShieldProps) {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), SETTLING_MS);
+    const timer = setTimeout(() => {
+      setIsUp(false);
+      onLift?.();
+    }, SETTLING_MS);
     return () => clearTimeout(timer);
-  }, []);
-  return isUp ? <View style={styles.shield} /> : null;
+  }, [onLift]);
+  return isUp ? <View testID="tap-shield" style={styles.shield} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -5,13 +5,15 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { BASE_COLORS } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 
+const DOUBLE_PRESS_MS = 200;
+
 interface MediaControlProps {
   name: IconName;
   label: string;
   size: number;
   color?: string;
   isDisabled?: boolean;
-  /** For a switch: an impatient second press must not undo the first. */
+  /** For a switch: a double press must not undo itself. */
   isOnceOnly?: boolean;
   onPress: () => void;
 }
@@ -32,6 +34,7 @@ export function MediaControl({
       hitSlop={10}
       disabled={isDisabled}
       withDebounce={isOnceOnly}
+      debounceDeley={DOUBLE_PRESS_MS}
       onPress={onPress}
       style={isDisabled && styles.disabled}
     >

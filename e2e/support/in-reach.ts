@@ -1,0 +1,42 @@
+/** Clicks wait by themselves until their target can be pressed. This is for what raw touches and drags aim at. */
+import type { Locator, Page } from 'playwright-core';
+
+import { until } from './until';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** What lies at a point and where; null while that takes no touches. */
+const look = (page: Page, point: Point) =>
+  page.evaluate(({ x, y }) => {
+    const element = document.elementFromPoint(x, y);
+    if (!element || element.closest('[data-testid="tap-shield"]')) return null;
+    const { left, top } = element.getBoundingClientRect();
+    return `${element.tagName} ${left} ${top}`;
+  }, point);
+
+/** Waits until nothing shields the point, and what lies there stands still. */
+export const untilInReach = (page: Page, point: Point) =>
+  until(`something in reach at ${point.x}, ${point.y}`, async () => {
+    const before = await look(page, point);
+    await page.waitForTimeout(50);
+    return before !== null && before === (await look(page, point));
+  });
+
+/** Waits until a finger could reach an element, and gives its middle. Scrolls nothing, unlike a click. */
+export async function middleInReach(target: Locator): Promise<Point> {
+  const findMiddle = async () => {
+    const box = await target.boundingBox();
+    if (!box) throw new Error(`Out of sight: ${target}`);
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  };
+  let middle = await findMiddle();
+  for (;;) {
+    await untilInReach(target.page(), middle);
+    const now = await findMiddle();
+    if (now.x === middle.x && now.y === middle.y) return middle;
+    middle = now;
+  }
+}
