@@ -1,5 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
+const lateMoves = require('./scripts/lint/late-moves');
+
 // The folders of src in the order of the house: a folder imports only from those above it.
 const FOLDERS = [
   'assets',
@@ -89,6 +91,11 @@ module.exports = [
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    plugins: { orvo: { rules: { 'late-moves': lateMoves } } },
+    rules: { 'orvo/late-moves': 'off' },
   },
   ...importsOnlyUpwards,
 ];

@@ -8,7 +8,7 @@ import type { Channel } from '@/models/channel';
 import { isWhole } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
-import { rememberScreen } from '@/routes/in-front';
+import { rememberPlace } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
 /** A page that comes over something else closes with a cross; others name the way back. */
@@ -66,9 +66,9 @@ export async function goToAWEdit(
   { channel, context }: { channel?: Channel; context?: string },
   whenAnswered: () => boolean,
 ) {
-  const isStillHere = rememberScreen();
+  const here = rememberPlace();
   const data = await getArtworkData(artwork.id);
-  if (!whenAnswered() || !isStillHere()) return;
+  if (!whenAnswered() || !here()) return;
   if (!data) return showShortToast(translate('alerts').someErrorHappened);
   logEditArtwork(EDIT_ORIGINS.ITEM_CTA, data);
   openArtworkEditor({

@@ -4,8 +4,7 @@ import type { Artwork } from '@/models/artwork';
 import { isAdmin } from '@/models/roles';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
-import { rememberScreen } from '@/routes/in-front';
+import { rememberPlace } from '@/routes/place';
 import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';
@@ -28,14 +27,14 @@ interface Reactions {
  */
 export async function openAuthorPage(url: string | undefined, from: string, reactions: Reactions = {}) {
   const press = ++presses;
-  const isStillHere = rememberScreen();
+  const here = rememberPlace();
   const member = url ? await getUserData(url) : undefined;
-  if (press !== presses || reactions.whenAnswered?.() === false || !isStillHere()) return;
+  if (press !== presses || reactions.whenAnswered?.() === false || !here()) return;
   if (!member) return showShortToast(translate('alerts').someErrorHappened);
   if (!member.visible && !isStaff()) return sayItIsPrivate();
   reactions.whenOpening?.();
   store.dispatch(setCollapsed(true));
-  NavigationService.push('Member', { data: member, origin: MEMBER_ORIGINS.AUTHOR, from });
+  here()?.push('Member', { data: member, origin: MEMBER_ORIGINS.AUTHOR, from });
 }
 
 /**

@@ -33,6 +33,9 @@ export function closeRoutes(matches: (route: OpenRoute) => boolean) {
   }
 }
 
+/** The page itself, whatever people have opened above it since. */
+export const closePage = (key: string) => closeRoutes((route) => route.key === key);
+
 /** Takes away the whole stack that begins with the route. */
 export const closeStackOf = (firstKey: string) =>
   closeRoutes(({ state }) => (state as State | undefined)?.routes[0]?.key === firstKey);

@@ -4,6 +4,7 @@ import {
   findFocusedRoute,
   type NavigationContainerRef,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 
 import type { Move } from './moves';
@@ -53,6 +54,9 @@ export const NavigationService = {
 
   navigateWithDeeplink: (name: RouteName, params?: object) =>
     move('NAVIGATE', name, withDeeplink(name, params)),
+
+  /** Puts the route in the place of the shown one. */
+  replace: (name: RouteName, params?: object) => void navigator?.dispatch(StackActions.replace(name, params)),
 
   /** Leaves the route alone in its stack. */
   navigateWithoutBackAction: (name: RouteName, params?: object) => move('RESET_TO', name, params),

@@ -6,7 +6,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
 import { PictureTile } from '@/components/cards/picture-tile/picture-tile';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
-import { rememberScreen } from '@/routes/in-front';
+import { rememberPlace } from '@/routes/place';
 import type { MoodOrMoment } from '@/store/art-metadata';
 import { translate } from '@/strings/translate';
 
@@ -31,11 +31,11 @@ export function MoodsMomentsCard({
 
   const open = async () => {
     turnBusy(true);
-    const isStillHere = rememberScreen();
+    const here = rememberPlace();
     const channel = await getChannelData(id, 1);
     turnBusy(false);
     if (!channel) void showSomeErrorHappenedAlert();
-    else if (isStillHere()) openMoodsMomentsTour(channel, origin);
+    else if (here()) openMoodsMomentsTour(channel, origin);
   };
 
   return (

@@ -17,7 +17,7 @@ import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import type { Channel } from '@/models/channel';
 import { genres } from '@/models/channel-codes';
 import { systemAlert } from '@/platform/system-alert';
-import { closeRoutes } from '@/routes/close-routes';
+import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -61,7 +61,7 @@ export function EditChannel() {
       if (hasLeft) return;
       if (whole) return setChannel({ ...whole, type: whole.type ?? data.type });
       systemAlert(translate('alerts').contentUnAvaible);
-      closeRoutes((route) => route.key === key);
+      closePage(key);
     });
     return () => {
       hasLeft = true;

@@ -10,7 +10,7 @@ import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
-import { closeRoutes } from '@/routes/close-routes';
+import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { setArtcasts, setCatalogs } from '@/store/my-area';
 import { store } from '@/store/store';
@@ -69,7 +69,7 @@ export function useChannelEditor(channel: Channel, context?: string) {
     setIsSaving(false);
     renewInOwnList(saved);
     const isInFront = navigation.isFocused();
-    withoutAsking(() => closeRoutes((route) => route.key === key));
+    withoutAsking(() => closePage(key));
     sayItIsSaved(saved);
     // People who went on meanwhile stay where they are.
     if (isInFront) showPage(saved, context);

@@ -14,7 +14,7 @@ import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
 import type { TransferParams } from '@/models/transfer';
 import { systemAlert } from '@/platform/system-alert';
 import { removeItem } from '@/platform/storage';
-import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
+import { closePage, isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -75,7 +75,7 @@ export function useChannel() {
       setFetched(whole);
     } else if (!isFetched) {
       systemAlert(translate('alerts').contentUnAvaible);
-      closeRoutes((route) => route.key === key);
+      closePage(key);
     }
   });
   useEffect(() => {

@@ -9,7 +9,7 @@ import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import { closeRoutes } from '@/routes/close-routes';
+import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 
@@ -45,7 +45,7 @@ export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtw
   /** Leads back to the work's page or, without one, to the list. People who went on meanwhile stay there. */
   const close = (goOn: { page: (name: (typeof ARTWORK_PAGES)[number]) => void; list?: object }) => {
     const isInFront = navigation.isFocused();
-    withoutAsking(() => closeRoutes((route) => route.key === key));
+    withoutAsking(() => closePage(key));
     if (!isInFront) return;
     const page = ARTWORK_PAGES.find((name) => name === NavigationService.getCurrentRoute()?.routeName);
     if (page) goOn.page(page);

@@ -6,7 +6,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Member } from '@/models/member';
 import { isAdmin } from '@/models/roles';
 import { systemAlert } from '@/platform/system-alert';
-import { closeRoutes } from '@/routes/close-routes';
+import { closePage } from '@/routes/close-routes';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
@@ -31,7 +31,7 @@ export function useMemberContent({ id, visible }: Member) {
       if (!channels) {
         systemAlert(translate('alerts').contentUnAvaible);
         // By its key: the person may have opened another page on top of it.
-        closeRoutes((route) => route.key === key);
+        closePage(key);
         return;
       }
       const artworks = (await getArtworks(id)) ?? [];

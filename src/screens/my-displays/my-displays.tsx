@@ -22,7 +22,7 @@ import { APP_CONTEXTS } from '@/models/app-contexts';
 import { getAllConnectedDevices, isNamedGroup } from '@/models/display-groups';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { showShortToast } from '@/platform/short-toast';
-import { closeRoutes } from '@/routes/close-routes';
+import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openModal } from '@/store/modals';
@@ -48,7 +48,7 @@ function useLeaveWhenEmpty(isEmpty: boolean) {
   const isInFront = useIsFocused();
   useEffect(() => {
     if (!isEmpty) return;
-    closeRoutes((route) => route.key === key);
+    closePage(key);
     // The last display may have gone while another screen lay above this one: that stays.
     if (isInFront) NavigationService.navigate('PlayOn', { isFromMyDisplays: true });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only losing the last display counts

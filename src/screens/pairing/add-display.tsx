@@ -11,8 +11,8 @@ import type { DeviceParams } from '@/messaging/links/deep-link-handler';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { showShortToast } from '@/platform/short-toast';
-import { closeRoutes } from '@/routes/close-routes';
-import { isInFront } from '@/routes/in-front';
+import { closePage } from '@/routes/close-routes';
+import { rememberPlace } from '@/routes/place';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -44,13 +44,14 @@ export function AddDisplay() {
   const pair = async (display: DisplayToPair, method: string) => {
     if (isPairing) return;
     setIsPairing(true);
+    const here = rememberPlace(undefined, route);
     const paired = await pairDisplay(display);
     if (!paired) return setIsPairing(false);
 
     logPairedDisplaySuccessfully(method);
     const isTvApp = detectTVType(paired.platform).isNewTVPlatform;
-    const isStillHere = isInFront(route);
-    if (context === 'ART_TOUR' || !isStillHere) closeRoutes(({ key }) => key === route.key);
+    const isStillHere = Boolean(here());
+    if (context === 'ART_TOUR' || !isStillHere) closePage(route.key);
     else goToPairedDisplay(paired, !(isTvApp && isFromPlayOn));
     const { pairedSuccessfully, pairingInitiated } = translate('toastMessages');
     if (!isTvApp) showShortToast(pairingInitiated);

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -13,8 +12,8 @@ import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import { SubmitButton } from '@/components/controls/submit-button';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';
-import { isInFront } from '@/routes/in-front';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSubscribedArtcasts } from '@/store/my-area';
 import { translate } from '@/strings/translate';
@@ -95,7 +94,6 @@ function Headline() {
 }
 
 function Buttons() {
-  const page = useRoute();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const [waiting, setWaiting] = useState<DeviceParams | 'none'>();
@@ -106,6 +104,7 @@ function Buttons() {
   const play = async () => {
     if (waiting === 'none') return NavigationService.navigate('AddDisplay');
     setIsPairing(true);
+    const here = rememberPlace();
     const { deviceId = '', shortSecret = '', deviceName, deviceType } = waiting;
     const display = await pairDisplay({
       id: deviceId,
@@ -115,11 +114,11 @@ function Buttons() {
     });
     setIsPairing(false);
     // The person has gone on, or the session has ended.
-    if (!isInFront(page)) return;
+    const way = here();
     // By hand it may still work.
-    if (!display) return NavigationService.navigate('AddDisplay');
-    NavigationService.back();
-    NavigationService.navigate('ScreenIsConnected');
+    if (!display) return way?.navigate('AddDisplay');
+    way?.back();
+    way?.navigate('ScreenIsConnected');
   };
 
   const onDark = {

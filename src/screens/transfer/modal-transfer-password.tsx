@@ -13,7 +13,7 @@ import { useOneRun } from '@/hooks/use-one-run';
 import { getSharedPage, sayLinkIsRefused } from '@/messaging/links/private-share';
 import type { TransferParams } from '@/models/transfer';
 import { setItem } from '@/platform/storage';
-import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
+import { closePage, isRouteOpen } from '@/routes/close-routes';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
@@ -37,7 +37,7 @@ export function ModalTransferPassword() {
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') closeRoutes((route) => route.key === key);
+      if (state === 'background') closePage(key);
     });
     return () => subscription.remove();
   }, [key]);

@@ -9,7 +9,7 @@ import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import { useOneRun } from '@/hooks/use-one-run';
 import { systemAlert } from '@/platform/system-alert';
-import { closeRoutes } from '@/routes/close-routes';
+import { closePage } from '@/routes/close-routes';
 import { translate } from '@/strings/translate';
 
 import { getTransferActions } from './transfer-actions';
@@ -101,7 +101,7 @@ export function useTransfer(subject: TransferSubject, preparation: Preparation) 
         values.description,
       ));
     if (reply?.data) {
-      withoutAsking(() => closeRoutes((route) => route.key === key));
+      withoutAsking(() => closePage(key));
       showTransferSentSuccessfullyToast();
     } else if (reply?.errors) {
       systemAlert(translate('alerts').error, toErrorText(reply.errors));

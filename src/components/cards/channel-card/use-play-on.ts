@@ -4,8 +4,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
 import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnModalContext } from '@/models/play-on-contexts';
-import { NavigationService } from '@/routes/navigation-service';
-import { rememberScreen } from '@/routes/in-front';
+import { rememberPlace } from '@/routes/place';
 
 interface PlayOnOptions {
   /** The one of the channel's type, unless told otherwise. */
@@ -24,12 +23,12 @@ export function usePlayOn() {
     if (isLoading.current) return;
     isLoading.current = true;
     setIsBusy(true);
-    const isStillHere = rememberScreen();
+    const here = rememberPlace();
     const data = await getChannelData(id, 1);
-    if (data && isStillHere()) {
+    if (data) {
       const ownContext = PLAY_ON_MODAL_CONTEXTS[data.type === 'AC' ? 'ARTCAST' : 'CATALOG'];
-      NavigationService.navigate('PlayOn', { context: context ?? ownContext, data, origin });
-    } else if (!data) {
+      here()?.navigate('PlayOn', { context: context ?? ownContext, data, origin });
+    } else {
       void showSomeErrorHappenedAlert();
     }
     isLoading.current = false;

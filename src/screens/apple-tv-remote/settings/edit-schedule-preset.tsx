@@ -16,8 +16,7 @@ import {
 import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
 import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
-import { isInFront } from '@/routes/in-front';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -64,7 +63,6 @@ export function EditSchedulePreset() {
 function PresetForm({ stored }: { stored: TvSchedulePreset }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();
-  const page = useRoute();
   const [preset, setPreset] = useState(stored);
   const { id, name, enabled } = preset;
   const texts = getTexts();
@@ -73,13 +71,15 @@ function PresetForm({ stored }: { stored: TvSchedulePreset }) {
   const apply = async () => {
     const edit = changingPreset(id, preset);
     if (!isPresetForSaveValid(edit(heldPresets()), id)) return;
-    if (!(await save('schedule', edit)) || !isInFront(page)) return;
-    NavigationService.back();
+    const here = rememberPlace();
+    if (!(await save('schedule', edit)) || !here()) return;
+    here()?.back();
     if (!enabled) offerToTurnOn(id);
   };
   const remove = async () => {
+    const here = rememberPlace();
     const isRemoved = await save('schedule', (presets) => presets.filter((each) => each.id !== id));
-    if (isRemoved && isInFront(page)) NavigationService.back();
+    if (isRemoved) here()?.back();
   };
   const askToRemove = () => {
     const { removePresetTitle, removePresetSubtitle } = translate('alerts');

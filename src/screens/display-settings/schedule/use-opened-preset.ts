@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react';
 
 import { findPreset } from '@/models/player-preset';
-import { isInFront } from '@/routes/in-front';
+import { rememberPlace } from '@/routes/place';
 
 import { usePlayerSettings } from '../use-player-settings';
 
@@ -18,9 +18,8 @@ export function useOpenedPreset() {
   const isGone = presets !== undefined && place < 0;
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const close = () => {
-    if (isInFront(page)) navigation.goBack();
-  };
+  const here = rememberPlace(undefined, page);
+  const close = () => here()?.back();
   useEffect(() => {
     if (isGone && isFocused && navigation.isFocused()) navigation.goBack();
   }, [isGone, isFocused, navigation]);

@@ -20,17 +20,22 @@ function getPath(): OpenRoute[] {
   return path;
 }
 
-/**
- * A reply can take so long that the person has gone on to something else. What it closes or opens has to belong to the
- * page that asked, and only while that is in front; whoever is elsewhere by then is told by a toast.
- */
-export const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
+const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
-/** The same for what has no page of its own: call it before the wait; its result tells whether people are still there. */
-export function rememberScreen() {
-  const page = NavigationService.getCurrentRoute();
-  return () => !page || isInFront(page);
+/**
+ * People go on while they wait, and a late answer must not lead them away from where they are by then. Call this before
+ * the wait: what it gives back hands out the way to other pages as long as they are still there, and nothing afterwards.
+ * Where more than the page can change, as in a pager, `isStillShown` tells.
+ */
+export function rememberPlace(
+  isStillShown: () => boolean = () => true,
+  page: { key: string } | undefined = NavigationService.getCurrentRoute(),
+) {
+  return () => ((!page || isInFront(page)) && isStillShown() ? NavigationService : undefined);
 }
+
+/** For the few answers that must lead on wherever people are: a link that they followed, the end of their session. */
+export const fromAnywhere = NavigationService;
 
 const REMOTES: string[] = ['Remote', 'AppleTVRemote'] satisfies RouteName[];
 
