@@ -36,12 +36,17 @@ flow(
     await swipe(page, { x: 350, y: 400 }, { x: -300 });
     await title(page, 'Silver Garden, 2018').waitFor();
     // The controls go by themselves, and a busy machine can be slower than they are.
+    const play = page.getByRole('button', { name: 'Play', exact: true });
     await until('a film that rests', async () => {
       if (await button(page, 'Show controls').isVisible()) await button(page, 'Show controls').click();
-      await button(page, 'Pause')
+      // For a moment the page before has controls, too.
+      await latest(page, 'Pause')
         .click({ timeout: 1500 })
         .catch(() => undefined);
-      return page.getByRole('button', { name: 'Play', exact: true }).isVisible();
+      return play.waitFor({ timeout: 1500 }).then(
+        () => true,
+        () => false,
+      );
     });
     await button(page, 'Full screen').click();
     await page.getByRole('tab', { name: 'Search' }).waitFor({ state: 'detached' });
