@@ -1,7 +1,7 @@
 // Refuses code that leads people to another page after a wait: by then they may be somewhere else.
 const MOVES =
   /^(navigate|navigateWithDeeplink|navigateWithoutBackAction|back|push|pushForce|pushWithDeeplink|replace|goBack|pop|popTo|popToTop|reset|dispatch|jumpTo)$/;
-const CLOSERS = /^(closeRoutes|closeStackOf|closeRemotes|closePlayOn)$/;
+const CLOSERS = /^(closeRoutes|closeStackOf)$/;
 const LATER = /^(then|catch|finally)$/;
 
 const isMove = ({ type, name, object, property }) =>

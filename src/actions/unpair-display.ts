@@ -1,13 +1,15 @@
 import { deleteGroupsAndDevices } from '@/api/displays';
 import { isAccepted } from '@/api/reply';
 import type { DisplayDevice } from '@/models/display';
+import { isDeviceAvailInList } from '@/models/display-groups';
 import { showShortToast } from '@/platform/short-toast';
-import { NavigationService } from '@/routes/navigation-service';
-import { closeRemotes, isRemoteInFront } from '@/routes/place';
+import { closeCoveredRemotes, fromRemote } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import { removeFromRecentDevices, setCurrent, setDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
+
+import { loadDisplays } from './load-displays';
 
 const leaving = new Set<CurrentDisplay['id']>();
 
@@ -25,23 +27,26 @@ function forget(id: DisplayDevice['id']) {
   if (others) store.dispatch(setDevices(others));
 }
 
+/** The service may have done it though its answer got lost, or somebody else before: then the list says so. */
+async function isUnpaired(id: DisplayDevice['id']) {
+  if (isAccepted(await deleteGroupsAndDevices([], id))) return true;
+  const groups = await loadDisplays(() => {});
+  return groups !== undefined && !isDeviceAvailInList(groups, id);
+}
+
 /**
  * Takes a display out of the person's hands, and leads from its remote to `next`. Until the service has done it nothing
  * is forgotten; a refusal is told.
  */
 export async function unpairDisplay(id: DisplayDevice['id'], next: RouteName) {
   leaving.add(id);
-  const isUnpaired = isAccepted(await deleteGroupsAndDevices([], id));
-  if (!isUnpaired) {
-    leaving.delete(id);
-    return showShortToast(translate('alerts').oopsSomethingWrong);
-  }
-  const isSteered = store.getState().remote.current.id === id;
-  const isShown = isSteered && isRemoteInFront();
-  forget(id);
+  const isGone = await isUnpaired(id);
   leaving.delete(id);
-  if (isShown) return NavigationService.navigate(next);
-  // It must not wait below other pages either.
-  if (isSteered) closeRemotes();
-  showShortToast(translate('toastMessages').displayUnpaired);
+  if (!isGone) return showShortToast(translate('alerts').oopsSomethingWrong);
+  const isSteered = store.getState().remote.current.id === id;
+  const way = isSteered ? fromRemote() : undefined;
+  forget(id);
+  way?.navigate(next);
+  if (isSteered) closeCoveredRemotes();
+  if (!way) showShortToast(translate('toastMessages').displayUnpaired);
 }

@@ -34,6 +34,8 @@ export function rememberPlace(
   return () => ((!page || isInFront(page)) && isStillShown() ? NavigationService : undefined);
 }
 
+export type Place = ReturnType<typeof rememberPlace>;
+
 /** For the few answers that must lead on wherever people are: a link that they followed, the end of their session. */
 export const fromAnywhere = NavigationService;
 
@@ -41,6 +43,11 @@ const REMOTES: string[] = ['Remote', 'AppleTVRemote'] satisfies RouteName[];
 
 const isRemote = ({ name }: { name: string }) => REMOTES.includes(name);
 
-/** The remote of the steered display, or its settings. */
-export const isRemoteInFront = () => getPath().some(isRemote);
-export const closeRemotes = () => closeRoutes(isRemote);
+/** The way on from the remote of the steered display, or from its settings; none while people are somewhere else. */
+export const fromRemote = () => (getPath().some(isRemote) ? NavigationService : undefined);
+
+/** A remote must not wait below other pages for a display that has gone. */
+export const closeCoveredRemotes = () => {
+  const shown = getPath().map(({ key }) => key);
+  closeRoutes((route) => isRemote(route) && !shown.includes(route.key));
+};

@@ -50,6 +50,10 @@ const editIn = (routeName?: string) =>
   jest
     .spyOn(NavigationService, 'getCurrentRoute')
     .mockReturnValue(routeName ? { key: '', routeName } : undefined);
+const showPage = (name: string) =>
+  jest.spyOn(NavigationService, 'getNavigator').mockReturnValue({
+    getRootState: () => ({ index: 0, routes: [{ key: name, name }] }),
+  } as never);
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
 
 beforeEach(() => {
@@ -78,6 +82,9 @@ test.each([
   ['a display', player, () => tell('deviceDeleted', { userId: 5, deviceId: 2 }), 'device'],
   ['a group', group, () => tell('updateList', { userId: 5 }), 'group'],
 ])('the remote of %s that was deleted closes', async (_, steered, happen, kind) => {
+  showPage('Remote');
+  // Leaving them, its settings would warn of edits that nobody can save any more.
+  navigate.mockImplementationOnce(() => expect(remote().current).toEqual({}));
   store.dispatch(setCurrent(steered));
   [2, 1].forEach((id) => store.dispatch(updateRecentDevices(id)));
   listReads([{ id: '0', devices: [tv] }]);
@@ -87,6 +94,16 @@ test.each([
   expect(jest.mocked(systemAlert).mock.calls).toEqual([[`Current ${kind} has been deleted`]]);
   expect(remote().devices).toEqual([{ id: '0', devices: [tv] }]);
   expect(remote().recentDevices).toEqual(kind === 'device' ? [1] : [1, 2]);
+});
+
+test('whoever is somewhere else when a display is deleted hears of it, and stays there', async () => {
+  showPage('Search');
+  store.dispatch(setCurrent(player));
+  listReads([{ id: '0', devices: [tv] }]);
+  await tell('deviceDeleted', { userId: 5, deviceId: 2 });
+  expect(remote().current).toEqual({});
+  expect(navigate).not.toHaveBeenCalled();
+  expect(systemAlert).toHaveBeenCalledTimes(1);
 });
 
 test('a TV that goes off is off in the list as it is now, and in its remote', async () => {

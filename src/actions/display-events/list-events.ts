@@ -4,18 +4,21 @@ import type { DisplayDevice } from '@/models/display';
 import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
+import { closeCoveredRemotes, fromRemote } from '@/routes/place';
 import { removeFromRecentDevices, setCurrent, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
 const remote = () => store.getState().remote;
 
-/** What was steered has gone, and its remote with it. */
+/** What was steered has gone, and its remote with it. Whoever is somewhere else stays there. */
 export function leaveDeleted() {
   if (isBeingUnpaired(remote().current.id)) return;
   const kind = remote().current.devices ? 'group' : 'device';
-  NavigationService.navigate('MyDisplays');
+  const way = fromRemote();
+  // First of all: edits of its settings are none any more, and nobody is to be warned of them.
   store.dispatch(setCurrent({}));
+  way?.navigate('MyDisplays');
+  closeCoveredRemotes();
   systemAlert(`Current ${kind} has been deleted`);
 }
 
