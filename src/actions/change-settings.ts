@@ -34,7 +34,7 @@ export async function changeSettings<S extends Settings>(
   state.changes.push(ownChange);
   show();
 
-  const taken = await displaySettingsTurn.write(() => save({ ...current, id }, change));
+  const taken = await displaySettingsTurn(id).write(() => save({ ...current, id }, change));
   if (taken) state.saved = taken;
   state.changes.splice(state.changes.indexOf(ownChange), 1);
   if (!state.changes.length) unsaved.delete(id);

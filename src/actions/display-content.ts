@@ -19,7 +19,7 @@ const remote = () => store.getState().remote;
 /** What the steered older player or group shows; nothing without an answer. */
 export const readDisplayContent = (read: Read, signal?: AbortSignal) =>
   readForCurrent(
-    (id) => displayContentTurn.read(() => read(id, signal)),
+    (id) => displayContentTurn(id).read(() => read(id, signal)),
     ({ remote: { deviceContent } }) => deviceContent,
   );
 
@@ -54,7 +54,7 @@ export async function saveDisplayContent() {
   const sent = { ...before, ...toChoice(edited) };
   store.dispatch(setDeviceContent(sent));
 
-  const isTaken = await displayContentTurn.write(async () =>
+  const isTaken = await displayContentTurn(id).write(async () =>
     isAccepted(await send({ ...current, id }, sent)),
   );
   if (isTaken) return;

@@ -35,7 +35,7 @@ export async function editTvQueue(
   store.dispatch(setPlaylist(edited));
 
   let hasNews = false;
-  const isWritten = await tvQueueTurn.write(async () => {
+  const isWritten = await tvQueueTurn(id).write(async () => {
     const wanted = converLocalQueueForServer(edited);
     if (isWhole) return (await setQueuePlaylist(id, wanted)) !== undefined;
     const held = await getQueueData(id, true);

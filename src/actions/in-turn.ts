@@ -1,3 +1,9 @@
+import { findGroupOf } from '@/models/display-groups';
+import type { CurrentDisplay } from '@/store/remote';
+import { store } from '@/store/store';
+
+type DisplayId = NonNullable<CurrentDisplay['id']>;
+
 /**
  * Order among the writes and reads of one record: writes run one after the other, and a read that a write has
  * overtaken is out of date, so it is done again.
@@ -22,11 +28,23 @@ function inTurn() {
   };
 }
 
-/** The queue that the steered TV plays. */
-export const tvQueueTurn = inTurn();
+/** A turn for each display. What a group is told its members take over, so they share the turn of their group. */
+function inTurnByDisplay() {
+  const turns = new Map<DisplayId, ReturnType<typeof inTurn>>();
+  return (id: DisplayId) => {
+    const { devices } = store.getState().remote;
+    const key = (typeof id === 'number' && findGroupOf(devices, id)?.id) || id;
+    const turn = turns.get(key) ?? inTurn();
+    turns.set(key, turn);
+    return turn;
+  };
+}
+
+/** The queues that TVs play. */
+export const tvQueueTurn = inTurnByDisplay();
 /** The settings of displays: every save carries the whole record. */
-export const displaySettingsTurn = inTurn();
+export const displaySettingsTurn = inTurnByDisplay();
 /** What older players and groups of them are told to show. */
-export const displayContentTurn = inTurn();
+export const displayContentTurn = inTurnByDisplay();
 /** The person's credits: a charge is known by the balance before and after it. */
 export const creditsTurn = inTurn();

@@ -8,12 +8,12 @@ import type { CurrentDisplay } from '@/store/remote';
 import { displaySettingsTurn } from './in-turn';
 
 type Display = Pick<CurrentDisplay, 'id' | 'platform' | 'devices'>;
+type DisplayId = NonNullable<Display['id']>;
 type Settings = CurrentDisplay['settings'];
 
-const reads = new Map<Display['id'], Promise<Settings>>();
+const reads = new Map<DisplayId, Promise<Settings>>();
 
-async function read({ id, platform, devices }: Display): Promise<Settings> {
-  if (id === undefined) return undefined;
+async function read({ id, platform, devices }: Display & { id: DisplayId }): Promise<Settings> {
   if (devices) return getGroupSettings(id);
   if (!detectTVType(platform).isNewTVPlatform) return getDeviceSettings<PlayerDeviceSettings>(id);
   const stored = await getDeviceSettings<StoredTvSettings>(id);
@@ -24,10 +24,13 @@ async function read({ id, platform, devices }: Display): Promise<Settings> {
  * The settings of a display or a group in the form of its family; nothing when they can't be read. Callers share
  * a running call.
  */
-export function readDisplaySettings(display: Display): Promise<Settings> {
-  const running = reads.get(display.id);
+export async function readDisplaySettings({ id, ...display }: Display): Promise<Settings> {
+  if (id === undefined) return undefined;
+  const running = reads.get(id);
   if (running) return running;
-  const started = displaySettingsTurn.read(() => read(display)).finally(() => reads.delete(display.id));
-  reads.set(display.id, started);
+  const started = displaySettingsTurn(id)
+    .read(() => read({ id, ...display }))
+    .finally(() => reads.delete(id));
+  reads.set(id, started);
   return started;
 }

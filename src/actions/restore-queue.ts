@@ -54,7 +54,7 @@ async function toQueue(sections: QueueSection[]): Promise<Queue> {
 }
 
 async function readQueue(displayId: number | string): Promise<Queue | undefined> {
-  const sections = await tvQueueTurn.read(() => getQueueData(displayId));
+  const sections = await tvQueueTurn(displayId).read(() => getQueueData(displayId));
   return sections && toQueue(sections);
 }
 

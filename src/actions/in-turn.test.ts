@@ -1,0 +1,31 @@
+import type { DisplayDevice } from '@/models/display';
+import { setDevices } from '@/store/remote';
+import { store } from '@/store/store';
+
+import { displaySettingsTurn } from './in-turn';
+
+test('a slow save holds up its own display and the group that it belongs to, and no other', async () => {
+  const device = (id: number) => ({ id }) as DisplayDevice;
+  store.dispatch(
+    setDevices([
+      { id: '0', devices: [device(1), device(2)] },
+      { id: '71', name: 'Gallery', devices: [device(3), device(4)] },
+    ]),
+  );
+  const done: unknown[] = [];
+  let answer = () => {};
+  const slow = () => new Promise<void>((resolve) => (answer = resolve));
+  const read = (id: number | string) =>
+    displaySettingsTurn(id)
+      .read(async () => id)
+      .then((read) => done.push(read));
+
+  const saves = [1, 3].map((id) => displaySettingsTurn(id).write(slow));
+  const reads = [1, 2, 3, 4, '71'].map(read);
+  await reads[1];
+  expect(done).toEqual([2]);
+  answer();
+  await saves[1];
+  await Promise.all(reads.slice(2));
+  expect(done).toEqual([2, 3, 4, '71']);
+});
