@@ -12,18 +12,20 @@ async function isReady({ id, platform }: DisplayDevice): Promise<boolean> {
   return Boolean((await getDeviceCurrentStatus(id))?.current_status?.Playlist?.length);
 }
 
-let stopWaiting: (() => void) | undefined;
+/** What ends the wait for each display. */
+const waits = new Map<DisplayDevice['id'], () => void>();
 
 /**
  * Asks until a display that was just paired is ready, and hands it over once. It goes on when the screen closes,
- * and ends with the session, with the next pairing, or after five minutes.
+ * and ends with the session, when the same display is paired again, or after five minutes.
  */
 export function awaitDisplay(display: DisplayDevice, handOver: (display: DisplayDevice) => void) {
-  stopWaiting?.();
+  waits.get(display.id)?.();
   const { id: userId } = store.getState().userData;
+  const hasEnded = () => store.getState().userData.id !== userId;
   const attempt = async () => {
-    if (store.getState().userData.id !== userId) return stop();
-    if (!(await isReady(display)) || stopWaiting !== stop) return;
+    if (hasEnded()) return stop();
+    if (!(await isReady(display)) || hasEnded() || waits.get(display.id) !== stop) return;
     stop();
     // The list read at the pairing can still call it off.
     handOver({ ...display, is_online: true });
@@ -33,7 +35,7 @@ export function awaitDisplay(display: DisplayDevice, handOver: (display: Display
   const stop = () => {
     clearInterval(attempts);
     clearTimeout(end);
-    if (stopWaiting === stop) stopWaiting = undefined;
+    if (waits.get(display.id) === stop) waits.delete(display.id);
   };
-  stopWaiting = stop;
+  waits.set(display.id, stop);
 }
