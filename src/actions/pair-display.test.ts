@@ -1,26 +1,40 @@
 import { attachDevice, getDevicesAndGroupsByUser } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
 import { isDeviceAvailInList } from '@/models/display-groups';
-import { setDevices } from '@/store/remote';
-import { store } from '@/store/store';
+import { NavigationService } from '@/routes/navigation-service';
+import { setCurrent, setDevices } from '@/store/remote';
+import { reset, store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
 import { pairDisplay } from './pair-display';
 
 jest.mock('@/api/displays');
 
-test('a paired display is in the list even when no new one can be read', async () => {
+const steered = { id: 5, name: 'Kitchen', platform: 'tvOS' } as DisplayDevice;
+const display = { id: 906, name: 'Hall', platform: 'tizen' } as DisplayDevice;
+
+beforeEach(() => {
   jest.useFakeTimers();
+  store.dispatch(reset());
   store.dispatch(setUserData({ id: 1 } as never));
-  store.dispatch(setDevices([{ id: '71', name: 'Gallery', devices: [] }]));
-  const display = { id: 906, name: 'Hall', platform: 'tizen' } as DisplayDevice;
+  store.dispatch(setDevices([{ id: '71', name: 'Gallery', devices: [steered] }]));
+  store.dispatch(setCurrent(steered));
   jest.mocked(attachDevice).mockResolvedValue({ data: display });
   jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue(undefined);
-  const pairing = pairDisplay({ id: '906', code: '1234' });
-  await jest.runAllTimersAsync();
-  expect(await pairing).toBe(display);
-  const { devices, current, recentDevices } = store.getState().remote;
-  expect(isDeviceAvailInList(devices, 906)).toBe(true);
-  expect([current.id, recentDevices]).toEqual([906, [906]]);
-  jest.useRealTimers();
 });
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['is steered at once', () => NavigationService, 906, [906]],
+  ['leaves people who have gone on the one that they steer', () => undefined, 5, []],
+])(
+  'a paired display is in the list even when no new one can be read, and %s',
+  async (_, here, id, recent) => {
+    const pairing = pairDisplay({ id: '906', code: '1234' }, here);
+    await jest.runAllTimersAsync();
+    expect(await pairing).toBe(display);
+    const { devices, current, recentDevices } = store.getState().remote;
+    expect(isDeviceAvailInList(devices, 906)).toBe(true);
+    expect([current.id, recentDevices]).toEqual([id, recent]);
+  },
+);

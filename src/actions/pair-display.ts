@@ -6,6 +6,7 @@ import { detectTVType } from '@/models/display-platforms';
 import { callAttention } from '@/platform/haptics';
 import { forgetLaunchLink } from '@/platform/links';
 import { systemAlert } from '@/platform/system-alert';
+import type { Place } from '@/routes/place';
 import { setCurrent, setDevices, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
@@ -30,13 +31,14 @@ function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): Curr
   }
 }
 
-/** Makes a display the person's own and selects it. Nothing when that failed, which the person is told. */
-export async function pairDisplay({
-  id,
-  code,
-  name,
-  type,
-}: DisplayToPair): Promise<DisplayDevice | undefined> {
+/**
+ * Makes a display the person's own, and selects it while they are still `here`: whoever has gone on keeps the display
+ * that they steer. Nothing when it failed, which the person is told.
+ */
+export async function pairDisplay(
+  { id, code, name, type }: DisplayToPair,
+  here: Place,
+): Promise<DisplayDevice | undefined> {
   const { id: userId } = store.getState().userData;
   if (userId === undefined) return undefined;
   const reply = await attachDevice(id, code, userId, name, type);
@@ -59,6 +61,7 @@ export async function pairDisplay({
   if (devices && !isDeviceAvailInList(devices, display.id)) {
     store.dispatch(setDevices(withDisplay(devices, display)));
   }
+  if (!here()) return display;
   const isTvApp = detectTVType(display.platform).isNewTVPlatform;
   store.dispatch(setCurrent(isTvApp ? display : readOlderPlayer(display)));
   if (!isTvApp) store.dispatch(updateRecentDevices(display.id));

@@ -45,7 +45,7 @@ export function AddDisplay() {
     if (isPairing) return;
     setIsPairing(true);
     const here = rememberPlace(undefined, route);
-    const paired = await pairDisplay(display);
+    const paired = await pairDisplay(display, here);
     if (!paired) return setIsPairing(false);
 
     logPairedDisplaySuccessfully(method);

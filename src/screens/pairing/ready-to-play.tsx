@@ -12,6 +12,7 @@ import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import { SubmitButton } from '@/components/controls/submit-button';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';
+import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { rememberPlace } from '@/routes/place';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -106,15 +107,13 @@ function Buttons() {
     setIsPairing(true);
     const here = rememberPlace();
     const { deviceId = '', shortSecret = '', deviceName, deviceType } = waiting;
-    const display = await pairDisplay({
-      id: deviceId,
-      code: shortSecret,
-      name: deviceName,
-      type: deviceType,
-    });
+    const display = await pairDisplay(
+      { id: deviceId, code: shortSecret, name: deviceName, type: deviceType },
+      here,
+    );
     setIsPairing(false);
-    // The person has gone on, or the session has ended.
     const way = here();
+    if (display && !way) showShortToast(translate('toastMessages').pairedSuccessfully);
     // By hand it may still work.
     if (!display) return way?.navigate('AddDisplay');
     way?.back();
