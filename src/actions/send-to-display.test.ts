@@ -24,7 +24,8 @@ const artwork = { id: 7, collectionID: 55, chID: 20 } as unknown as Artwork;
 const channel = { id: 20, type: 'AC', visible: true } as Channel;
 
 async function send(platform: string, content: PlayOnContent, isFromArtTour = false) {
-  const isTaken = sendToDisplay(display(platform), { content, isFromArtTour, refuse });
+  const here = isFromArtTour ? undefined : () => NavigationService;
+  const isTaken = sendToDisplay(display(platform), { content, isFromArtTour, here, refuse });
   await jest.runAllTimersAsync();
   return isTaken;
 }
@@ -37,7 +38,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(reset());
   while (toast()) store.dispatch(showNextToast());
-  jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: '', routeName: 'PlayOn' });
   jest.spyOn(NavigationService, 'back').mockReturnValue();
   jest.spyOn(NavigationService, 'navigate').mockReturnValue();
   jest.mocked(sendCommandToDevice).mockResolvedValue(true);

@@ -18,12 +18,12 @@ import { MODAL_KEYS } from '@/models/modal-keys';
 import { channelIdOf, type PlayOnContent } from '@/models/play-on-content';
 import { REMOTE_COMMANDS } from '@/models/remote-commands';
 import { compareVersionNumbers } from '@/models/version-numbers';
+import type { Place } from '@/routes/place';
 import { openModal } from '@/store/modals';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import { updateRecentDevices } from '@/store/remote';
 import { store } from '@/store/store';
 
-import { closePlayOn } from './close-play-on';
 import { openPlayerRemote } from './open-display-remote';
 import { SEND_ACTION_TYPES, type SendActionType } from './send-to-tv';
 
@@ -34,6 +34,8 @@ export interface DisplayShipment {
   content: PlayOnContent;
   /** The tour goes on, so that the work can go to several displays. */
   isFromArtTour: boolean;
+  /** Where the display was pressed: the window closes when its work is done. Absent where none is to close. */
+  here?: Place;
   /** A TV app plays it at once, without asking how. */
   autoPlay?: boolean;
   /** Says that this platform can't play the content. */
@@ -55,7 +57,7 @@ export function sendToDisplay(display: DisplayDevice, shipment: DisplayShipment)
 }
 
 function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: DisplayShipment) {
-  const { content, autoPlay = false } = shipment;
+  const { content, here, autoPlay = false } = shipment;
   if (!display.is_online) return showDeviceOfflineToast(display);
   const ask = (type: SendActionType, data?: Channel) =>
     void store.dispatch(
@@ -65,6 +67,7 @@ function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: Display
         device: display,
         data,
         isFromPlayOn: true,
+        here,
         autoPlay,
       }),
     );
@@ -80,8 +83,12 @@ function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: Display
   }
 }
 
-async function sendArtworkToTv(display: DisplayDevice, artwork: Artwork, { isFromArtTour }: DisplayShipment) {
-  if (!isFromArtTour) closePlayOn();
+async function sendArtworkToTv(
+  display: DisplayDevice,
+  artwork: Artwork,
+  { isFromArtTour, here }: DisplayShipment,
+) {
+  here?.()?.back();
   const isTaken = await sendCommandToDevice(display.id, REMOTE_COMMANDS.PlayerSendChannelsAndArtworks, {
     method: 'Play',
     awID: artwork.id,
@@ -127,7 +134,7 @@ async function prepareForPlayer(content: PlayOnContent): Promise<PlayerShipment 
 
 async function sendToOlderSamsungPlayer(
   display: DisplayDevice,
-  { content, isFromArtTour, refuse }: DisplayShipment,
+  { content, isFromArtTour, here, refuse }: DisplayShipment,
 ) {
   const status = await getDeviceCurrentStatus(display.id);
   if (!status) return showSomeErrorHappenedAlert();
@@ -139,8 +146,11 @@ async function sendToOlderSamsungPlayer(
 
   const shipment = await prepareForPlayer(content);
   if (!shipment) return refuse('tizen');
-  // One that was just paired gets it minutes later, when the person may be anywhere.
-  if (!isFromArtTour && closePlayOn()) openPlayerRemote(display);
+  const way = here?.();
+  if (way) {
+    way.back();
+    openPlayerRemote(display);
+  }
   const { artworkId, setId, channelId, readPlayed } = shipment;
   if (!isAccepted(await sendContentOnTizen(display.id, artworkId, setId, channelId))) {
     return showSomeErrorHappenedAlert();

@@ -1,4 +1,3 @@
-import { closePlayOn } from '@/actions/close-play-on';
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
 import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { AirPlayButton } from '@/platform/airplay';
@@ -16,12 +15,14 @@ import { usePlayOnParams } from './params';
 const isDesktop = deviceType === 'Desktop';
 
 interface CastOptionsProps {
+  /** Leaves the screen, unless the person has done so. */
+  onClose: () => void;
   /** Only while the person has no display. */
   onAddDisplay?: () => void;
 }
 
 /** Plays on this phone, or on a receiver that takes what the phone plays. */
-export function CastOptions({ onAddDisplay }: CastOptionsProps) {
+export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
   const params = usePlayOnParams();
   const airplayConnected = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const googleCastConnected = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
@@ -34,15 +35,15 @@ export function CastOptions({ onAddDisplay }: CastOptionsProps) {
   const castWithGoogle = async () => {
     if (isDesktop || !(await openCastDialog())) return showNotSupportedAlert();
     startCasting();
-    closePlayOn();
+    onClose();
   };
   const playHere = () => {
     if (googleCastConnected) return void openCastDialog();
     addToInAppQueue(params);
-    closePlayOn();
+    onClose();
   };
   const refuseAirPlay = () => {
-    closePlayOn();
+    onClose();
     showNotSupportedAlert();
   };
 
@@ -58,7 +59,7 @@ export function CastOptions({ onAddDisplay }: CastOptionsProps) {
       {isIOS && !isDesktop && (
         // The list belongs to its button, so the screen closes only after it.
         <NativeButtonRow title={airPlayBluetooth} iconName="airplay">
-          <AirPlayButton onOpen={startCasting} onClose={closePlayOn} style={nativeButtonStyle} />
+          <AirPlayButton onOpen={startCasting} onClose={onClose} style={nativeButtonStyle} />
         </NativeButtonRow>
       )}
       {isIOS && !isDesktop ? (
@@ -70,7 +71,7 @@ export function CastOptions({ onAddDisplay }: CastOptionsProps) {
       )}
       {isIOS && airplayConnected ? (
         <NativeButtonRow title={thisDevice} iconName="mobile-phone">
-          <AirPlayButton onClose={closePlayOn} style={nativeButtonStyle} />
+          <AirPlayButton onClose={onClose} style={nativeButtonStyle} />
         </NativeButtonRow>
       ) : (
         <DevicePlayButton title={thisDevice} iconName="mobile-phone" onPress={playHere} />

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { closePlayOn } from '@/actions/close-play-on';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -12,18 +11,18 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { PLAY_ON_ACTIONS, usePlayOnParams } from './params';
 
-export function PlayOnHeader() {
+export function PlayOnHeader({ onClose }: { onClose: () => void }) {
   const [styles, , colors] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
   const { action } = usePlayOnParams();
   const { addToQueue, playOn } = translate('titles');
-  useCross(closePlayOn);
+  useCross(onClose);
   return (
     <View style={[styles.header, { paddingTop: top + 14 }]}>
       <Text role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
         {action === PLAY_ON_ACTIONS.ADD_TO_QUEUE ? addToQueue : playOn}
       </Text>
-      <PressableOpacity aria-label={translate('buttons').close} hitSlop={10} onPress={closePlayOn}>
+      <PressableOpacity aria-label={translate('buttons').close} hitSlop={10} onPress={onClose}>
         <Icon name="x" size={26} color={colors.icon} />
       </PressableOpacity>
     </View>

@@ -1,20 +1,22 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { closePlayOn } from '@/actions/close-play-on';
-import { sendToDisplay } from '@/actions/send-to-display';
+import { sendToDisplay, type DisplayShipment } from '@/actions/send-to-display';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { RemoteDeviceButton } from '@/components/displays/display-rows/remote-device-button';
 import { RemoteGroupDeiviceButtons } from '@/components/displays/display-rows/remote-group-device-buttons';
 import { RemoteRecentDisplays } from '@/components/displays/display-rows/remote-recent-displays';
+import { isPressedLast } from '@/components/displays/remote-lock/use-display-lock';
 import { BannersModal } from '@/components/pages/banners-modal';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { getAllConnectedDevices, getRecentDisplays, isNamedGroup } from '@/models/display-groups';
 import { getPlayOnContent } from '@/models/play-on-content';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { RECENTLY_DEVICES_LIMIT } from '@/store/remote';
 import { store } from '@/store/store';
@@ -47,6 +49,7 @@ export function PlayOn() {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
+  const page = useRoute();
   const params = usePlayOnParams();
   const { context, isFromMyDisplays = false, isFromAATV = false } = params;
   const { file, isRefreshing, refresh } = usePlayOnData();
@@ -66,22 +69,30 @@ export function PlayOn() {
   const refuse = (alert: NotSupportAlert) =>
     showNotSupported(file?.[alert], () => void setTimeout(toggleHelp, CLOSING_TIME));
   const isFromArtTour = context === 'ART_TOUR';
-  const send = (display: DisplayDevice, autoPlay = false) => {
+  const here = rememberPlace(undefined, page);
+  const close = () => here()?.back();
+  const send = (display: DisplayDevice, way: Pick<DisplayShipment, 'here' | 'autoPlay'>) => {
     const isSent = sendToDisplay(display, {
+      ...way,
       content: getPlayOnContent(params),
       isFromArtTour,
-      autoPlay,
       refuse: (platform) => refuse(`${platform}NotSupportAlert`),
     });
     if (isSent) setSelectedIds((ids) => [...ids, display.id]);
   };
-  const press = (display: DisplayDevice) => send(display);
+  const press = (display: DisplayDevice) => {
+    // The tour goes on, so that the work can go to several displays.
+    if (isFromArtTour) return send(display, {});
+    // The lock may have taken long to read: who has pressed another display or gone on since has changed their mind.
+    const isWanted = rememberPlace(() => isPressedLast(display.id), page);
+    if (isWanted()) send(display, { here: isWanted });
+  };
 
   const addDisplay = () => {
-    if (isFromArtTour) closePlayOn();
+    if (isFromArtTour) close();
     NavigationService.navigate('AddDisplay', {
       // A display that is paired from here plays the content as soon as it is ready.
-      sendContentToDevice: (display: DisplayDevice) => send(display, true),
+      sendContentToDevice: (display: DisplayDevice) => send(display, { autoPlay: true }),
       isFromPlayOn: true,
       context,
     });
@@ -96,7 +107,7 @@ export function PlayOn() {
 
   return (
     <View style={styles.screen}>
-      <PlayOnHeader />
+      <PlayOnHeader onClose={close} />
       <FlatList
         data={groups && showsAll ? toItems(groups) : []}
         keyExtractor={keyOf}
@@ -114,7 +125,7 @@ export function PlayOn() {
               withLock
             />
             {!(isFromMyDisplays && hasNone) && (
-              <CastOptions onAddDisplay={hasNone ? addDisplay : undefined} />
+              <CastOptions onClose={close} onAddDisplay={hasNone ? addDisplay : undefined} />
             )}
             {showsAll && <DisplaysTitle text={allDisplays} />}
           </>

@@ -2,6 +2,7 @@ import type { SendActionType } from '@/actions/send-to-tv';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import type { MODAL_KEYS } from '@/models/modal-keys';
+import type { Place } from '@/routes/place';
 import type { ModalRecord } from '@/store/modals';
 
 /** Opens the sheet: `openModal({ key: 'APPLE_TV_ACTIONS', type, device, … })`. */
@@ -12,6 +13,8 @@ export interface TvActionsEntry extends ModalRecord {
   /** The channel to send. */
   data?: Channel;
   isFromPlayOn?: boolean;
+  /** The window below, which closes with the choice. */
+  here?: Place;
   isFromRemote?: boolean;
   /** These two play at once and ask nothing. */
   autoPlay?: boolean;

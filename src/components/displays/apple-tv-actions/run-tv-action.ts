@@ -1,4 +1,3 @@
-import { closePlayOn } from '@/actions/close-play-on';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { sendToTv } from '@/actions/send-to-tv';
 import { showAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
@@ -26,9 +25,9 @@ async function closeSheet({ key }: TvActionsEntry) {
 }
 
 async function send(entry: TvActionsEntry, method: SendContentMethod) {
-  const { key, type, device, data, isFromPlayOn = false, isFromRemote = false } = entry;
+  const { key, type, device, data, here, isFromPlayOn = false, isFromRemote = false } = entry;
   store.dispatch(closeModal(key));
-  if (isFromPlayOn) closePlayOn();
+  here?.()?.back();
   const [isTaken] = await Promise.all([
     sendToTv(device, { type, channel: data, isFromRemote }, method),
     isFromPlayOn && pause(TOAST_DELAY),

@@ -11,6 +11,7 @@ import type { ThemeColors } from '@/theme/colors';
 interface LockModalProps {
   isOpen: boolean;
   onClose: () => void;
+  displayName: string | undefined;
   inputValue: string;
   onInputValueChange: (code: string) => void;
   /** With the last digit. */
@@ -24,6 +25,7 @@ interface LockModalProps {
 export function LockModal({
   isOpen,
   onClose,
+  displayName,
   inputValue,
   onInputValueChange,
   onInputFulFill,
@@ -43,6 +45,7 @@ export function LockModal({
       disabledScroll
     >
       <View style={styles.content}>
+        {displayName && <Text style={styles.name}>{displayName}</Text>}
         <Text style={styles.description}>{texts.description}</Text>
         <CodeInput
           value={inputValue}
@@ -63,6 +66,13 @@ export function LockModal({
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     content: { paddingVertical: 14 },
+    name: {
+      marginBottom: 8,
+      fontFamily: 'CentraNo2-Bold',
+      fontSize: 18,
+      textAlign: 'center',
+      color: colors.title,
+    },
     description: {
       marginBottom: 20,
       fontFamily: 'CentraNo2-Book',

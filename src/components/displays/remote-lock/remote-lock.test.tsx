@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -27,15 +28,15 @@ const NO_EDGES = {
   frame: { x: 0, y: 0, width: 414, height: 896 },
 };
 
-const touchable = (device: DisplayDevice, change: object = { content: true }) => (
+const around = (children: ReactNode) => (
   <SafeAreaProvider initialMetrics={NO_EDGES}>
     <Provider store={store}>
-      <AppearanceProvider>
-        <RemoteLockTouchable {...change} deviceData={device} aria-label="Play" onPress={onPress} />
-      </AppearanceProvider>
+      <AppearanceProvider>{children}</AppearanceProvider>
     </Provider>
   </SafeAreaProvider>
 );
+const touchable = (device: DisplayDevice, change: object = { content: true }) =>
+  around(<RemoteLockTouchable {...change} deviceData={device} aria-label="Play" onPress={onPress} />);
 
 async function press() {
   fireEvent.click(screen.getByRole('button', { name: 'Play', hidden: true }));
@@ -131,4 +132,32 @@ test('a press waits for the settings, and reads them again after a failure', asy
   expect(isAsking()).toBe(true);
   expect(onPress).not.toHaveBeenCalled();
   expect(getDeviceSettings).toHaveBeenCalledTimes(2);
+});
+
+test('of two locked displays whose settings are slow only the one pressed last asks, and says which it is', async () => {
+  const answers: ((settings: unknown) => void)[] = [];
+  jest
+    .mocked(getDeviceSettings)
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)) as never);
+  const names = ['Hall', 'Kitchen'];
+  render(
+    around(
+      names.map((name, index) => (
+        <RemoteLockTouchable
+          key={name}
+          content
+          deviceData={display(index + 1, { name, settings: undefined })}
+          aria-label={name}
+          onPress={onPress}
+        />
+      )),
+    ),
+  );
+  await act(async () => {});
+  names.forEach((name) => fireEvent.click(screen.getByRole('button', { name })));
+  for (const answer of answers) await act(async () => answer(settings));
+  await act(() => import('./lock-modal'));
+  expect(screen.getAllByRole('textbox')).toHaveLength(1);
+  expect(screen.getByText('Kitchen')).toBeTruthy();
+  expect(screen.queryByText('Hall')).toBeNull();
 });

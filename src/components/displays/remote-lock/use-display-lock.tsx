@@ -6,6 +6,7 @@ import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { getDisplayLock, isGuarded, type DisplayChange } from '@/models/display-lock';
 import { systemAlert } from '@/platform/system-alert';
+import { rememberPlace } from '@/routes/place';
 import {
   addDeviceToCodeExemptions,
   removeDeviceFromCodeExemptions,
@@ -26,6 +27,11 @@ type Settings = CurrentDisplay['settings'];
 
 export const isExempt = ({ deviceCodeExemptions }: LockParams, displayId: CurrentDisplay['id']) =>
   deviceCodeExemptions.some(({ id, expiryTime }) => id === displayId && expiryTime > Date.now());
+
+/** The newest press on any display. An earlier one that still waits for the settings asks for no code any more. */
+let newest: { id?: CurrentDisplay['id']; control?: object } = {};
+
+export const isPressedLast = (id: CurrentDisplay['id']) => newest.id === id;
 
 /** The settings that hold the lock: of the record, or read when it comes without them or with old ones. */
 function useSettings(display: CurrentDisplay, readsAhead: boolean) {
@@ -92,23 +98,26 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
     newestRun.current = run;
   }, [run]);
 
-  const runOrAsk = (settings: Settings) => {
+  const runOrAsk = (settings: Settings, mayAsk = () => true) => {
     const { lockParams } = store.getState().remote;
     if (!isGuarded(settings, changes) || isExempt(lockParams, id)) return newestRun.current();
+    if (!mayAsk()) return;
     if (id !== undefined) store.dispatch(removeDeviceFromCodeExemptions(id));
     change({ isOpen: true });
   };
 
   const press = async () => {
+    newest = { id, control: shownId };
     const settings = held();
     if (!changesAnything || id === undefined || settings) return runOrAsk(settings);
     if (isWaiting) return;
+    const here = rememberPlace(() => newest.control === shownId);
     setIsWaiting(true);
     const loaded = await load();
     setIsWaiting(false);
     if (shownId.current !== id) return;
     // Without its settings nobody knows whether the display is locked.
-    if (loaded) runOrAsk(loaded);
+    if (loaded) runOrAsk(loaded, () => Boolean(here()));
     else void showSomeErrorHappenedAlert();
   };
 
@@ -130,6 +139,7 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
   const lockModal = (
     <LockModal
       isOpen={sheet.isOpen}
+      displayName={display.name}
       onClose={() => change({ isOpen: false, isWrong: false })}
       inputValue={sheet.code}
       onInputValueChange={(code) => change({ code, isWrong: sheet.isWrong && !code })}
