@@ -2,8 +2,11 @@ import { renderHook } from '@testing-library/react';
 import { act } from 'react';
 
 import { savePlayerSettings } from '@/actions/save-player-settings';
+import type { PlayerDeviceSettings } from '@/models/display';
+import { setCurrent, setSettings } from '@/store/remote';
+import { store } from '@/store/store';
 
-import { useSaving } from './use-player-settings';
+import { editSettings, useSaving } from './use-player-settings';
 
 jest.mock('@/actions/save-player-settings');
 
@@ -16,4 +19,35 @@ test('however often it is pressed, a save that is on its way goes once', async (
   expect(savePlayerSettings).toHaveBeenCalledTimes(1);
   await act(async () => void (await press()));
   expect(savePlayerSettings).toHaveBeenCalledTimes(2);
+});
+
+const settings = (Volume: number, Brightness: number) =>
+  ({ Info: { id: 5 }, Appearance: { Volume, Brightness } }) as unknown as PlayerDeviceSettings;
+const edit = (fields: object) =>
+  editSettings((held) => ({ ...held, Appearance: { ...held.Appearance, ...fields } }));
+
+test.each([
+  ['taken', true, 30],
+  ['refused', false, 20],
+])('what is changed while a save is on its way stays when that is %s', async (_, isTaken, Brightness) => {
+  const held = settings(10, 10);
+  store.dispatch(setCurrent({ id: 5, platform: 'tizen', settings: held, tempSettings: held }));
+  edit({ Volume: 50, Brightness: 20 });
+  jest.mocked(savePlayerSettings).mockImplementation(async () => {
+    // Off and on again: the newest tap counts, also when it leads back to the old value.
+    edit({ Volume: 10 });
+    if (isTaken) store.dispatch(setSettings(settings(50, 30)));
+    return isTaken;
+  });
+  const { result } = renderHook(useSaving);
+  await act(
+    async () =>
+      void (await result.current.save(() => (record) => ({
+        ...record,
+        Appearance: { ...record.Appearance, Volume: 50, Brightness: 30 },
+      }))),
+  );
+  expect(store.getState().remote.current.tempSettings).toMatchObject({
+    Appearance: { Volume: 10, Brightness },
+  });
 });

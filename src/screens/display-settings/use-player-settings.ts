@@ -73,7 +73,10 @@ async function endTyping() {
 
 export function useSaving() {
   const { isRunning: isSaving, run } = useOneRun();
-  /** Puts an edit into the newest record; `getEdit` is asked once the last field has reported. */
+  /**
+   * Puts an edit into the newest record, and at once into what is being edited: other screens must not take the old
+   * values for edits. `getEdit` is asked once the last field has reported.
+   */
   const save = async (getEdit: () => (held: PlayerDeviceSettings) => PlayerDeviceSettings) => {
     let isTaken = false;
     await run(async () => {
@@ -81,12 +84,18 @@ export function useSaving() {
       const { id, settings: before } = current();
       store.dispatch(setPrevSettings(before));
       const edit = getEdit();
+      const waiting = getEdited();
+      editSettings(edit);
+      const sent = getEdited();
       isTaken = await savePlayerSettings((held) =>
         withoutNewEmptySections(edit(withAllSections(held)), held),
       );
+      const { id: steeredId, settings: now } = current();
+      if (steeredId !== id) return;
       // The newest record may bring what was changed elsewhere: that is no edit.
-      const { settings: now } = current();
-      if (isTaken && current().id === id) editSettings((edited) => mergeEdits(edited, before, now));
+      const rest = isTaken ? mergeEdits(sent, before, now) : waiting;
+      // What people have changed since the press stays.
+      editSettings((edited) => mergeEdits(edited, sent, rest));
     });
     return isTaken;
   };
@@ -102,21 +111,13 @@ export function useSettingsPart<Value>({
   const { saved, edited } = usePlayerSettings();
   const { isSaving, save } = useSaving();
 
-  const savePart = async () => {
-    const { id } = current();
-    let value: Value;
-    const isTaken = await save(() => {
-      value = read(getEdited()!);
-      return (held) => write(held, value);
-    });
-    // What was saved may be tidier than what was typed.
-    if (isTaken && current().id === id) {
-      editSettings((settings) => (isEqual(read(settings), value) ? write(settings, value) : settings));
-    }
-  };
   return {
     isChanged: Boolean(saved && edited && isEdited(saved, edited)),
     isSaving,
-    save: savePart,
+    save: () =>
+      save(() => {
+        const value = read(getEdited()!);
+        return (held) => write(held, value);
+      }),
   };
 }

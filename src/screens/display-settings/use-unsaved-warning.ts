@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import type { PlayerDeviceSettings } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
-import { setTempDeviceContent } from '@/store/remote';
+import { setTempDeviceContent, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -25,6 +25,7 @@ export function useUnsavedWarning() {
         if (unsaved.length) systemAlert(unsaved[0], unsaved[1]);
         // The next visit begins with what the service holds.
         store.dispatch(setTempDeviceContent(deviceContent));
+        store.dispatch(setTempSettings(settings));
       }),
     [navigation],
   );

@@ -8,7 +8,7 @@ import { setCollapsed } from '@/store/video-player';
 const REMOTES = new Set<string | undefined>(['Remote', 'RemoteGroup', 'AppleTVRemote'] satisfies RouteName[]);
 
 /** The next place takes the remote's; a page under the player stays. */
-function leaveRemote() {
+function fromRemote() {
   if (REMOTES.has(NavigationService.getCurrentRoute()?.routeName)) NavigationService.back();
 }
 
@@ -20,7 +20,7 @@ function collapsePlayer(): boolean {
 }
 
 export function goToPlayer() {
-  leaveRemote();
+  fromRemote();
   if (!collapsePlayer()) store.dispatch(setCollapsed(false));
 }
 
@@ -36,7 +36,7 @@ export function goToPairing() {
 }
 
 export function goToDisplay(display: DisplayDevice) {
-  leaveRemote();
+  fromRemote();
   collapsePlayer();
   openDisplayRemote(display, { isFromCollapsedButton: true });
 }

@@ -55,7 +55,8 @@ export function DeviceInfo() {
   const press = async () => {
     if (draft === undefined) return setDraft(storedName);
     if (isChanged && !(await rename(draft))) return;
-    setDraft(undefined);
+    // Who has typed on meanwhile isn't done.
+    setDraft((typed) => (typed === draft ? undefined : typed));
     setIsTooLong(false);
   };
 

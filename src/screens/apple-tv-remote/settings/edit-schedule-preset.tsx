@@ -14,6 +14,7 @@ import {
   SHORTEST_PRESET_NAME,
 } from '@/components/displays/setting-rows/schedule-name-input';
 import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
+import { useDraft } from '@/hooks/use-draft';
 import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
 import { rememberPlace } from '@/routes/place';
@@ -63,17 +64,18 @@ export function EditSchedulePreset() {
 function PresetForm({ stored }: { stored: TvSchedulePreset }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();
-  const [preset, setPreset] = useState(stored);
+  const { draft: preset, edits, change, rememberDraft } = useDraft(stored, isSaving);
   const { id, name, enabled } = preset;
   const texts = getTexts();
-  const change = (fields: Partial<TvSchedulePreset>) => setPreset((held) => ({ ...held, ...fields }));
 
   const apply = async () => {
-    const edit = changingPreset(id, preset);
+    const edit = changingPreset(id, edits);
     if (!isPresetForSaveValid(edit(heldPresets()), id)) return;
-    const here = rememberPlace();
-    if (!(await save('schedule', edit)) || !here()) return;
-    here()?.back();
+    const here = rememberPlace(rememberDraft());
+    const isSaved = await save('schedule', edit);
+    const way = isSaved ? here() : undefined;
+    if (!way) return;
+    way.back();
     if (!enabled) offerToTurnOn(id);
   };
   const remove = async () => {

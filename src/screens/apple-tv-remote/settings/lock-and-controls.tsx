@@ -7,6 +7,7 @@ import { CODE_LENGTH } from '@/components/controls/code-input';
 import { AccessCode } from '@/components/displays/access-code/access-code';
 import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { useDraft } from '@/hooks/use-draft';
 import type { TvDeviceSettings } from '@/models/display';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -43,18 +44,19 @@ export function LockAndControls() {
 function LockForm({ stored }: { stored: Lock }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();
-  const [lock, setLock] = useState(stored);
+  const { draft: lock, edits, change } = useDraft(stored, isSaving);
   const [isAsking, setIsAsking] = useState(false);
   const texts = getTexts();
-  const change = (fields: Partial<Lock>) => setLock((held) => ({ ...held, ...fields }));
 
   const toggleLock = (field: 'lockContent' | 'lockSettings') => {
     change({ [field]: !lock[field] });
     if (!lock.lockCode) setIsAsking(true);
   };
-  const apply = async () => {
-    const wanted = lock.lockContent || lock.lockSettings ? lock : { ...lock, ...UNLOCKED };
-    if (await save('lock', () => wanted)) setLock(wanted);
+  const apply = () => {
+    // A code that guards nothing is none.
+    const tidied = lock.lockContent || lock.lockSettings ? {} : UNLOCKED;
+    change(tidied);
+    void save('lock', (held) => ({ ...held, ...edits, ...tidied }));
   };
   const isWhole = !lock.useLockCode || lock.lockCode.length === CODE_LENGTH;
 
@@ -62,10 +64,7 @@ function LockForm({ stored }: { stored: Lock }) {
     <SettingsPage
       title={texts.title}
       loading={isSaving}
-      footer={
-        !isEqual(lock, stored) &&
-        isWhole && <SaveBar content isSaving={isSaving} onSave={() => void apply()} />
-      }
+      footer={!isEqual(lock, stored) && isWhole && <SaveBar content isSaving={isSaving} onSave={apply} />}
     >
       <Text role="heading" style={styles.heading}>
         {texts.lockMode}

@@ -38,7 +38,9 @@ export function DeviceInfo() {
     draft !== undefined && (draft.name !== name || (draft.location !== '' && draft.location !== location));
 
   const apply = async () => {
-    if (draft && (await rename(draft))) setDraft(undefined);
+    if (!draft || !(await rename(draft))) return;
+    // Who has typed on meanwhile isn't done.
+    setDraft((typed) => (typed === draft ? undefined : typed));
   };
 
   return (

@@ -6,12 +6,11 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
+import { useDraft } from '@/hooks/use-draft';
 import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/display';
 import { getPlayedChannels } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';
 import { systemAlert } from '@/platform/system-alert';
-import { setTempSettings } from '@/store/remote';
-import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -30,10 +29,10 @@ import { useOpenedPreset } from './use-opened-preset';
 const getTexts = () => translate('screens.remote.settingsScreen.schedulePresets').editSchedule;
 
 export function EditSchedulePreset() {
-  const { place, preset, close } = useOpenedPreset();
+  const { place, preset, ...page } = useOpenedPreset();
   const { edited } = usePlayerSettings();
   return edited && preset ? (
-    <PresetEditor stored={preset} place={place} settings={edited} close={close} />
+    <PresetEditor stored={preset} place={place} settings={edited} {...page} />
   ) : (
     <SettingsFrame title={getTexts().title}>{() => null}</SettingsFrame>
   );
@@ -45,27 +44,25 @@ interface PresetEditorProps {
   place: number;
   /** What else is being edited. */
   settings: PlayerDeviceSettings;
+  /** Stays with the preset, whatever it is called from now on. */
+  follow: (preset: PlayerSchedulePreset) => void;
   close: () => void;
 }
 
 /** Changes wait for the save bar, which saves with them all that waits on other settings screens. */
-function PresetEditor({ stored, place, settings, close }: PresetEditorProps) {
+function PresetEditor({ stored, place, settings, follow, close }: PresetEditorProps) {
   const [styles] = useStyles(createStyles);
   const { saved } = usePlayerSettings();
   const { saved: content } = useDisplayContent();
   const { isSaving, save } = useSaving();
-  const [{ preset, base }, setDraft] = useState({ preset: stored, base: stored });
-  // What was changed elsewhere comes in beneath the edits.
-  if (!isEqual(base, stored)) setDraft({ preset: mergeEdits(preset, base, stored), base: stored });
+  const { draft: preset, change, rememberDraft } = useDraft(stored, isSaving);
   const [isVolumeOn, setIsVolumeOn] = useState(settings.Appearance.VolumeIsChecked === true);
   const [isListOpen, setIsListOpen] = useState(false);
-  const change = (fields: Partial<PlayerSchedulePreset>) =>
-    setDraft((held) => ({ ...held, preset: { ...held.preset, ...fields } }));
   const channels = content ? getPlayedChannels(content) : [];
   const isLockChanged = isLockEdited(saved, settings);
 
   const savePresets = async (Schedule: PlayerSchedulePreset[]) => {
-    const { id } = store.getState().remote.current;
+    const isDone = rememberDraft();
     const { Appearance } = settings;
     const record: PlayerDeviceSettings = {
       ...settings,
@@ -74,15 +71,13 @@ function PresetEditor({ stored, place, settings, close }: PresetEditorProps) {
         isVolumeOn && !Appearance.VolumeIsChecked ? { ...Appearance, VolumeIsChecked: true } : Appearance,
     };
     const isTaken = await save(() => (held) => mergeEdits(record, saved, held));
-    const { current } = store.getState().remote;
-    if (!isTaken || current.id !== id) return;
-    close();
-    // Nothing waits any more.
-    store.dispatch(setTempSettings(current.settings));
+    if (isTaken && isDone()) close();
   };
   const apply = () => {
     const presets = settings.Schedule.map((each, index) => (index === place ? preset : each));
-    if (!preset.IsChecked || mayRun(presets, place)) void savePresets(presets);
+    if (preset.IsChecked && !mayRun(presets, place)) return;
+    follow(preset);
+    void savePresets(presets);
   };
   const askToRemove = () => {
     const { removePresetTitle, removePresetSubtitle } = translate('alerts');

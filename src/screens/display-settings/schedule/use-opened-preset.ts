@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import type { PlayerSchedulePreset } from '@/models/display';
 import { findPreset } from '@/models/player-preset';
 import { rememberPlace } from '@/routes/place';
 
@@ -11,10 +12,13 @@ export function useOpenedPreset() {
   const page = useRoute();
   const { presetIndex = -1 } = (page.params ?? {}) as { presetIndex?: number };
   const presets = usePlayerSettings().edited?.Schedule;
-  const [opened, setOpened] = useState(presets?.[presetIndex]);
-  if (!opened && presets?.[presetIndex]) setOpened(presets[presetIndex]);
+  /** As it was opened and, newest first, as it was saved here. */
+  const [known, setKnown] = useState<PlayerSchedulePreset[]>([]);
+  const follow = (preset: PlayerSchedulePreset) => setKnown((held) => [preset, ...held]);
+  if (!known.length && presets?.[presetIndex]) follow(presets[presetIndex]);
 
-  const place = presets && opened ? findPreset(presets, opened, presetIndex) : -1;
+  const places = known.map((preset) => findPreset(presets ?? [], preset, presetIndex));
+  const place = places.find((index) => index >= 0) ?? -1;
   const isGone = presets !== undefined && place < 0;
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -24,5 +28,5 @@ export function useOpenedPreset() {
     if (isGone && isFocused && navigation.isFocused()) navigation.goBack();
   }, [isGone, isFocused, navigation]);
 
-  return { place, preset: presets?.[place], close };
+  return { place, preset: presets?.[place], follow, close };
 }

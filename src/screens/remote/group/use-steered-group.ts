@@ -1,37 +1,31 @@
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { readDisplayContent, showContent } from '@/actions/display-content';
 import { leaveDeleted } from '@/actions/display-events/list-events';
 import { loadDisplays } from '@/actions/load-displays';
-import { readDisplaySettings } from '@/actions/read-display-settings';
-import { readForCurrent } from '@/actions/read-for-current';
+import { loadPlayerSettings } from '@/actions/load-player-settings';
 import { getGroupContent } from '@/api/displays';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
-import { setDeviceContent, setSettings, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-async function readSettings(): Promise<boolean> {
-  const settings = await readForCurrent(
-    () => readDisplaySettings(store.getState().remote.current),
-    ({ remote }) => remote.current.settings,
-  );
-  if (!settings) return false;
-  store.dispatch(setSettings(settings));
-  store.dispatch(setTempSettings(settings));
-  return true;
+async function readContent(areSettingsOpen: () => boolean): Promise<boolean> {
+  const content = await readDisplayContent(getGroupContent);
+  // The settings have read more than this by themselves.
+  const isKnown = areSettingsOpen() && store.getState().remote.tempDeviceContent !== null;
+  if (content && !isKnown) showContent(content);
+  return content !== undefined || isKnown;
 }
 
-async function readContent(): Promise<boolean> {
-  const content = await readForCurrent(getGroupContent, ({ remote }) => remote.deviceContent);
-  if (!content) return false;
-  store.dispatch(setDeviceContent(content));
-  return true;
-}
-
-async function readGroup(...more: Promise<unknown>[]) {
+async function readGroup(areSettingsOpen: () => boolean, ...more: Promise<unknown>[]) {
   const { id } = store.getState().remote.current;
-  const answers = await Promise.all([readSettings(), readContent(), ...more]);
+  const answers = await Promise.all([
+    loadPlayerSettings(areSettingsOpen),
+    readContent(areSettingsOpen),
+    ...more,
+  ]);
   // Once something else is steered, nothing is missed any more.
   const isSteered = store.getState().remote.current.id === id;
   if (isSteered && !answers.every(Boolean)) showShortToast(translate('alerts').oopsSomethingWrong);
@@ -41,9 +35,12 @@ async function readGroup(...more: Promise<unknown>[]) {
 export function useSteeredGroup() {
   const id = useAppSelector(({ remote }) => remote.current.id);
   const [readId, setReadId] = useState<typeof id>();
+  const navigation = useNavigation();
+  const isCovered = () => !navigation.isFocused();
 
+  const start = useEffectEvent(() => void readGroup(isCovered).then(() => setReadId(id)));
   useEffect(() => {
-    if (id !== undefined) void readGroup().then(() => setReadId(id));
+    if (id !== undefined) start();
   }, [id]);
 
   return {
@@ -51,7 +48,7 @@ export function useSteeredGroup() {
     refresh: () => {
       setReadId(undefined);
       // The news that it was deleted can get lost.
-      void readGroup(loadDisplays(leaveDeleted)).then(() => setReadId(id));
+      void readGroup(isCovered, loadDisplays(leaveDeleted)).then(() => setReadId(id));
     },
   };
 }

@@ -4,15 +4,12 @@ import { AppState } from 'react-native';
 
 import { followStatus } from '@/actions/display-events/status-events';
 import { loadDisplays } from '@/actions/load-displays';
-import { readDisplaySettings } from '@/actions/read-display-settings';
-import { readForCurrent } from '@/actions/read-for-current';
+import { loadPlayerSettings } from '@/actions/load-player-settings';
 import { hasPlaylist } from '@/actions/refresh-display-status';
 import { registerAsRemote } from '@/actions/register-as-remote';
 import { updateDevicesStatus } from '@/api/display-commands';
 import type { DisplayDevice } from '@/models/display';
-import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
-import { setSettings, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
 
 import { isPlayerOutdated } from './is-player-outdated';
@@ -22,19 +19,6 @@ const ATTEMPTS = 9;
 const PAUSE = 3000;
 
 const remote = () => store.getState().remote;
-
-/** Settings that are open above may hold unsaved edits: they stay. */
-async function loadSettings(isCovered: boolean) {
-  const { settings: before } = remote().current;
-  const settings = await readForCurrent(
-    () => readDisplaySettings(remote().current),
-    (state) => state.remote.current.settings,
-  );
-  if (!settings) return;
-  const { tempSettings: edited } = remote().current;
-  store.dispatch(setSettings(settings));
-  store.dispatch(setTempSettings(isCovered && edited ? mergeEdits(edited, before, settings) : settings));
-}
 
 /** The phone stays the player's remote for as long as this is mounted, whatever lies above it. */
 function useKeepAlive(id: DisplayDevice['id'] | undefined) {
@@ -70,7 +54,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
       setIsSilent(false);
       await followStatus();
       if (isOver()) return;
-      await loadSettings(!navigation.isFocused());
+      await loadPlayerSettings(() => !navigation.isFocused());
       if (isOver()) return;
       setIsRefreshing(false);
       void isPlayerOutdated(remote().current).then((isOld) => isOld && !isOver() && setIsOutdated(true));

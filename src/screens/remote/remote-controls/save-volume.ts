@@ -1,5 +1,6 @@
 import { savePlayerSettings } from '@/actions/save-player-settings';
 import type { PlayerDeviceSettings } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
 import { showShortToast } from '@/platform/short-toast';
 import { setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
@@ -9,17 +10,15 @@ const current = () => store.getState().remote.current;
 
 /** Whether the steered older player or group took it. */
 export async function saveVolume(Volume: number, VolumeMute: boolean): Promise<boolean> {
-  const { id, devices } = current();
+  const { id, devices, settings: before } = current();
   const withVolume = (held: PlayerDeviceSettings): PlayerDeviceSettings => ({
     ...held,
     Appearance: { ...held.Appearance, Volume, VolumeMute },
   });
   if (!(await savePlayerSettings(withVolume))) return false;
-  const { tempSettings } = current();
-  if (current().id === id && tempSettings) {
-    // Settings that are being edited would bring the old volume back.
-    store.dispatch(setTempSettings(withVolume(tempSettings as PlayerDeviceSettings)));
-  }
+  const { settings: now, tempSettings: edited } = current();
+  // Settings that are being edited would bring the old volume back.
+  if (current().id === id && edited) store.dispatch(setTempSettings(mergeEdits(edited, before, now)));
   if (!devices) showShortToast(translate('screens.remote').toasts.volumeChanged);
   return true;
 }

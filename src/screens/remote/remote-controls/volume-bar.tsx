@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
@@ -7,6 +6,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useDraft } from '@/hooks/use-draft';
 import { Slider } from '@/platform/slider';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -43,32 +43,33 @@ export function VolumeBar({ isOpen, right, saved, ...rest }: VolumeBarProps) {
     <Animated.View
       style={[styles.bar, { right }, motion.bar, isOpen ? { width: openWidth, opacity: 1 } : styles.closed]}
     >
-      {/* Other settings than those that were being changed: the work begins anew. */}
-      {isOpen && <VolumeEditor key={`${saved.volume} ${saved.isMute}`} saved={saved} {...rest} />}
+      {isOpen && <VolumeEditor saved={saved} {...rest} />}
     </Animated.View>
   );
 }
 
 function VolumeEditor({ saved, close }: Omit<VolumeBarProps, 'isOpen' | 'right'>) {
   const [styles, accentColor, colors] = useStyles(createStyles);
-  const [volume, setVolume] = useState(saved.volume);
-  const [isMute, setIsMute] = useState(saved.isMute);
+  const { draft, change, rememberDraft } = useDraft(saved);
+  const { volume, isMute } = draft;
   const isChanged = volume !== saved.volume || isMute !== saved.isMute;
   const color = isChanged && !isMute ? accentColor : colors.softGrey;
   const texts = translate('controls');
 
-  const move = (value: number) => {
-    setVolume(Math.round(value));
-    setIsMute(false);
-  };
+  const move = (value: number) => change({ volume: Math.round(value), isMute: false });
   const save = async () => {
-    if (await saveVolume(volume, isMute)) close();
+    const isDone = rememberDraft();
+    if ((await saveVolume(volume, isMute)) && isDone()) close();
   };
 
   return (
     <>
-      <Button icon="volume-x" label={texts.mute} isOn={isMute} onPress={() => setIsMute(!isMute)} />
-      <Button icon="volume" label={texts.volumeDown} onPress={() => setVolume(Math.max(0, volume - STEP))} />
+      <Button icon="volume-x" label={texts.mute} isOn={isMute} onPress={() => change({ isMute: !isMute })} />
+      <Button
+        icon="volume"
+        label={texts.volumeDown}
+        onPress={() => change({ volume: Math.max(0, volume - STEP) })}
+      />
       <View style={styles.slider}>
         <Text aria-hidden style={[styles.value, { color }]}>
           {volume}
@@ -87,7 +88,7 @@ function VolumeEditor({ saved, close }: Omit<VolumeBarProps, 'isOpen' | 'right'>
       <Button
         icon="volume-2"
         label={texts.volumeUp}
-        onPress={() => setVolume(Math.min(LOUDEST, volume + STEP))}
+        onPress={() => change({ volume: Math.min(LOUDEST, volume + STEP) })}
       />
       <View style={styles.button}>
         <RemoteCloseApplyButton setExpand={close} onApply={() => void save()} isChanged={isChanged} />
