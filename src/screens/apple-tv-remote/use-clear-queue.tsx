@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { editTvQueue } from '@/actions/edit-tv-queue';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { restoreQueueFromServer } from '@/actions/restore-queue';
@@ -40,6 +42,12 @@ function askToClearQueue() {
 /** Takes everything but the playing work off the steered TV, once its code and a yes are given. */
 export function useClearQueue() {
   const display = useAppSelector(({ remote }) => remote.current);
-  const { press, lockModal } = useDisplayLock({ display, changes: { content: true }, run: askToClearQueue });
+  const navigation = useNavigation();
+  const { press, lockModal } = useDisplayLock({
+    display,
+    changes: { content: true },
+    // The settings may come late, when the person has gone on.
+    run: () => navigation.isFocused() && askToClearQueue(),
+  });
   return { askToClear: press, lockModal };
 }

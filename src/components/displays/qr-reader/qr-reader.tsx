@@ -9,7 +9,7 @@ import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
 import { readScannedCode } from '@/messaging/links/scanned-code';
 import { askForCamera, CodeCamera, mayUseCamera } from '@/platform/code-camera';
 import { canOpenUrl, openUrl } from '@/platform/links';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
 import { NoPermission } from './no-permission';
@@ -92,13 +92,14 @@ function Scanner({ onClose }: Pick<QRCodeReaderProps, 'onClose'>) {
     ]);
 
   const follow = async (text: string) => {
+    const here = rememberPlace();
     const code = readScannedCode(text);
     if (code.kind === 'unknown') return fail();
     if (code.kind === 'otherPage' && (await canOpenUrl(code.link))) await openUrl(code.link);
     onClose();
     if (code.kind === 'campaign') showAlert(alerts.oopsSomethingWrong, alerts.tizenCampaignQRError);
     if (code.kind === 'appLink') void deepLinkHandler(code.link, { isScanned: true });
-    if (code.kind === 'ownPage') NavigationService.navigate('InnerBrowser', { url: code.link });
+    if (code.kind === 'ownPage') here()?.navigate('InnerBrowser', { url: code.link });
   };
 
   const handleCode = (text: string) => {

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -54,6 +54,7 @@ export function Display() {
 }
 
 function Remote({ id }: { id: number | undefined }) {
+  const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
   const { isRefreshing, refresh, isSilent, isOutdated } = usePlayerReports(id);
   useJudgedConnection(isSilent);
@@ -140,7 +141,7 @@ function Remote({ id }: { id: number | undefined }) {
       <JumpingCard target={playingPicture} onArrival={turnBackSoon} />
       {/* Only Samsung's players can be brought up to date by hand. */}
       <NeedUpdateDeviceModal
-        isOpen={isOutdated && isTizen && !isWarningClosed}
+        isOpen={isFocused && isOutdated && isTizen && !isWarningClosed}
         onClose={() => setIsWarningClosed(true)}
       />
     </>

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { findGroupOf } from '@/models/display-groups';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCurrent, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
@@ -17,32 +17,35 @@ const remote = () => store.getState().remote;
 /** Sees to it that this remote steers an older player: whatever else is steered has a remote of its own. */
 export function useSteeredPlayer() {
   const dispatch = useAppDispatch();
+  const page = useRoute();
   const isFocused = useIsFocused();
   const devices = useAppSelector((state) => state.remote.devices);
   const current = useAppSelector((state) => state.remote.current);
   const { id, platform } = current;
 
   const settle = useEffectEvent(async (isWanted: () => boolean) => {
+    const here = rememberPlace(isWanted, page);
     const lastSteered = await getFromAsyncStorage<CurrentDisplay>(LAST_STEERED).catch(() => null);
-    if (!isWanted()) return;
+    const way = here();
+    if (!way) return;
     const answer = whichDisplay(remote().current, remote().devices, lastSteered as never);
     switch (answer.is) {
       case 'right':
         if (typeof id === 'number') dispatch(updateRecentDevices(id));
         return;
       case 'group':
-        return NavigationService.navigateWithoutBackAction('RemoteGroup');
+        return way.navigateWithoutBackAction('RemoteGroup');
       case 'tvApp':
-        NavigationService.navigate('Home');
+        way.navigate('Home');
         dispatch(setCurrent(answer.display));
-        return NavigationService.navigate('AppleTVRemote', { device: answer.display });
+        return way.navigate('AppleTVRemote', { device: answer.display });
       case 'other':
         return void dispatch(
           setCurrent({ ...answer.display, isInGroup: Boolean(findGroupOf(devices, answer.display.id)) }),
         );
       case 'none':
-        NavigationService.back();
-        return NavigationService.navigate('AddDisplay');
+        way.back();
+        return way.navigate('AddDisplay');
     }
   });
   useEffect(() => {

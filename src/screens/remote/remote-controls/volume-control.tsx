@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
@@ -51,7 +52,10 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
   const isKnown = Boolean(settings?.Appearance);
   const isMute = isKnown && (VolumeMute || Volume === 0);
 
+  const navigation = useNavigation();
   const open = () => {
+    // The settings came late, and the person has gone on.
+    if (!navigation.isFocused()) return;
     const { blockedBySchedule: blocked, onlineControlOff } = translate('screens.remote').volume;
     if (blockedBySchedule) refuse(blocked, 'SchedulePresets');
     else if (OnlineControlEnabled) onToggle(true);
