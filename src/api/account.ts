@@ -5,6 +5,7 @@ import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import type { User } from '@/models/member';
 import { getUniqueId } from '@/platform/device';
+import { inTime } from '@/platform/in-time';
 import { readSentJson } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { getItem } from '@/platform/storage';
@@ -73,14 +74,15 @@ interface Answer<Body> {
 }
 
 /** These requests carry nothing but their own fields. Rejects when the answer can't be read. */
-export async function send<Body>(
+export const send = <Body>(
   path: string,
   fields: Fields,
   headers?: Record<string, string>,
-): Promise<Answer<Body>> {
-  const response = await fetch(getAPI() + path, { method: 'POST', body: toForm(fields), headers });
-  return { status: response.status, body: await readSentJson<Body & Reply>(response) };
-}
+): Promise<Answer<Body>> =>
+  inTime(async (signal) => {
+    const response = await fetch(getAPI() + path, { method: 'POST', body: toForm(fields), headers, signal });
+    return { status: response.status, body: await readSentJson<Body & Reply>(response) };
+  });
 
 const showText = (text: string) => systemAlert(translate('alerts').oops, text);
 
@@ -188,19 +190,23 @@ const NO_TOKENS_FOR_TV =
 /** A fresh session token for a TV; 404 where the service gives none, nothing when there is no answer. */
 export async function generateTokenForTV(): Promise<string | 404 | undefined> {
   try {
-    const response = await fetch(`${getAPI()}/users/generateNewTokenForExistingUser`, {
-      method: 'POST',
-      body: toForm({ view: 'mobile' }),
-      headers: {
-        'X-MyApiTokenHeader': (await getItem('token')) ?? '',
-        'X-MyApiTokenHeaderPublic': await getUniqueId(),
-      },
+    const headers = {
+      'X-MyApiTokenHeader': (await getItem('token')) ?? '',
+      'X-MyApiTokenHeaderPublic': await getUniqueId(),
+    };
+    return await inTime(async (signal) => {
+      const response = await fetch(`${getAPI()}/users/generateNewTokenForExistingUser`, {
+        method: 'POST',
+        body: toForm({ view: 'mobile' }),
+        headers,
+        signal,
+      });
+      if (response.status === 404) {
+        systemAlert('', NO_TOKENS_FOR_TV);
+        return 404;
+      }
+      return (await readSentJson<{ token?: string }>(response)).token;
     });
-    if (response.status === 404) {
-      systemAlert('', NO_TOKENS_FOR_TV);
-      return 404;
-    }
-    return (await readSentJson<{ token?: string }>(response)).token;
   } catch {
     // The TV then gets the phone's own token.
     return undefined;

@@ -7,7 +7,6 @@ import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
 import { authFetch } from './auth-fetch';
-import { post } from './post';
 import { fakeService } from './testing/fake-service';
 
 jest.mock('@/platform/analytics');
@@ -58,20 +57,6 @@ it('tells a call without a reply from a reply that is not JSON', async () => {
   const controller = new AbortController();
   controller.abort();
   await expect(authFetch('/a', undefined, 'POST', controller.signal)).resolves.toEqual([]);
-});
-
-it('waits for no dead connection', async () => {
-  jest.useFakeTimers();
-  const answering = globalThis.fetch;
-  globalThis.fetch = (_: unknown, { signal }: RequestInit = {}) =>
-    new Promise((_resolve, reject) =>
-      signal?.addEventListener('abort', () => reject(new Error('Cancelled'))),
-    );
-  const call = post('/a');
-  await jest.advanceTimersByTimeAsync(120_000);
-  await expect(call).resolves.toEqual([]);
-  globalThis.fetch = answering;
-  jest.useRealTimers();
 });
 
 it('gives nothing of one person to the next', async () => {

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { getAPI, getVersion, getVersionCode } from '@/environment/environment';
 import type { ApiResponse } from '@/models/api-response';
 import { getUniqueId } from '@/platform/device';
+import { inTime } from '@/platform/in-time';
 import { readSentJson } from '@/platform/sent-json';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
@@ -57,39 +58,35 @@ export const isServiceFailure = (reply: unknown) =>
 /** What a call gives that got no reply: an empty list, in which every field of a reply is absent. */
 const noReply = <Reply>() => [] as Reply;
 
+async function call<Reply>(path: string, body: FormData | undefined, method: string, signal: AbortSignal) {
+  const userId = store.getState().userData.id;
+  const token = await getItem('token');
+  const response = await fetch(addressOf(path), {
+    method,
+    headers: await headersFor(token),
+    body: method === 'POST' ? identify(body ?? new FormData()) : body,
+    signal,
+  });
+  const isRefusal = response.status === 401 || response.status === 403;
+  if (token && isRefusal) await expireSession(token);
+  if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
+  const reply = await readSentJson<Reply>(response);
+  if (response.status >= 500 && typeof reply === 'object' && reply) failures.add(reply);
+  return isRefusal || store.getState().userData.id === userId ? reply : noReply<Reply>();
+}
+
 /**
  * Gives the service's reply, whatever its status; an empty list when there was none, the call was cancelled, or
  * another person has signed in meanwhile: callers write what they get into the store. Rejects when the reply is
  * not JSON.
  */
-export async function authFetch<Reply = ApiResponse>(
+export const authFetch = <Reply = ApiResponse>(
   path: string,
   body?: FormData,
   method = 'POST',
   signal?: AbortSignal,
-): Promise<Reply> {
-  const userId = store.getState().userData.id;
-  let token: string | null;
-  let response: Response;
-  try {
-    token = await getItem('token');
-    response = await fetch(addressOf(path), {
-      method,
-      headers: await headersFor(token),
-      body: method === 'POST' ? identify(body ?? new FormData()) : body,
-      signal,
-    });
-  } catch {
-    return noReply();
-  }
-  const isRefusal = response.status === 401 || response.status === 403;
-  if (token && isRefusal) await expireSession(token);
-  if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
-  const reply = await readSentJson<Reply>(response).catch((error: Error) => {
+): Promise<Reply> =>
+  inTime((until) => call<Reply>(path, body, method, until), signal).catch((error: Error) => {
     if (error.name === 'SyntaxError') throw error;
-    // The connection broke, or the call was cancelled, while the reply arrived.
     return noReply<Reply>();
   });
-  if (response.status >= 500 && typeof reply === 'object' && reply) failures.add(reply);
-  return isRefusal || store.getState().userData.id === userId ? reply : noReply();
-}

@@ -2,6 +2,7 @@
 import { showConfirmEmailToast } from '@/alerts/toast-presets';
 import { UPLOAD_URL } from '@/environment/settings';
 import { isOwnWebLink } from '@/environment/web-links';
+import { inTime } from '@/platform/in-time';
 import { forgetLaunchLink } from '@/platform/links';
 import { readFile } from '@/platform/local-files';
 import { showShortToast } from '@/platform/short-toast';
@@ -32,6 +33,9 @@ interface StorageTicket {
   signature: string;
 }
 
+/** Pictures go out as the camera took them, at times over a slow connection. */
+const UPLOAD_PATIENCE = 10 * 60_000;
+
 /** Puts a new profile picture in place and gives its path; false when any step failed. */
 export async function updateImage(picture: Picture, userId: number): Promise<string | false> {
   const assets = await get<{ s3?: { folder: string; profile: string; bucket: string } }>(
@@ -50,7 +54,9 @@ export async function updateImage(picture: Picture, userId: number): Promise<str
   form.append('signature', ticket.signature);
   try {
     form.append('file', await readFile(picture.uri), picture.fileName ?? 'profile');
-    const stored = await fetch(UPLOAD_URL.replace('{bucket}', bucket), { method: 'POST', body: form });
+    const address = UPLOAD_URL.replace('{bucket}', bucket);
+    const send = (signal: AbortSignal) => fetch(address, { method: 'POST', body: form, signal });
+    const stored = await inTime(send, undefined, UPLOAD_PATIENCE);
     if (!stored.ok) return false;
   } catch {
     return false;
@@ -70,7 +76,7 @@ export async function resendVerificationEmail(email: string): Promise<boolean> {
 export async function confirmEmail(link: string): Promise<void> {
   if (!isOwnWebLink(link)) return;
   try {
-    const { url } = await fetch(link);
+    const { url } = await inTime((signal) => fetch(link, { signal }));
     const status = new URL(url).searchParams.get('v') ?? '3';
     showConfirmEmailToast(status);
     forgetLaunchLink();

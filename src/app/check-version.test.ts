@@ -39,7 +39,10 @@ test.each([
 test('the forced update comes back when it is answered', async () => {
   publish('1.15', '1.15');
   await checkVersion(PRE_API);
-  expect(fetch).toHaveBeenCalledWith(expect.stringContaining('versions_pre.json'), { cache: 'no-cache' });
+  expect(fetch).toHaveBeenCalledWith(
+    expect.stringContaining('versions_pre.json'),
+    expect.objectContaining({ cache: 'no-cache' }),
+  );
   buttons()[0].onPress?.();
   expect(alert).toHaveBeenCalledTimes(2);
   await Promise.resolve();

@@ -1,0 +1,29 @@
+/** Longer than a service, or a gateway before it, takes to give up. */
+const PATIENCE = 90_000;
+
+/**
+ * Runs a call to the network, with the reading of its reply. Rejects when that takes too long or `closing` ends it.
+ * Phones set no limit, and say nothing when a reply breaks off or is cancelled while it arrives: `json()` never settles.
+ */
+export function inTime<Reply>(
+  call: (signal: AbortSignal) => Promise<Reply>,
+  closing?: AbortSignal,
+  patience = PATIENCE,
+): Promise<Reply> {
+  return new Promise((resolve, reject) => {
+    const request = new AbortController();
+    const cancel = () => {
+      reject(new Error('The call was cancelled, or took too long'));
+      request.abort();
+    };
+    const timer = setTimeout(cancel, patience);
+    closing?.addEventListener('abort', cancel);
+    if (closing?.aborted) cancel();
+    void call(request.signal)
+      .then(resolve, reject)
+      .finally(() => {
+        clearTimeout(timer);
+        closing?.removeEventListener('abort', cancel);
+      });
+  });
+}
