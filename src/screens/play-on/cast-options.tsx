@@ -2,7 +2,7 @@ import { showNotSupportedAlert } from '@/alerts/alert-presets';
 import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { AirPlayButton } from '@/platform/airplay';
 import { deviceType } from '@/platform/device';
-import { CastButton, openCastDialog } from '@/platform/google-cast';
+import { CastAnchor, openCastDialog } from '@/platform/google-cast';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
@@ -35,7 +35,7 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
   const castWithGoogle = async () => {
     if (isDesktop || !(await openCastDialog())) return showNotSupportedAlert();
     startCasting();
-    onClose();
+    if (!isIOS) onClose();
   };
   const playHere = () => {
     if (googleCastConnected) return void openCastDialog();
@@ -62,13 +62,8 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
           <AirPlayButton onOpen={startCasting} onClose={onClose} style={nativeButtonStyle} />
         </NativeButtonRow>
       )}
-      {isIOS && !isDesktop ? (
-        <NativeButtonRow title={chromecast} iconName="cast" onPress={startCasting}>
-          <CastButton style={nativeButtonStyle} />
-        </NativeButtonRow>
-      ) : (
-        <DevicePlayButton title={chromecast} iconName="cast" onPress={() => void castWithGoogle()} />
-      )}
+      <CastAnchor />
+      <DevicePlayButton title={chromecast} iconName="cast" onPress={() => void castWithGoogle()} />
       {isIOS && airplayConnected ? (
         <NativeButtonRow title={thisDevice} iconName="mobile-phone">
           <AirPlayButton onClose={onClose} style={nativeButtonStyle} />

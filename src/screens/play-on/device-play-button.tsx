@@ -23,11 +23,10 @@ interface NativeButtonRowProps {
   iconName: IconName;
   /** The system's own button: it has to be pressed itself, so it lies over the whole row. */
   children: ReactNode;
-  onPress?: () => void;
 }
 
-export const NativeButtonRow = ({ title, iconName, children, onPress }: NativeButtonRowProps) => (
-  <View onTouchEnd={onPress}>
+export const NativeButtonRow = ({ title, iconName, children }: NativeButtonRowProps) => (
+  <View>
     <View style={styles.button}>{children}</View>
     <View style={styles.face}>
       <RowFace icon={iconName} title={title} />
