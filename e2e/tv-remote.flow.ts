@@ -107,6 +107,11 @@ flow('an empty TV plays what it is sent, any other asks how', { signedIn: true }
   await page.getByRole('heading', { name: 'Playback Queue' }).waitFor();
 
   await page.getByRole('button', { name: 'Add Art' }).first().click();
+  const sheet = page.getByRole('heading', { name: 'Send art from My Area' });
+  await sheet.waitFor();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Add Art' }).first().click();
   await press(page, /^Editors’ Picks/);
   await page.getByRole('heading', { name: 'Send Editors’ Picks to Kitchen' }).waitFor();
   const before = (await worksOnTv(app, 102)).flat().length;

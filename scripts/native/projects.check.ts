@@ -43,6 +43,7 @@ test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
     'NSCameraUsageDescription',
     'NSLocalNetworkUsageDescription',
     'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
   ]);

@@ -37,7 +37,7 @@ export function NoConnectionModal() {
   const texts = translate('connection');
   const close = () => void dispatch(closeModal(KEY));
   return (
-    <Overlay label={texts.noConnection}>
+    <Overlay label={texts.noConnection} onClose={close}>
       <View style={styles.center}>
         <View style={styles.card}>
           <BlurredBackground />

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Platform, type KeyboardEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** On iOS the keyboard also "hides" when it only changes its size or its kind. */
 const isDismissal = ({ startCoordinates, endCoordinates }: KeyboardEvent) =>
@@ -7,6 +8,7 @@ const isDismissal = ({ startCoordinates, endCoordinates }: KeyboardEvent) =>
 
 export function useKeyboardHeight(onDismiss?: () => void): number {
   const [height, setHeight] = useState(0);
+  const { bottom: navigationBar } = useSafeAreaInsets();
   const handleHide = useEffectEvent((event: KeyboardEvent) => {
     setHeight(0);
     if (isDismissal(event)) onDismiss?.();
@@ -24,7 +26,8 @@ export function useKeyboardHeight(onDismiss?: () => void): number {
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
 
-  return height;
+  // Android counts from the navigation bar, which our windows reach under. Dimensions leave it out on some versions, too.
+  return height && Platform.OS === 'android' ? height + navigationBar : height;
 }
 
 /** Of lists and forms: who scrolls has done with typing. */

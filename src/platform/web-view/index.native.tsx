@@ -68,7 +68,8 @@ export function WebView({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         if (!isWebAddress(request.url)) return request.url.startsWith('about:');
-        return !request.isTopFrame || !mayFollow || mayFollow(request.url);
+        // Android asks for the page itself only, and doesn't say so.
+        return request.isTopFrame === false || !mayFollow || mayFollow(request.url);
       }}
       injectedJavaScriptBeforeContentLoaded={`${earlyScript ?? ''}\ntrue;`}
       injectedJavaScript={`${injectedScript ?? ''}\ntrue;`}

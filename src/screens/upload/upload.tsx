@@ -7,6 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { Header } from '@/components/headers/header/header';
 import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { ServicePage } from '@/components/pages/service-page/service-page';
+import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
@@ -95,11 +96,14 @@ export function Upload() {
     }
   };
 
-  const handleSecondPageMessage = (text: string, origin?: string) => {
-    if (readPageMessage(text, origin)?.action !== 'windowClose') return;
+  const closeSecondPage = () => {
     setSecondPage(undefined);
     // The page waits for the window that it believes to have opened.
     setTimeout(() => view.current?.run('window.close();'), 100);
+  };
+  useCloseOnWayBack(secondPage !== undefined, closeSecondPage);
+  const handleSecondPageMessage = (text: string, origin?: string) => {
+    if (readPageMessage(text, origin)?.action === 'windowClose') closeSecondPage();
   };
 
   return (

@@ -66,9 +66,9 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
   useEffect(() => void dispatch(setIsRowWide(isRowWide)), [isRowWide, dispatch]);
   useFullscreenWhenTurned(sheet.isOpened && !artTourMode);
 
-  // A page that opened from the player lies over it.
-  const isInFront = useIsFocused() && sheet.isOpened && !hide;
-  useCloseOnWayBack(isInFront, () => dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)));
+  useCloseOnWayBack(sheet.isOpened && !hide, () =>
+    dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)),
+  );
 
   const press = () => {
     if (row.form === 'full') dispatch(setCollapsed(false));

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -35,6 +36,7 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
     else if (position.current === OPEN) sheet.current?.close();
   });
   useEffect(() => follow(), [isOpen]);
+  useCloseOnWayBack(isOpen, onClose);
 
   if (!isThere) return null;
   return (
