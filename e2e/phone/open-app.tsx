@@ -52,9 +52,11 @@ export async function openApp() {
   const { deepLinkHandler } = await import('@/messaging/links/deep-link-handler');
   const { NavigationService } = await import('@/routes/navigation-service');
   let app!: ReactTestRenderer;
-  await act(async () => {
-    app = create(<App />);
-  });
+  const mount = () =>
+    act(async () => {
+      app = create(<App />);
+    });
+  await mount();
 
   const texts = () => textsOf(app.toJSON());
   return {
@@ -85,6 +87,12 @@ export async function openApp() {
 
     /** As if a link with this path had opened the app. */
     follow: (path: string) => act(() => deepLinkHandler(localOrigin + path)),
+
+    /** What Android does when the phone's language or font size changes: the code lives on. */
+    async remount() {
+      await act(() => app.unmount());
+      await mount();
+    },
 
     async close() {
       await act(() => app.unmount());

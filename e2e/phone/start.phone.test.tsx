@@ -9,6 +9,8 @@ it('starts, signs in, and shows Home and other screens', async () => {
   await app.type(1, 'orvo1234');
   await app.press('Login');
   await app.see('Today on Orvo');
+  await app.remount();
+  await app.see('Today on Orvo');
 
   await app.follow('/artwork/1004');
   await app.see('It began with a lamp');

@@ -96,7 +96,11 @@ test('Android opens our links and the remote of Google Cast in the app, and star
   // The dialog of Google Cast leads there, and breaks the app without it.
   hasAll(manifest, ['RNGCExpandedControllerActivity']);
   const code = 'android/app/src/main/java/com/orvoart/app';
-  hasAll(read(`${code}/MainActivity.kt`), ['setIntent(intent)', 'SplashScreenManager.registerOnActivity']);
+  const activity = read(`${code}/MainActivity.kt`);
+  hasAll(activity, ['setIntent(intent)', 'SplashScreenManager.registerOnActivity']);
+  // Before anyone can read the link of an earlier start.
+  const [beforeStart] = activity.split('super.onCreate(');
+  hasAll(beforeStart, ['savedInstanceState != null', 'LAUNCHED_FROM_HISTORY', 'Intent.ACTION_MAIN']);
   hasAll(read(`${code}/MainApplication.kt`), ['IntercomModule.initialize(']);
 });
 

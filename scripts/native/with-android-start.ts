@@ -22,6 +22,30 @@ const withNewIntents: ConfigPlugin = (config) =>
     return activity;
   });
 
+const FORGET_USED_INTENT = `
+    if (savedInstanceState != null ||
+      (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
+    }
+`;
+
+/**
+ * Android hands over the first intent again when it makes the activity anew and when people come back from the recent
+ * apps. The link or the tap on a message in it has done its work.
+ */
+const withFreshIntents: ConfigPlugin = (config) =>
+  withMainActivity(config, (activity) => {
+    activity.modResults.contents = mergeContents({
+      src: activity.modResults.contents,
+      newSrc: FORGET_USED_INTENT,
+      tag: 'used-intents',
+      anchor: /super\.onCreate\(/,
+      offset: 0,
+      comment: '//',
+    }).contents;
+    return activity;
+  });
+
 /** The attribution client brings rules of its own for backups. Ours keep the session out of them. */
 const withOwnBackupRules: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
@@ -30,6 +54,7 @@ const withOwnBackupRules: ConfigPlugin = (config) =>
     return manifest;
   });
 
-const withAndroidStart: ConfigPlugin = (config) => withOwnBackupRules(withNewIntents(config));
+const withAndroidStart: ConfigPlugin = (config) =>
+  withOwnBackupRules(withNewIntents(withFreshIntents(config)));
 
 export default withAndroidStart;

@@ -10,12 +10,13 @@ import { setRootViewColor } from '@/platform/root-view';
 import { ShortToastHost } from '@/platform/short-toast';
 import { keepSplash } from '@/platform/splash';
 import { SystemAlertHost } from '@/platform/system-alert';
+import type { AreaName } from '@/routes/route-names';
 import { store } from '@/store/store';
 import { setI18nConfig } from '@/strings/translate';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { Navigation } from './navigation';
-import { prepareApp, type Preparation } from './prepare';
+import { chooseArea, prepareApp } from './prepare';
 import { listenToPushMessages } from './push-messages';
 import { ScreenLimiter } from './screen-limiter';
 
@@ -45,17 +46,17 @@ async function loadRest() {
 }
 
 /** All that the first screen does without comes after it. */
-async function finishStart({ area, storedApi }: Preparation) {
+async function finishStart(area: AreaName) {
   await shown;
   await firstFrame();
   const [{ startUp }, { Overlays }] = await loadRest();
-  const stop = startUp(storedApi);
+  const stop = startUp(await prepared);
   void loadNextScreens(area);
   return { Overlays, stop };
 }
 
 export function App() {
-  const [preparation, setPreparation] = useState<Preparation>();
+  const [area, setArea] = useState<AreaName>();
   const [Overlays, setOverlays] = useState<ComponentType>();
 
   // Not while this file loads: Android also loads it for a push message, with nothing there to turn or colour.
@@ -66,20 +67,22 @@ export function App() {
   }, []);
 
   useEffect(() => {
-    void prepared.then(setPreparation);
-    const finished = prepared.then(finishStart);
+    // At each mount: Android makes the screens anew, as after a change of the phone's language, and this code runs on.
+    const chosen = prepared.then(chooseArea);
+    void chosen.then(setArea);
+    const finished = chosen.then(finishStart);
     void finished.then((rest) => setOverlays(() => rest.Overlays));
     return () => void finished.then(({ stop }) => stop());
   }, []);
 
-  if (!preparation) return null;
+  if (!area) return null;
   return (
     <GestureRoot>
       <SafeAreaProvider>
         <Provider store={store}>
           <AppearanceProvider>
             <ScreenLimiter>
-              <Navigation initialArea={preparation.area} onReady={tellShown} />
+              <Navigation initialArea={area} onReady={tellShown} />
               <ShortToastHost />
               {Overlays && <Overlays />}
             </ScreenLimiter>

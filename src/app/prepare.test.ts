@@ -1,6 +1,6 @@
 import { store } from '@/store/store';
 
-import { prepareApp } from './prepare';
+import { chooseArea, prepareApp } from './prepare';
 
 jest.mock('@/navigation/preload', () => ({ loadFirstScreen: jest.fn() }));
 jest.mock('@/theme/fonts', () => ({ loadFonts: jest.fn() }));
@@ -8,7 +8,8 @@ jest.mock('@/theme/fonts', () => ({ loadFonts: jest.fn() }));
 test('the app opens in the area of the session', async () => {
   localStorage.setItem('token', 'x');
   localStorage.setItem('API', 'https://branch.example/Server');
-  expect(await prepareApp()).toEqual({ area: 'RootStack', storedApi: 'https://branch.example/Server' });
+  expect(await prepareApp()).toBe('https://branch.example/Server');
+  expect(await chooseArea()).toBe('RootStack');
 });
 
 test('the store belongs to the session, also where the app ended before it was written', async () => {
@@ -25,5 +26,6 @@ test('the app opens although nothing can be read', async () => {
   jest.spyOn(Storage.prototype, 'getItem').mockImplementation(() => {
     throw new Error('denied');
   });
-  expect(await prepareApp()).toEqual({ area: 'AuthStack', storedApi: null });
+  expect(await prepareApp()).toBeNull();
+  expect(await chooseArea()).toBe('AuthStack');
 });

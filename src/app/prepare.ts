@@ -31,17 +31,11 @@ async function matchStoreToSession(token: string | null | undefined) {
 /** A device whose storage fails opens the app as on its first day. */
 const orNull = <T>(reading: Promise<T>) => reading.catch(() => null);
 
-export interface Preparation {
-  area: AreaName;
-  /** The text of the chosen environment; null for none. */
-  storedApi: string | null;
-}
-
 /**
  * Everything that must be in force before a screen shows or a request leaves, so that a test environment's
- * token never reaches production. Gives the area to open, from the token as it is now.
+ * token never reaches production. Gives the text of the chosen environment; null for none.
  */
-export async function prepareApp(): Promise<Preparation> {
+export async function prepareApp(): Promise<string | null> {
   const [token, storedApi] = await Promise.all([
     getItem('token').catch(() => undefined),
     orNull(applyStoredEnv()),
@@ -50,7 +44,12 @@ export async function prepareApp(): Promise<Preparation> {
   ]);
   await matchStoreToSession(token);
   startCrashReporting(storedApi);
-  const area = token ? 'RootStack' : 'AuthStack';
+  return storedApi;
+}
+
+/** The area of the session as it is now, with its first screen at hand. */
+export async function chooseArea(): Promise<AreaName> {
+  const area = (await orNull(getItem('token'))) ? 'RootStack' : 'AuthStack';
   await loadFirstScreen(area);
-  return { area, storedApi };
+  return area;
 }
