@@ -69,7 +69,11 @@ jest.mock(
 );
 
 const mockPlayer = { addListener: subscribe, play() {}, pause() {}, replay() {} };
-jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => mockPlayer,
+  VideoAirPlayButton: () => null,
+  VideoView: () => null,
+}));
 jest.mock('expo-audio', () => ({}));
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
 jest.mock('react-native-iap', () => ({}));
