@@ -5,7 +5,7 @@ import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import type { User } from '@/models/member';
 import { getUniqueId } from '@/platform/device';
-import { inTime } from '@/platform/in-time';
+import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { readSentJson } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { getItem } from '@/platform/storage';
@@ -79,7 +79,7 @@ export const send = <Body>(
   fields: Fields,
   headers?: Record<string, string>,
 ): Promise<Answer<Body>> =>
-  inTime(async (signal) => {
+  cancelWhenLate(async (signal) => {
     const response = await fetch(getAPI() + path, { method: 'POST', body: toForm(fields), headers, signal });
     return { status: response.status, body: await readSentJson<Body & Reply>(response) };
   });
@@ -194,7 +194,7 @@ export async function generateTokenForTV(): Promise<string | 404 | undefined> {
       'X-MyApiTokenHeader': (await getItem('token')) ?? '',
       'X-MyApiTokenHeaderPublic': await getUniqueId(),
     };
-    return await inTime(async (signal) => {
+    return await cancelWhenLate(async (signal) => {
       const response = await fetch(`${getAPI()}/users/generateNewTokenForExistingUser`, {
         method: 'POST',
         body: toForm({ view: 'mobile' }),

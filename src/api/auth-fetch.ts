@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { getAPI, getVersion, getVersionCode } from '@/environment/environment';
 import type { ApiResponse } from '@/models/api-response';
 import { getUniqueId } from '@/platform/device';
-import { inTime } from '@/platform/in-time';
+import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { readSentJson } from '@/platform/sent-json';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
@@ -86,7 +86,7 @@ export const authFetch = <Reply = ApiResponse>(
   method = 'POST',
   signal?: AbortSignal,
 ): Promise<Reply> =>
-  inTime((until) => call<Reply>(path, body, method, until), signal).catch((error: Error) => {
+  cancelWhenLate((until) => call<Reply>(path, body, method, until), signal).catch((error: Error) => {
     if (error.name === 'SyntaxError') throw error;
     return noReply<Reply>();
   });

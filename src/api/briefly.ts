@@ -1,5 +1,11 @@
-const PATIENCE = 3000;
-
-/** Gives the service a moment to answer, for what should come after that but must not wait for a slow one. */
-export const briefly = (answer: Promise<unknown>): Promise<unknown> =>
-  Promise.race([answer, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+/**
+ * Gives the service a moment to answer, for what should come after that but must not wait for a slow one. Nothing when the
+ * moment is over.
+ */
+export const briefly = <Answer>(answer: Promise<Answer>, patience = 3000): Promise<Answer | undefined> =>
+  Promise.race([
+    answer,
+    new Promise<undefined>((resolve) => {
+      setTimeout(resolve, patience);
+    }),
+  ]);

@@ -1,7 +1,7 @@
 /** Credits: the packs on sale, what the person holds, and paying with them. */
 import type { ApiResponse } from '@/models/api-response';
 import type { CreditMovement, CreditProduct } from '@/models/credits';
-import { inTime } from '@/platform/in-time';
+import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { readSentJson } from '@/platform/sent-json';
 
 import { post } from './post';
@@ -77,7 +77,9 @@ const payWithCredits =
     if (!response?.status || GATEWAY_STATUSES.includes(response.status)) return 'lost';
     if (response.status !== 200) return 'refused';
     try {
-      const reply = await inTime(() => readSentJson<ApiResponse<{ returnState?: string }> | null>(response));
+      const reply = await cancelWhenLate(() =>
+        readSentJson<ApiResponse<{ returnState?: string }> | null>(response),
+      );
       return reply?.data?.returnState === 'success' ? 'paid' : 'refused';
     } catch {
       return 'unknown';

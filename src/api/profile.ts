@@ -2,7 +2,7 @@
 import { showConfirmEmailToast } from '@/alerts/toast-presets';
 import { UPLOAD_URL } from '@/environment/settings';
 import { isOwnWebLink } from '@/environment/web-links';
-import { inTime } from '@/platform/in-time';
+import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { forgetLaunchLink } from '@/platform/links';
 import { readFile } from '@/platform/local-files';
 import { showShortToast } from '@/platform/short-toast';
@@ -56,7 +56,7 @@ export async function updateImage(picture: Picture, userId: number): Promise<str
     form.append('file', await readFile(picture.uri), picture.fileName ?? 'profile');
     const address = UPLOAD_URL.replace('{bucket}', bucket);
     const send = (signal: AbortSignal) => fetch(address, { method: 'POST', body: form, signal });
-    const stored = await inTime(send, undefined, UPLOAD_PATIENCE);
+    const stored = await cancelWhenLate(send, undefined, UPLOAD_PATIENCE);
     if (!stored.ok) return false;
   } catch {
     return false;
@@ -76,7 +76,7 @@ export async function resendVerificationEmail(email: string): Promise<boolean> {
 export async function confirmEmail(link: string): Promise<void> {
   if (!isOwnWebLink(link)) return;
   try {
-    const { url } = await inTime((signal) => fetch(link, { signal }));
+    const { url } = await cancelWhenLate((signal) => fetch(link, { signal }));
     const status = new URL(url).searchParams.get('v') ?? '3';
     showConfirmEmailToast(status);
     forgetLaunchLink();

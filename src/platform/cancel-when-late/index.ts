@@ -5,7 +5,7 @@ const PATIENCE = 90_000;
  * Runs a call to the network, with the reading of its reply. Rejects when that takes too long or `closing` ends it.
  * Phones set no limit, and say nothing when a reply breaks off or is cancelled while it arrives: `json()` never settles.
  */
-export function inTime<Reply>(
+export function cancelWhenLate<Reply>(
   call: (signal: AbortSignal) => Promise<Reply>,
   closing?: AbortSignal,
   patience = PATIENCE,
