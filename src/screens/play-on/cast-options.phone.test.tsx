@@ -21,12 +21,13 @@ jest.mock('./in-app-queue', () => ({ addToInAppQueue: jest.fn(), logCasting: jes
 jest.mock('./params', () => ({ usePlayOnParams: () => ({}) }));
 
 test('a press on "Chromecast" opens the list of TVs and queues the art', async () => {
+  const close = jest.fn();
   let options!: ReactTestRenderer;
   act(() => {
     options = create(
       <Provider store={store}>
         <AppearanceProvider>
-          <CastOptions />
+          <CastOptions onClose={close} />
         </AppearanceProvider>
       </Provider>,
     );
@@ -39,4 +40,6 @@ test('a press on "Chromecast" opens the list of TVs and queues the art', async (
   expect(CastContext.showCastDialog).toHaveBeenCalledTimes(1);
   expect(mockStartDiscovery).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 1 : 0);
   expect(addToInAppQueue).toHaveBeenCalledTimes(1);
+  // On iOS play-on stays open.
+  expect(close).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 0 : 1);
 });
