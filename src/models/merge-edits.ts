@@ -1,27 +1,131 @@
+/**
+ * How edits of a record get onto what the service holds by now. People have a second device and a display a second
+ * owner, so a record is read again right before it is saved, and only what was changed here is put on it.
+ */
 import isEqual from 'fast-deep-equal';
 
 type Fields = Record<string, unknown>;
+type Key = string | number;
+
+/** Fields that say one thing between them: whoever changes one of them means all. */
+const TOGETHER = [
+  ['startHour', 'startMinute'],
+  ['endHour', 'endMinute'],
+  ['StartTime', 'StartHour', 'StartMinute'],
+  ['EndTime', 'EndHour', 'EndMinute'],
+  ['ChannelsAreChecked', 'Channels'],
+  ['landscape_mode', 'portrait_mode', 'portrait_submode'],
+  ['terms', 'price', 'currency'],
+  ['isLocked', 'useLockCode', 'lockCode', 'lockContent', 'lockSettings', 'lockRemote'],
+  ['IsLocked', 'UseLockCode', 'LockCode', 'LockContent', 'LockSettings'],
+];
 
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function mergeFields(edited: Fields, before: Fields, now: Fields): Fields {
+  const isChanged = (name: string) =>
+    !isEqual(edited[name], before[name]) || name in edited !== name in before;
   const names = new Set([...Object.keys(now), ...Object.keys(edited)]);
   const entries = [...names].flatMap((name): [string, unknown][] => {
-    const isEdited = !isEqual(edited[name], before[name]) || name in edited !== name in before;
-    const source = isEdited ? edited : now;
-    return name in source
-      ? [[name, isEdited ? mergeEdits(edited[name], before[name], now[name]) : now[name]]]
-      : [];
+    const group = TOGETHER.find((fields) => fields.includes(name));
+    const source = (group ?? [name]).some(isChanged) ? edited : now;
+    if (!(name in source)) return [];
+    const isMixed = source === edited && !group;
+    return [[name, isMixed ? mergeEdits(edited[name], before[name], now[name]) : source[name]]];
   });
   return Object.fromEntries(entries);
 }
 
+/** Adds to a list of keys those that only `other` has, each before the one that it stands before there. */
+function weave(keys: Key[], other: Key[]): Key[] {
+  const known = new Set(keys);
+  const newBefore = new Map<Key | undefined, Key[]>();
+  let waiting: Key[] = [];
+  for (const key of other) {
+    if (!known.has(key)) waiting.push(key);
+    else if (waiting.length) {
+      newBefore.set(key, waiting);
+      waiting = [];
+    }
+  }
+  return [...keys.flatMap((key) => [...(newBefore.get(key) ?? []), key]), ...waiting];
+}
+
 /**
- * What was edited since `before`, within what is there `now`. Two who changed different fields both keep their changes;
- * lists count as one field.
+ * The same for a list whose entries are known by keys: what was added, removed, moved and changed here happens to the
+ * list that there is `now`. What somebody else removed stays removed.
+ */
+export function mergeLists<Entry>(
+  edited: Entry[],
+  before: Entry[],
+  now: Entry[],
+  keysOf: (list: Entry[]) => Key[],
+): Entry[] {
+  if (isEqual(edited, before)) return now;
+  const [ours, base, theirs] = [edited, before, now].map((list) => {
+    const keys = keysOf(list);
+    return new Map(list.map((entry, index) => [keys[index], entry]));
+  });
+  const isKept = (key: Key) => !base.has(key) || (ours.has(key) && theirs.has(key));
+  const [ourOrder, theirOrder] = [ours, theirs].map((list) => [...list.keys()].filter(isKept));
+  const isMoved = !isEqual(
+    [...ours.keys()].filter((key) => base.has(key)),
+    [...base.keys()].filter((key) => ours.has(key)),
+  );
+  const order = isMoved ? weave(ourOrder, theirOrder) : weave(theirOrder, ourOrder);
+  return order.map((key) => {
+    if (!theirs.has(key)) return ours.get(key)!;
+    const entry = theirs.get(key)!;
+    return ours.has(key) ? mergeEdits(ours.get(key)!, base.get(key), entry) : entry;
+  });
+}
+
+/** Records name themselves by their id, keywords by their text. */
+const nameOf = ({ id, text }: Fields) => (id ?? text) as Key | undefined;
+
+/**
+ * The presets of older players have no id, and their names change and repeat. Each is the one from before that says the
+ * same, else the one of its name, else the one in its place; a preset that is none of them is new.
+ */
+const recognise = (before: Fields[]) => (list: Fields[]) => {
+  const keys: Key[] = list.map((entry) => JSON.stringify(entry));
+  const unknown = new Set(list.keys());
+  const free = new Set(before.keys());
+  const rules: ((place: number, old: number) => boolean)[] = [
+    (place, old) => isEqual(list[place], before[old]),
+    (place, old) => list[place].Name !== undefined && list[place].Name === before[old].Name,
+    (place, old) => place === old,
+  ];
+  for (const isSame of rules) {
+    for (const place of unknown) {
+      const old = [...free].find((index) => isSame(place, index));
+      if (old === undefined) continue;
+      keys[place] = old;
+      unknown.delete(place);
+      free.delete(old);
+    }
+  }
+  return keys;
+};
+
+/**
+ * What was edited since `before`, put on what there is `now`: records are merged field by field, lists of records entry
+ * by entry. All else is one value, for which the edit holds.
  */
 export function mergeEdits<Value>(edited: Value, before: unknown, now: unknown): Value {
-  const isMixed = isRecord(edited) && isRecord(before) && isRecord(now);
-  return isMixed ? (mergeFields(edited, before, now) as Value) : edited;
+  if (isEqual(edited, before)) return now as Value;
+  if (isRecord(edited) && isRecord(before) && isRecord(now)) return mergeFields(edited, before, now) as Value;
+  // No list is an empty one.
+  const lists = [edited, before ?? [], now ?? []];
+  const areOfRecords = lists.every((list) => Array.isArray(list) && list.every(isRecord));
+  if (!areOfRecords) return edited;
+  const [ours, base, theirs] = lists as Fields[][];
+  const areNamed = lists.flat().every((entry) => nameOf(entry as Fields) !== undefined);
+  return mergeLists(
+    ours,
+    base,
+    theirs,
+    areNamed ? (list) => list.map((entry) => nameOf(entry)!) : recognise(base),
+  ) as Value;
 }
