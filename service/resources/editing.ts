@@ -145,7 +145,7 @@ export function editing({ world, hub }: Service): Endpoints {
       return success('Successfully updated');
     },
     'POST /artworks/createNewArtwork': (call) => {
-      const { artworkId, artistFirstName, artistLastName, ...changes } = call.json<ArtworkEdit>();
+      const { artworkId, ...changes } = call.json<ArtworkEdit>();
       const artwork = artworks.get(Number(artworkId));
       if (artwork?.record.user_id !== call.member.user.id)
         return { errors: 'Only the owner can change this artwork.' };
@@ -154,12 +154,13 @@ export function editing({ world, hub }: Service): Endpoints {
         if (field in changes) Object.assign(record, { [field]: changes[field] });
       });
       record.extra_metadata = { ...record.extra_metadata, ...changes.extra_metadata };
+      const { artist } = record;
+      const { artistFirstName: first = artist.first_name, artistLastName: last = artist.last_name } = changes;
       record.artist = {
-        ...record.artist,
-        first_name: artistFirstName,
-        last_name: artistLastName,
-        display_name:
-          [artistFirstName, artistLastName].filter(Boolean).join(' ') || record.artist.display_name,
+        ...artist,
+        first_name: first,
+        last_name: last,
+        display_name: [first, last].filter(Boolean).join(' ') || artist.display_name,
       };
       return { ...success('Your changes were saved.'), data: presentArtwork(artwork, call.member) };
     },

@@ -34,6 +34,13 @@ export async function getArtworkOfLink(artworkId: Id): Promise<Artwork | Service
   return synced(readRecord('artwork', reply?.data), syncFavorites);
 }
 
+/** For changing it: as `getArtworkOfLink`, but nothing when some of its keywords got lost on their way. */
+export async function getArtworkToEdit(artworkId: Id): Promise<Artwork | ServiceMessage | undefined> {
+  const artwork = await getArtworkOfLink(artworkId);
+  const isCut = artwork && 'id' in artwork && artwork.tags && !isWholeList(artwork.tags);
+  return isCut ? undefined : artwork;
+}
+
 /** The work at a position of the market; an empty record past its end. */
 export async function getArworkByMarketOrder(order = 0): Promise<Artwork | Record<string, never>> {
   const path = `/artworks/getMarketArtworks/1/${order}?load=1`;
@@ -60,20 +67,26 @@ export function getChannelData(channelId: Id, load = 2): Promise<Channel | undef
 
 /**
  * For changing it. A channel is saved whole, so nothing of what saving writes may be missing: that would be taken
- * from the channel.
+ * from the channel. The service's refusal stands in place of one that is gone.
  */
-export async function getChannelToEdit(channelId: Channel['id']): Promise<Channel | undefined> {
+export async function getChannelToEdit(
+  channelId: Channel['id'],
+): Promise<Channel | ServiceMessage | undefined> {
   const reply = await post<ApiResponse<Channel>>('/channels/getChannelData?load=1', {
     json: { channelId: String(channelId), view: 'mobile' },
   });
+  if (isServiceFailure(reply)) return undefined;
+  if (reply?.message?.type === 'error') return reply.message;
   const sent = reply?.data;
   const channel = await synced(readRecord('channel', sent), syncFavorites, syncSubscriptions);
+  const isReadable = (list: 'artworks' | 'collections') =>
+    isWholeList(sent?.[list]) && sent[list].length === channel?.[list]?.length;
   const isWhole =
     sent?.name &&
     sent.visible !== null &&
-    (['artworks', 'collections'] as const).every(
-      (list) => isWholeList(sent[list]) && sent[list].length === channel?.[list]?.length,
-    ) &&
+    isReadable('artworks') &&
+    // A channel without sets may come without their list.
+    (!sent.collections || isReadable('collections')) &&
     [sent.tags, sent.categories].every((list) => !list || isWholeList(list));
   return isWhole ? channel : undefined;
 }

@@ -507,13 +507,14 @@ describe('single works, channels and members', () => {
       service.answer({ json: { data: { ...whole, ...changes } } });
       return content.getChannelToEdit(8);
     };
-    expect(await readToEdit({ subtitle: null })).toMatchObject({ id: 8, artworks: [aw(1)] });
+    for (const none of [{ subtitle: null }, { collections: null }, { collections: undefined }])
+      expect(await readToEdit(none)).toMatchObject({ id: 8, artworks: [aw(1)] });
     const gaps = [
       { artworks: undefined },
       { artworks: null },
       { artworks: [aw(1), null] },
       { artworks: [aw(1), {}] },
-      { collections: null },
+      { collections: [null] },
       { name: null },
       { tags: [null] },
     ];

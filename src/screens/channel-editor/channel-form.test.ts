@@ -3,7 +3,7 @@ import type { Channel } from '@/models/channel';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import { type ContentItem, keyOf, toggled, without } from './channel-content';
-import { toForm, toSaveRecord } from './channel-form';
+import { mergeForms, toForm, toSaveRecord } from './channel-form';
 
 const work = (id: number, order: number | string): Artwork => ({
   ...createArtwork({ id }),
@@ -45,4 +45,16 @@ test('a work and a set of one id are two things', () => {
   expect(without(items, items[0])).toEqual([items[1]]);
   expect(toggled([items[0]], items[1])).toEqual(items);
   expect(toggled(items, items[0])).toEqual([items[1]]);
+});
+
+test('a renamed playlist keeps the works that were added elsewhere meanwhile', () => {
+  const forms = [
+    { name: 'Dusk', artworks: [work(7, 2)], collections: [set(7, 1)] },
+    { name: 'Sea', artworks: [work(7, 1), work(8, 3)], collections: [set(7, 2)] },
+    { name: 'Sea', artworks: [work(7, 1), work(8, 3), work(9, 4)], collections: [set(7, 2)], genre: 'A' },
+  ].map((fields) => toForm(createChannel(fields)));
+  const [edited, opened, now] = forms;
+  const merged = mergeForms(edited, opened, now);
+  expect(merged).toMatchObject({ name: 'Dusk', genre: 'A' });
+  expect(merged.content.map(keyOf)).toEqual(['set-7', 'artwork-7', 'artwork-9']);
 });

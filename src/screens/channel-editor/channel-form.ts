@@ -1,6 +1,7 @@
 import type { Channel } from '@/models/channel';
+import { mergeEdits, mergeLists } from '@/models/merge-edits';
 
-import { type ContentItem, contentOf, isSet, toPlaces, worksAmong } from './channel-content';
+import { type ContentItem, contentOf, isSet, keyOf, toPlaces, worksAmong } from './channel-content';
 
 /** What people can change about a channel of their own. */
 export const toForm = (channel: Channel) => ({
@@ -15,6 +16,16 @@ export const toForm = (channel: Channel) => ({
 });
 
 export type ChannelForm = ReturnType<typeof toForm>;
+
+/** What was changed in the form, put on what the channel is by now. */
+export const mergeForms = (
+  { content, ...fields }: ChannelForm,
+  { content: contentBefore, ...before }: ChannelForm,
+  { content: contentNow, ...now }: ChannelForm,
+): ChannelForm => ({
+  ...mergeEdits(fields, before, now),
+  content: mergeLists(content, contentBefore, contentNow, (items) => items.map(keyOf)),
+});
 
 /** The service takes a channel whole: what it doesn't hear it forgets. */
 const SAVED = [

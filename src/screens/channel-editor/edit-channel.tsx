@@ -59,7 +59,7 @@ export function EditChannel() {
     let hasLeft = false;
     void getChannelToEdit(data.id).then((whole) => {
       if (hasLeft) return;
-      if (whole) return setChannel({ ...whole, type: whole.type ?? data.type });
+      if (whole && 'id' in whole) return setChannel({ ...whole, type: whole.type ?? data.type });
       systemAlert(translate('alerts').contentUnAvaible);
       closePage(key);
     });

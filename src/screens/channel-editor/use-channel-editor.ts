@@ -1,9 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { saveEdits } from '@/actions/save-edits';
 import { sayRefusal } from '@/actions/say-refusal';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { getChannelData } from '@/api/content';
+import { getChannelData, getChannelToEdit } from '@/api/content';
 import { createChannel } from '@/api/editing';
 import { isAccepted, isReply } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
@@ -18,7 +19,7 @@ import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
 import { type ContentItem, without } from './channel-content';
-import { toEditedChannel, toForm, toSaveRecord } from './channel-form';
+import { mergeForms, toEditedChannel, toForm, toSaveRecord } from './channel-form';
 
 /** Puts the channel in the place of its older self in the person's own list. */
 function renewInOwnList(channel: Channel) {
@@ -42,6 +43,12 @@ function sayItIsSaved({ type, creator }: Channel) {
   showShortToast(fillIn(translate('toastMessages').channelEdited, { type: kind }));
 }
 
+/** The channel as it is now; the service may leave out its type. */
+async function readAgain({ id, type }: Channel) {
+  const channel = await getChannelToEdit(id);
+  return channel && 'id' in channel ? { ...channel, type: channel.type ?? type } : channel;
+}
+
 /** The form of one's own channel, which has to be there whole, and its saving. */
 export function useChannelEditor(channel: Channel, context?: string) {
   const navigation = useNavigation();
@@ -60,12 +67,21 @@ export function useChannelEditor(channel: Channel, context?: string) {
 
   const save = async () => {
     setIsSaving(true);
-    const reply = await createChannel(toSaveRecord(channel, values));
+    const sent = await saveEdits({
+      opened: stored,
+      edited: values,
+      read: () => readAgain(channel),
+      toForm,
+      merge: mergeForms,
+      send: (now, merged) => createChannel(toSaveRecord(now, merged)),
+    });
+    if (!sent) return setIsSaving(false);
+    const { reply } = sent;
     if (!isAccepted(reply)) {
       setIsSaving(false);
       return isReply(reply) ? sayRefusal(reply) : void showSomeErrorHappenedAlert();
     }
-    const saved = (await getChannelData(channel.id, 1)) ?? toEditedChannel(channel, values);
+    const saved = (await getChannelData(channel.id, 1)) ?? toEditedChannel(sent.stored, sent.form);
     setIsSaving(false);
     renewInOwnList(saved);
     const isInFront = navigation.isFocused();

@@ -69,6 +69,17 @@ test('a save keeps what nobody touched', () => {
   expect(moved).not.toHaveProperty('price');
 });
 
+test('what came without a value is not sent back, unless it was changed', () => {
+  const gaps = { category: null, creation_date: '', sale_type: null, description: null, preview_wm: null };
+  const cut = { ...artwork, ...gaps, currency: null, link: 'x' } as unknown as typeof artwork;
+  const send = (changes: Partial<ArtworkForm>) =>
+    JSON.parse(JSON.stringify(toSaveRecord(cut, edit(changes, [], cut).values))) as object;
+  const renamed = send({ title: 'New' });
+  for (const field of [...Object.keys(gaps), 'currency']) expect(renamed).not.toHaveProperty(field);
+  const sold = { sale_type: 'SRB', price: 12.5, currency: 'USD', description: 'Dusk', link: '' };
+  expect(send({ terms: 'SRB', description: 'Dusk', link: '' })).toMatchObject(sold);
+});
+
 test('one orientation always stays chosen', () => {
   const landscape = { landscape_mode: true, portrait_mode: false };
   expect(toggleLandscape(landscape)).toBe(landscape);

@@ -118,21 +118,30 @@ export function judgeForm({ values, changed, invalid }: FormState) {
   };
 }
 
-export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
-  const { extra_metadata: metadata, artist } = artwork;
+/**
+ * A field without a value may have lost it on the way here. It isn't sent back: the service keeps what it doesn't hear.
+ */
+const withoutGaps = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== '')) as Fields;
+
+export function toSaveRecord(received: EditedArtwork, form: ArtworkForm) {
+  const artwork = withoutGaps(received);
+  const metadata = withoutGaps(received.extra_metadata);
+  const artist = withoutGaps(received.artist);
   const isSold = isForSale(form);
-  const [month] = getMonthAndYear(artwork);
-  const stored = toForm(artwork);
+  const [month] = getMonthAndYear(received);
+  const stored = toForm(received);
   /** The form holds numbers as texts, and nothing as an empty one: what nobody touched goes back as it came. */
   const sent = (field: keyof ArtworkForm, original: unknown, edited: unknown = form[field]) =>
     isEqual(form[field], stored[field]) ? original : edited;
+  const isRepriced = (['terms', 'price', 'currency'] as const).some((field) => form[field] !== stored[field]);
   return {
     artworkId: artwork.id,
     CollId: '0',
     original_work_filename: artwork.original_work_filename,
     filename: artwork.filename,
     extra_metadata: {
-      style: form.genre,
+      style: sent('genre', metadata.style),
       artists_proof: isSold ? sent('artistProofs', metadata.artists_proof) : metadata.artists_proof,
       medium_primary: metadata.medium_primary,
       medium_secondary: metadata.medium_secondary,
@@ -147,23 +156,23 @@ export function toSaveRecord(artwork: EditedArtwork, form: ArtworkForm) {
     display_guidelines: sent('guidelines', artwork.display_guidelines),
     coCreators: [],
     allow_videowall: artwork.allow_videowall,
-    visible: form.visible,
-    preview_wm: artwork.preview_wm ? 1 : 0,
+    visible: sent('visible', artwork.visible),
+    preview_wm: artwork.preview_wm === undefined ? undefined : Number(Boolean(artwork.preview_wm)),
     preview_qtype: artwork.preview_qtype,
     artworkType: artwork.uploader_type,
-    artistFirstName: isArtistKnown(artwork) ? form.firstName : artist.first_name,
-    artistLastName: isArtistKnown(artwork) ? form.lastName : artist.last_name,
+    artistFirstName: sent('firstName', artist.first_name),
+    artistLastName: sent('lastName', artist.last_name),
     blockchain_id: artwork.blockchain_id,
     other_categorization_id: artwork.other_categorization_id,
     private_comments: artwork.private_comments,
-    title: form.title,
+    title: sent('title', artwork.title),
     description: sent('description', artwork.description),
     creation_date: sent('year', artwork.creation_date, `${month || '01'}/${form.year}`),
-    category: form.category,
+    category: sent('category', artwork.category),
     tags: sent('tags', artwork.tags),
-    restricted: form.restricted,
-    sale_type: form.terms,
-    currency: isSold ? form.currency : artwork.currency,
+    restricted: sent('restricted', artwork.restricted),
+    sale_type: sent('terms', artwork.sale_type),
+    currency: isSold && isRepriced ? form.currency : artwork.currency,
     hide_price: isSold ? sent('hidePrice', artwork.hide_price) : artwork.hide_price,
     allowed_loans: artwork.allowed_loans,
     credit_line_1: artwork.credit_line_1,

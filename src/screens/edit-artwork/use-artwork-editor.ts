@@ -2,6 +2,8 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { askToDeleteArtwork } from '@/actions/delete-artwork';
+import { saveEdits } from '@/actions/save-edits';
+import { getArtworkToEdit } from '@/api/content';
 import { createNewArtwork } from '@/api/editing';
 import { toErrorText } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
@@ -54,8 +56,16 @@ export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtw
 
   const save = async () => {
     setIsSaving(true);
-    const reply = await createNewArtwork(toSaveRecord(artwork, form.values));
+    const sent = await saveEdits({
+      opened: stored,
+      edited: form.values,
+      read: () => getArtworkToEdit(artwork.id),
+      toForm,
+      send: (now, values) => createNewArtwork(toSaveRecord(now, values)),
+    });
     setIsSaving(false);
+    if (!sent) return;
+    const { reply } = sent;
 
     const { message: title, someErrorHappened } = translate('alerts');
     const notes = [reply?.message?.text, reply?.errors && toErrorText(reply.errors)].filter(Boolean);
