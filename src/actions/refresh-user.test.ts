@@ -1,17 +1,22 @@
 import { getUserData } from '@/api/own-content';
+import { searchMembers } from '@/api/search';
 import { readSentJson } from '@/platform/sent-json';
 import { saveToAsyncStorage } from '@/platform/storage';
 import { store } from '@/store/store';
-import { setUserRestricted } from '@/store/user-data';
+import { setUserData, setUserRestricted } from '@/store/user-data';
 
 import { refreshUser } from './refresh-user';
 
 jest.mock('@/api/own-content', () => ({ getUserData: jest.fn() }));
+jest.mock('@/api/search', () => ({ searchMembers: jest.fn() }));
+
+const answer = async (record: object) =>
+  jest.mocked(getUserData).mockResolvedValueOnce(await readSentJson({ json: async () => record }));
 
 test('a fresh record renews everything but the filter that the person has chosen here', async () => {
   await saveToAsyncStorage('userData', { id: 1, url: 'ada', token: 'key' });
   store.dispatch(setUserRestricted('ALL'));
-  (getUserData as jest.Mock).mockResolvedValue({ id: 1, city: 'Oslo', titles: ['3'], restricted: 'A' });
+  await answer({ id: 1, city: 'Oslo', titles: ['3'], restricted: 'A' });
   await refreshUser();
   expect(store.getState().userData).toMatchObject({
     city: 'Oslo',
@@ -19,13 +24,35 @@ test('a fresh record renews everything but the filter that the person has chosen
     token: 'key',
     restricted: 'ALL',
   });
+});
 
+test('what was taken away elsewhere goes, and what a reply lost on its way stays', async () => {
+  const ada = { id: 1, url: 'ada', first_name: 'Ada', city: 'Oslo', about: 'Sea', titles: ['3'] };
+  await answer(ada);
+  await refreshUser();
   // The next save of the profile would send the gaps back.
   for (const titles of [null, [null]]) {
-    const json = async () => ({ id: 1, city: null, first_name: 'Ada', titles });
-    (getUserData as jest.Mock).mockResolvedValue(await readSentJson({ json }));
+    await answer({ ...ada, titles, first_name: 'Adah', city: null });
     await refreshUser();
-    const held = { city: 'Oslo', first_name: 'Ada', title: '3', titles: ['3'] };
-    expect(store.getState().userData).toMatchObject(held);
+    expect(store.getState().userData).toMatchObject({ title: '3', titles: ['3'], first_name: 'Adah' });
+    expect(store.getState().userData).not.toHaveProperty('city');
   }
+  for (const gap of ['url', 'first_name']) {
+    await answer({ ...ada, city: 'Rome', about: null, [gap]: null });
+    await refreshUser();
+    expect(store.getState().userData).toMatchObject({ url: 'ada', first_name: 'Adah', about: 'Sea' });
+  }
+});
+
+test('a person whose address was changed elsewhere is found again', async () => {
+  store.dispatch(setUserData({ id: 1, url: 'ada', display_name: 'Ada' }));
+  await answer({ type: 'error', text: 'Not known' });
+  jest.mocked(searchMembers).mockResolvedValue([
+    { id: 2, url: 'other', display_name: 'Ada' },
+    { id: 1, url: 'ada-of-oslo', display_name: 'Ada' },
+  ]);
+  await answer({ id: 1, url: 'ada-of-oslo' });
+  await refreshUser();
+  expect(getUserData).toHaveBeenLastCalledWith('ada-of-oslo');
+  expect(store.getState().userData.url).toBe('ada-of-oslo');
 });

@@ -1,23 +1,54 @@
 import { getUserData } from '@/api/own-content';
+import { searchMembers } from '@/api/search';
 import type { User } from '@/models/member';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 import { store } from '@/store/store';
-import { setUserData } from '@/store/user-data';
+import { isCut, setUserData, type UserData } from '@/store/user-data';
 
 import { newestLoad } from './newest-load';
 
 const startRefresh = newestLoad();
 
+/** What the start reads and what the store holds; the service's own record lacks the token. */
+const readHeld = async (): Promise<UserData> => ({
+  ...(await getFromAsyncStorage<User>('userData')),
+  ...store.getState().userData,
+});
+
+/** The name in the person's address, once it was changed on another device. */
+async function findNewUrl({ id, display_name }: UserData) {
+  const members = display_name ? await searchMembers(display_name, 0) : undefined;
+  return members?.find((member) => member.id === id)?.url;
+}
+
+/**
+ * The signed-in person's own record as the service holds it now; its refusal when they are not to be found; nothing
+ * without an answer, or when parts of who they are got lost on its way.
+ */
+export async function readOwnRecord() {
+  const held = await readHeld();
+  if (!held.url) return undefined;
+  let fresh = await getUserData(held.url);
+  if (fresh && !('id' in fresh)) {
+    const url = await findNewUrl(held);
+    if (url) fresh = await getUserData(url);
+  }
+  return fresh && 'id' in fresh && isCut(fresh, held) ? undefined : fresh;
+}
+
+/** The person's record with all that the service said of it. */
+export function withNews(held: UserData, fresh: User): UserData {
+  const title = fresh.titles?.[0] ?? held.title;
+  // The filter of sensitive content is chosen on this device; the service hears of it with the next edit.
+  return { ...held, ...fresh, title, restricted: held.restricted ?? fresh.restricted };
+}
+
 /** Reads the signed-in person's own record afresh. One that can't be read stays as it was. */
 export async function refreshUser(): Promise<void> {
   const isNewest = startRefresh();
-  const stored = await getFromAsyncStorage<User>('userData');
-  const fresh = stored?.url ? await getUserData(stored.url) : undefined;
-  if (!fresh || !isNewest()) return;
-  // The service's record lacks the token, which the stored one must keep.
-  const held = { ...stored, ...store.getState().userData };
-  const title = fresh.titles?.[0] ?? held.title;
-  // The filter of sensitive content is chosen on this device; the service hears of it with the next edit.
-  store.dispatch(setUserData({ ...held, ...fresh, title, restricted: held.restricted ?? fresh.restricted }));
+  const fresh = await readOwnRecord();
+  const held = await readHeld();
+  if (!fresh || !('id' in fresh) || !isNewest()) return;
+  store.dispatch(setUserData(withNews(held, fresh)));
   await saveToAsyncStorage('userData', store.getState().userData);
 }

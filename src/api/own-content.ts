@@ -1,11 +1,12 @@
 /** What belongs to the signed-in person: works, sets, channels, and the members they follow. */
-import type { ApiResponse } from '@/models/api-response';
+import type { ApiResponse, ServiceMessage } from '@/models/api-response';
 import type { Artwork, ArtworkSet } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import type { Channel, ChannelType } from '@/models/channel';
 import type { Member, User } from '@/models/member';
 import { syncFavorites } from '@/store/sync-own-lists';
 
+import { isServiceFailure } from './auth-fetch';
 import { page, readList, type Lists } from './pages';
 import { get, post } from './post';
 import { readRecords } from './records';
@@ -97,9 +98,14 @@ export async function unfollowUser(followerId: number | string, followingUserId:
   return says(await post('/users/unfollowUser', { followerUserId, followingUserId }), 'Success');
 }
 
-/** The person's own record, fresh; `url` is the name in their address. */
-export async function getUserData(url: string): Promise<User | undefined> {
-  return (await post<ApiResponse<User>>('/users/getUserDetailsByUrl/', { url }))?.data;
+/**
+ * The person's own record, fresh; `url` is the name in their address. The service's refusal stands in its place when
+ * nobody has that name.
+ */
+export async function getUserData(url: string): Promise<User | ServiceMessage | undefined> {
+  const reply = await post<ApiResponse<User>>('/users/getUserDetailsByUrl/', { url });
+  if (isServiceFailure(reply)) return undefined;
+  return reply?.message?.type === 'error' ? reply.message : reply?.data;
 }
 
 /** Marks the account as one of ours, or no longer. Done when the reply's message says "successfully". */

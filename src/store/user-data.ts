@@ -9,15 +9,46 @@ export type UserData = Partial<User>;
 
 const initialState: UserData = { restricted: 'T' };
 
-/** A field that came without its value, or a part of it, must not replace what is known: the next save sends it back. */
-const withoutGaps = (fields: UserData): UserData =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && isWhole(value)));
+type Field = keyof User;
+type Fields = Partial<Record<Field, unknown>>;
+
+/** Whoever has these can change but not lose them. */
+const ESSENTIAL: Field[] = ['id', 'email', 'url', 'first_name'];
+/** Nor does anybody take these away, though some don't have them. */
+const LASTING: Field[] = [
+  'token',
+  'display_name',
+  'title',
+  'titles',
+  'restricted',
+  'visible',
+  'credits_balance',
+];
+
+const isNone = (value: unknown) => value === null || value === '';
+
+/** Whether a record that came for the person lacks a part of who they are. Then none of its gaps says anything. */
+export const isCut = (fields: object, held: UserData) =>
+  ESSENTIAL.some((name) => isNone((fields as Fields)[name]) && held[name]);
+
+/** A null says that there is none any more. What a record leaves out, or lost on its way, stays as it was. */
+function update(held: UserData, fields: UserData): UserData {
+  const isReliable = !isCut(fields, held);
+  const updated: Fields = { ...held };
+  for (const [name, value] of Object.entries(fields) as [Field, unknown][]) {
+    const isGap = ESSENTIAL.includes(name) ? isNone(value) : value === null && LASTING.includes(name);
+    if (value === undefined || isGap || !isWhole(value)) continue;
+    if (value !== null) updated[name] = value;
+    else if (isReliable) delete updated[name];
+  }
+  return updated as UserData;
+}
 
 export const setUserData = createAction<UserData>('SET_USER_DATA');
 export const setUserRestricted = createAction<UserData['restricted']>('SET_USER_RESTRICTED');
 
 export const userDataReducer = createReducer(initialState, (on) => {
-  on(setUserData, (state, fields) => ({ ...state, ...withoutGaps(fields) }));
+  on(setUserData, update);
   on(setUserRestricted, (state, restricted) => ({ ...state, restricted }));
   on(reset, () => initialState);
 });

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 
-import { refreshUser } from '@/actions/refresh-user';
+import { readOwnRecord, refreshUser, withNews } from '@/actions/refresh-user';
+import { saveEdits } from '@/actions/save-edits';
 import { sayRefusal } from '@/actions/say-refusal';
 import { updateData } from '@/api/profile';
 import { isAccepted } from '@/api/reply';
@@ -31,14 +32,19 @@ export function useProfileEditor() {
 
   const save = async () => {
     setIsSaving(true);
-    const changes = toChanges(form.values);
-    const reply = await updateData(store.getState().userData, changes);
-    if (!isAccepted(reply)) {
+    const sent = await saveEdits({
+      opened: stored,
+      edited: form.values,
+      read: readOwnRecord,
+      toForm,
+      send: (user, values) => updateData(withNews(store.getState().userData, user), toChanges(values)),
+    });
+    if (!sent || !isAccepted(sent.reply)) {
       setIsSaving(false);
-      return sayRefusal(reply);
+      return sent && sayRefusal(sent.reply);
     }
     // What was sent holds, whether or not the service's own record can be read now.
-    await keepUserData(changes);
+    await keepUserData(toChanges(sent.form));
     await refreshUser().catch(() => undefined);
     setIsSaving(false);
     setStored(form.values);
