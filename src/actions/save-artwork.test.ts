@@ -1,3 +1,4 @@
+import { getArtworkOfLink } from '@/api/content';
 import { containsArtworkInPlaylist, toggleFavorites } from '@/api/favorites';
 import { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
 import { showShortToast } from '@/platform/short-toast';
@@ -8,6 +9,7 @@ import { createArtwork } from '@/view-models/testing/records';
 
 import { toggleSavedArtwork } from './save-artwork';
 
+jest.mock('@/api/content');
 jest.mock('@/api/favorites');
 jest.mock('@/platform/short-toast');
 jest.mock('@/platform/system-alert');
@@ -16,11 +18,22 @@ const work = createArtwork({ id: 7 });
 const FAILED = 'Some error happened';
 const REMOVED = 'Successfully removed from saved';
 
-/** Presses twice at once; the service gives these states, one for each call, and nothing after them. */
-async function press(isSaved: boolean, states: boolean[], playlists?: { name: string }[]) {
+type Found = Awaited<ReturnType<typeof getArtworkOfLink>>;
+
+/**
+ * Presses twice at once. The service holds the work like this, as the app does unless told otherwise; it gives these
+ * states, one for each call, and nothing after them.
+ */
+async function press(
+  isSaved: boolean,
+  states: boolean[],
+  playlists?: { name: string }[],
+  found: Found | null = { ...work, in_wishlist: isSaved },
+) {
   jest.clearAllMocks();
   store.dispatch(setWishlist(isSaved ? [work] : []));
   jest.mocked(containsArtworkInPlaylist).mockResolvedValue(playlists);
+  jest.mocked(getArtworkOfLink).mockResolvedValue(found ?? undefined);
   const answers = [...states];
   jest.mocked(toggleFavorites).mockImplementation(async (id) => ({ id, inWishlist: answers.shift() }));
   const toggle = () => toggleSavedArtwork(work, WISHLIST_ORIGINS.ITEM_CTA);
@@ -41,9 +54,21 @@ const outcome = (): Outcome => ({
 
 it.each<[string, Parameters<typeof press>, Outcome]>([
   ['saves once', [false, [true]], { calls: 1, isSaved: true }],
-  ['saves what another device removed', [false, [false, true]], { calls: 2, isSaved: true }],
+  [
+    'saves what another device saved too',
+    [false, [], [], { ...work, in_wishlist: true }],
+    { calls: 0, isSaved: true },
+  ],
+  ['saves what another device saves just now', [false, [false, true]], { calls: 2, isSaved: true }],
+  [
+    'saves a work that is hidden',
+    [false, [true], [], { type: 'error', text: 'Hidden' }],
+    { calls: 1, isSaved: true },
+  ],
+  ['saves nothing on a guess', [false, [true], [], null], { calls: 0, isSaved: false, toast: FAILED }],
   ['says that saving failed', [false, []], { calls: 1, isSaved: false, toast: FAILED }],
   ['removes', [true, [false], []], { calls: 1, isSaved: false, toast: REMOVED }],
+  ['removes what another device removed', [true, [], [], work], { calls: 0, isSaved: false, toast: REMOVED }],
   ['keeps what it could not remove', [true, [], []], { calls: 1, isSaved: true, toast: FAILED }],
   ['risks no playlist without an answer', [true, [false]], { calls: 0, isSaved: true, toast: FAILED }],
 ])('%s', async (_, args, expected) => {

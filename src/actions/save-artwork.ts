@@ -1,5 +1,6 @@
 /** The saved artworks: one way in and out for cards, menus, pages and players. */
 import { showAddToFavoritesToast } from '@/alerts/toast-presets';
+import { getArtworkOfLink } from '@/api/content';
 import { containsArtworkInPlaylist, toggleFavorites } from '@/api/favorites';
 import { logAddToWishlist, logRemoveFromWhishlist } from '@/messaging/analytics/content-events';
 import type { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
@@ -13,6 +14,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { oneAtATime } from './one-at-a-time';
+import { switchTo } from './switch-to';
 
 type Origin = (typeof WISHLIST_ORIGINS)[keyof typeof WISHLIST_ORIGINS];
 
@@ -20,15 +22,19 @@ const changeOnce = oneAtATime();
 
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 
-/**
- * Tells whether the service did it. It only flips the state, which takes a second call where the work was saved or
- * removed on another device.
- */
-async function send(artworkId: Artwork['id'], isSaved: boolean): Promise<boolean> {
-  const { inWishlist } = await toggleFavorites(artworkId);
-  if (inWishlist !== !isSaved) return inWishlist === isSaved;
-  return (await toggleFavorites(artworkId)).inWishlist === isSaved;
+async function readIsSaved(artworkId: Artwork['id']) {
+  const artwork = await getArtworkOfLink(artworkId);
+  if (artwork && 'id' in artwork) return Boolean(artwork.in_wishlist);
+  // Channels show hidden works, too, of which the service says no more.
+  return artwork && holdsId(store.getState().myArea.wishlist, artworkId);
 }
+
+/** Tells whether the service did it. Works that are taken back leave the person's playlists, so none may be by mistake. */
+const send = (artworkId: Artwork['id'], isSaved: boolean) =>
+  switchTo(isSaved, {
+    read: () => readIsSaved(artworkId),
+    toggle: async () => (await toggleFavorites(artworkId)).inWishlist,
+  });
 
 /** Tells whether it is saved now. */
 async function saveQuietly(artwork: Artwork, origin: Origin): Promise<boolean> {

@@ -1,6 +1,6 @@
 /** What people take without paying: shared, lent, consigned, handed over or free works. */
 import { addArtwork } from '@/api/editing';
-import { isAccepted } from '@/api/reply';
+import { isReply } from '@/api/reply';
 import { toggleAcceptedArtwork, toggleArtworkConsignee, toggleTransferOwnership } from '@/api/transfers';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { showShortToast } from '@/platform/short-toast';
@@ -19,7 +19,7 @@ import { translate } from '@/strings/translate';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
 
 import { paramsOf } from './offer-buttons';
-import { type OfferPlace, sayItFailed } from './offer-place';
+import { hold, type OfferPlace, sayItFailed } from './offer-place';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
@@ -40,14 +40,16 @@ export async function acceptShared(place: OfferPlace, entry: ArtworkActionEntry)
   const { artwork, opened } = place;
   const { name, parameters } = paramsOf(entry);
   const { transferArtworkID, publishUniqueSeq = '', password } = opened.transferParams ?? {};
-  const reply = await toggleAcceptedArtwork(
-    transferArtworkID ?? artwork.id,
-    publishUniqueSeq,
-    password,
-    text(name),
-    text(parameters),
+  const isTaken = await hold(place, name === 'loan' ? 'is_loaned' : 'is_accepted', true, () =>
+    toggleAcceptedArtwork(
+      transferArtworkID ?? artwork.id,
+      publishUniqueSeq,
+      password,
+      text(name),
+      text(parameters),
+    ),
   );
-  if (reply?.new_value !== true) return sayItFailed(place);
+  if (!isTaken) return sayItFailed(place);
   store.dispatch(addToTransferred({ ...artwork, is_accepted: true }));
   const { successfullyAcceptTransfer } = translate('alerts');
   goToOwnList(place, 'MyVault', ARTWORK_KEYS_TO_CONTENT.TRANSFERRED_ARTWORKS, successfullyAcceptTransfer);
@@ -62,13 +64,17 @@ export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEnt
     ]);
   }
   const { publishUniqueSeq, password, parameters } = paramsOf(entry);
-  const reply = await toggleTransferOwnership(
-    artwork.id,
-    text(publishUniqueSeq) ?? '',
-    text(password),
-    text(parameters),
-  );
-  if (!isAccepted(reply) || reply?.new_value === false) return sayItFailed(place);
+  const isTaken = await hold(place, 'is_purchased', true, async () => {
+    const reply = await toggleTransferOwnership(
+      artwork.id,
+      text(publishUniqueSeq) ?? '',
+      text(password),
+      text(parameters),
+    );
+    // The service may leave out that it worked.
+    return isReply(reply) ? { new_value: true, ...reply } : undefined;
+  });
+  if (!isTaken) return sayItFailed(place);
   store.dispatch(addPurchased({ ...artwork, is_purchased: true }));
   const { PURCHASED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;
   goToOwnList(place, 'MyVault', PURCHASED_ARTWORKS, texts.successfullyAcceptTransfer);
@@ -77,25 +83,33 @@ export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEnt
 export async function acceptConsignment(place: OfferPlace, entry: ArtworkActionEntry) {
   const { artwork } = place;
   const { actionId, actionParameters, password, publishUniqueSeq } = paramsOf(entry);
-  const reply = await toggleArtworkConsignee(
-    artwork.id,
-    text(actionId),
-    text(publishUniqueSeq),
-    text(actionParameters),
-    text(password),
+  const isTaken = await hold(place, 'is_consignee', true, () =>
+    toggleArtworkConsignee(
+      artwork.id,
+      text(actionId),
+      text(publishUniqueSeq),
+      text(actionParameters),
+      text(password),
+    ),
   );
-  if (reply?.new_value !== true) return sayItFailed(place);
+  if (!isTaken) return sayItFailed(place);
   store.dispatch(addToConsigned({ ...artwork, is_consignee: true }));
   const { successfullyConsignTransfer } = translate('alerts');
   goToOwnList(place, 'MyPortfolio', ARTWORK_KEYS_TO_CONTENT.CONSIGNED, successfullyConsignTransfer);
 }
 
-export async function addFree({ artwork, reload }: OfferPlace) {
-  const reply = await addArtwork(artwork.id);
+export async function addFree(place: OfferPlace) {
+  const { artwork, reload } = place;
   const { someErrorHappened, successfullyAdded } = translate('alerts');
-  if (reply?.message?.type !== 'success') return showShortToast(someErrorHappened);
+  let news = '';
+  const isAdded = await hold(place, 'is_added', true, async () => {
+    const { message } = (await addArtwork(artwork.id)) ?? {};
+    news = message?.text ?? '';
+    return { new_value: message?.type === 'success' || undefined };
+  });
+  if (!isAdded) return showShortToast(someErrorHappened);
   store.dispatch(addFreeArtwork({ ...artwork, is_added: true }));
   store.dispatch(removeArtworkFromWishlist(artwork.id));
-  showShortToast(reply.message.text || successfullyAdded);
+  showShortToast(news || successfullyAdded);
   await reload();
 }

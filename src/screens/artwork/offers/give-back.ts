@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
 
-import { type OfferPlace, sayItFailed } from './offer-place';
+import { hold, type OfferPlace, sayItFailed } from './offer-place';
 
 export interface Question {
   title: string;
@@ -32,14 +32,21 @@ export function questionFor(id: HeldAction): Question {
   }[id];
 }
 
-/** As the service knows them. */
-const KINDS = { discard: '', endLoan: 'loan', endBorrow: 'rent' };
+/** As the service knows them, and the flags of works that are held so. */
+const KINDS = {
+  discard: { kind: '', holding: 'is_accepted' },
+  endLoan: { kind: 'loan', holding: 'is_loaned' },
+  endBorrow: { kind: 'rent', holding: 'is_rented' },
+} as const;
 
 export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id: keyof typeof KINDS) {
   const { artwork } = place;
   const terms = id !== 'discard' && typeof entry.params === 'string' ? entry.params : undefined;
-  const reply = await toggleAcceptedArtwork(artwork.id, '', '', KINDS[id], terms);
-  if (reply?.new_value !== false) return sayItFailed(place);
+  const { kind, holding } = KINDS[id];
+  const isGiven = await hold(place, holding, false, () =>
+    toggleAcceptedArtwork(artwork.id, '', '', kind, terms),
+  );
+  if (!isGiven) return sayItFailed(place);
   store.dispatch(removeFromTransferred(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);
   if (place.isInFront()) NavigationService.navigate('MyAreaTabs', { from: 'transfer' });
@@ -47,8 +54,8 @@ export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id:
 
 export async function removeConsignment(place: OfferPlace) {
   const { artwork, close, isInFront } = place;
-  const reply = await toggleArtworkConsignee(artwork.id);
-  if (reply?.new_value !== false) return sayItFailed(place);
+  const isGiven = await hold(place, 'is_consignee', false, () => toggleArtworkConsignee(artwork.id));
+  if (!isGiven) return sayItFailed(place);
   store.dispatch(removeFromConsigned(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);
   if (isInFront()) close();

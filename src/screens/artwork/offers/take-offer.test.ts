@@ -6,9 +6,11 @@ import { reset } from '@/store/reset';
 import { store } from '@/store/store';
 import { createArtwork } from '@/view-models/testing/records';
 
+import { fetchArtwork } from '../fetch-artwork';
 import { takeOffer } from './take-offer';
 
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
+jest.mock('../fetch-artwork');
 
 const service = fakeService();
 const say = jest.spyOn(toast, 'showShortToast').mockImplementation();
@@ -26,6 +28,16 @@ const place = {
   close: jest.fn(),
   isInFront: () => true,
 };
+/** How the person holds the work by now. */
+const isHeld = (held: boolean) =>
+  jest.mocked(fetchArtwork).mockResolvedValue({
+    ...artwork,
+    is_accepted: held,
+    is_purchased: held,
+    is_consignee: held,
+    is_added: held,
+    relatesTo: undefined,
+  });
 const accept = { id: 'accept' as const, params: { name: 'share', parameters: '{}' } };
 const handOver = { id: 'transferOwnership' as const, params: { publishUniqueSeq: 'x' } };
 const discard = { id: 'discard' as const, params: null };
@@ -36,6 +48,7 @@ beforeEach(() => {
   service.calls.length = 0;
   store.dispatch(reset());
   press(1);
+  isHeld(false);
 });
 
 it.each([
@@ -47,6 +60,7 @@ it.each([
 ])('says that $id failed, changes nothing, and looks how things stand', async (offer) => {
   const before = store.getState().myArea;
   const isHeldAfterwards = offer.id === 'discard' || offer.id === 'removeConsign';
+  isHeld(isHeldAfterwards);
   for (const answer of [
     'no reply',
     'not JSON',
@@ -73,6 +87,7 @@ it('takes accepted works into the vault, and lets returned ones go', async () =>
     ['MyVault', { from: 'transfer', selectFilterByKey: 'purchased' }],
   ]);
 
+  isHeld(true);
   service.answer({ json: { new_value: false } });
   press(0);
   await takeOffer(place, discard);
@@ -80,6 +95,24 @@ it('takes accepted works into the vault, and lets returned ones go', async () =>
   press(1);
   await takeOffer(place, discard);
   expect(store.getState().myArea.transferredArtworks).toEqual([]);
+});
+
+it('sends nothing that was done on another device meanwhile', async () => {
+  isHeld(true);
+  await takeOffer(place, accept);
+  await takeOffer(place, { id: 'add', params: null });
+  expect(store.getState().myArea.transferredArtworks).toHaveLength(1);
+  isHeld(false);
+  await takeOffer(place, discard);
+  expect(store.getState().myArea.transferredArtworks).toHaveLength(0);
+  expect(service.calls).toEqual([]);
+  expect(place.close).not.toHaveBeenCalled();
+
+  // Nor on a guess.
+  jest.mocked(fetchArtwork).mockResolvedValue(undefined);
+  await takeOffer(place, accept);
+  expect(service.calls).toEqual([]);
+  expect(say).toHaveBeenLastCalledWith(FAILURE);
 });
 
 it('sells in dollars only, and closes the page under an order over a private link', async () => {
