@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { flow, type OpenedApp } from './support/app';
 import { dragRow } from './support/drag';
+import { callElsewhere } from './support/elsewhere';
 
 const button = ({ page }: OpenedApp, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last();
@@ -12,15 +13,14 @@ const content = ({ page }: OpenedApp) =>
     .getByRole('button', { name: /^Move: / })
     .evaluateAll((handles) => handles.map((handle) => handle.getAttribute('aria-label')?.slice(6)));
 
-/** What the app last asked the service to keep. */
-async function lastSaved({ service }: OpenedApp) {
-  const calls = await service.requests();
-  const { fields } = calls.findLast(({ path }) => path.endsWith('/createNewChannel'))!;
-  return JSON.parse(Object.fromEntries(fields).json) as {
-    aws: { id: number; order: number }[];
-    name: string;
-  };
+async function lastSent<Request>({ service }: OpenedApp, path: string) {
+  const { fields } = (await service.requests()).findLast((call) => call.path.endsWith(path))!;
+  return JSON.parse(Object.fromEntries(fields).json) as Request;
 }
+
+/** What the app last asked the service to keep. */
+const lastSaved = (app: OpenedApp) =>
+  lastSent<{ aws: { id: number; order: number }[] }>(app, '/createNewChannel');
 
 async function dragDown({ page }: OpenedApp, name: string, rows: number) {
   const handle = page.getByRole('button', { name: `Move: ${name}` });
@@ -77,6 +77,8 @@ flow('art of one’s own becomes a playlist, and is put in order', { signedIn: t
   );
   await button(app, `Delete: ${third}`).click();
   await page.getByLabel('Channel Name').fill('Light for Now');
+  const { channelId } = await lastSent<{ channelId: string }>(app, '/getChannelData');
+  await callElsewhere(service, '/channels/addEntitiesToChannel', { channelId, awsToAdd: [1003] });
   await button(app, 'Save').click();
   await page.getByText('Playlist data was successfully changed').waitFor();
   await page.getByRole('heading', { name: 'Light for Now' }).waitFor();
@@ -84,6 +86,7 @@ flow('art of one’s own becomes a playlist, and is put in order', { signedIn: t
   assert.deepEqual((await lastSaved(app)).aws, [
     { id: secondId, order: 1 },
     { id: firstId, order: 2 },
+    { id: 1003, order: 3 },
   ]);
   await button(app, 'Back').click();
   await button(app, 'More: Light for Now').waitFor();

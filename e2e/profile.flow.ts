@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { callElsewhere } from './support/elsewhere';
 import { DEMO_MEMBER } from './support/sign-in';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -52,8 +53,11 @@ flow(
     await save.click();
     await page.getByText('Not today').waitFor();
     assert.equal(await field(page, 'City').inputValue(), 'Kiruna');
-    // The change holds even where the service's own record can't be read again.
+    // Nothing is sent without the record as it is now, on which another device may have changed something.
     await service.fault({ path: '/users/getUserDetailsByUrl', kind: 'notJson', times: 1 });
+    await save.click();
+    await page.getByText('Some error happened').waitFor();
+    await callElsewhere(service, '/users/updateDetails', { User: { about: 'Rewritten', gender: null } });
     await service.forgetRequests();
     await save.click();
     await page.getByText('Your request was sent successfully').waitFor();
@@ -62,8 +66,16 @@ flow(
     const sent = (await service.requests()).find(({ path }) => path.endsWith('/users/updateDetails'));
     const { User: user } = JSON.parse(Object.fromEntries(sent?.fields ?? []).json);
     assert.deepEqual(
-      [user.first_name, user.city, user.country, user.contact_phone, user.restricted],
-      ['Noé', 'Kiruna', 'Sweden', '46701740605', 'T'],
+      [
+        user.first_name,
+        user.city,
+        user.country,
+        user.contact_phone,
+        user.restricted,
+        user.about,
+        user.gender,
+      ],
+      ['Noé', 'Kiruna', 'Sweden', '46701740605', 'T', 'Rewritten', ''],
     );
     assert.match(user.profile_path, /^\/\//);
     const stored = await page.evaluate(() => JSON.parse(localStorage.userData));
