@@ -1,8 +1,7 @@
-import { saveDeviceContent, saveGroupContent } from '@/api/displays';
+import { getDeviceContent, getGroupContent, saveDeviceContent, saveGroupContent } from '@/api/displays';
 import { isAccepted } from '@/api/reply';
 import type { DisplayContent } from '@/models/display';
-import { isContentChanged, toChoice } from '@/models/display-content';
-import { mergeEdits } from '@/models/merge-edits';
+import { type DisplayChoice, isContentChanged, mergeChoice, toChoice } from '@/models/display-content';
 import { showShortToast } from '@/platform/short-toast';
 import { setDeviceContent, setTempDeviceContent, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
@@ -26,40 +25,40 @@ export const readDisplayContent = (read: Read, signal?: AbortSignal) =>
 /** Takes over what the service holds. What is being edited of it stays. */
 export function showContent(content: DisplayContent) {
   const { deviceContent: before, tempDeviceContent: edited } = remote();
-  const choice = edited && mergeEdits(toChoice(edited), before && toChoice(before), toChoice(content));
+  const choice = edited && mergeChoice(toChoice(edited), before && toChoice(before), toChoice(content));
   store.dispatch(setDeviceContent(content));
   store.dispatch(setTempDeviceContent({ ...content, ...choice }));
 }
 
-function send({ id, devices }: CurrentDisplay & { id: Id }, content: DisplayContent) {
-  const { selectedChannelIds, selectedCollectionIds, distributed = false, ...lists } = content;
-  const choice = {
-    channelIds: selectedChannelIds,
-    collectionIds: selectedCollectionIds,
-    displayVault: lists.displayVault,
-    displayPortfolio: lists.displayPortfolio,
-    displayWishlist: lists.displayWishlist,
-  };
+function send({ id, devices }: CurrentDisplay & { id: Id }, choice: DisplayChoice) {
+  const { selectedChannelIds, selectedCollectionIds, distributed = false, ...lists } = choice;
+  const content = { channelIds: selectedChannelIds, collectionIds: selectedCollectionIds, ...lists };
   return devices
-    ? saveGroupContent({ groupId: id, ...choice, isDistributed: distributed })
-    : saveDeviceContent({ deviceId: id, ...choice });
+    ? saveGroupContent({ groupId: id, ...content, isDistributed: distributed })
+    : saveDeviceContent({ deviceId: id, ...content });
 }
 
-/** Tells the steered player or group to show what was chosen. Refused, the choice goes on waiting to be saved. */
+/**
+ * Tells the steered player or group to show what was chosen here, beside what others have chosen meanwhile. Refused,
+ * the choice goes on waiting to be saved.
+ */
 export async function saveDisplayContent() {
   const { current, deviceContent: before, tempDeviceContent: edited } = remote();
   const { id, devices } = current;
   if (id === undefined || !before || !edited) return;
   // At once: the news of this save may come before its reply.
-  const sent = { ...before, ...toChoice(edited) };
-  store.dispatch(setDeviceContent(sent));
+  const shown = { ...before, ...toChoice(edited) };
+  store.dispatch(setDeviceContent(shown));
 
-  const isTaken = await displayContentTurn(id).write(async () =>
-    isAccepted(await send({ ...current, id }, sent)),
-  );
-  if (isTaken) return;
-  showShortToast(translate('alerts').oopsSomethingWrong);
+  const taken = await displayContentTurn(id).write(async () => {
+    const stored = await (devices ? getGroupContent : getDeviceContent)(id);
+    if (!stored) return undefined;
+    const choice = mergeChoice(toChoice(edited), toChoice(before), toChoice(stored));
+    return isAccepted(await send({ ...current, id }, choice)) ? choice : undefined;
+  });
+  if (!taken) showShortToast(translate('alerts').oopsSomethingWrong);
   const { current: steered, deviceContent: held } = remote();
-  const isStillShown = held && !isContentChanged(held, sent, Boolean(devices));
-  if (steered.id === id && isStillShown) store.dispatch(setDeviceContent({ ...held, ...toChoice(before) }));
+  if (steered.id !== id || !held || isContentChanged(held, shown, Boolean(devices))) return;
+  if (taken) showContent({ ...held, ...taken });
+  else store.dispatch(setDeviceContent({ ...held, ...toChoice(before) }));
 }

@@ -4,6 +4,11 @@ import { useDraft } from './use-draft';
 
 const stored = { name: 'Morning', volume: 10, brightness: 10 };
 
+const editsIn = ({ draft, base }: Record<'draft' | 'base', typeof stored>) =>
+  Object.fromEntries(
+    Object.entries(draft).filter(([name, value]) => value !== base[name as keyof typeof stored]),
+  );
+
 const open = () =>
   renderHook(({ record, isSaving }) => useDraft(record, isSaving), {
     initialProps: { record: stored, isSaving: false },
@@ -14,7 +19,7 @@ test('edits stay over news', () => {
   act(() => result.current.change({ name: 'Evening' }));
   rerender({ record: { ...stored, volume: 20 }, isSaving: false });
   expect(result.current.draft).toEqual({ name: 'Evening', volume: 20, brightness: 10 });
-  expect(result.current.edits).toEqual({ name: 'Evening' });
+  expect(editsIn(result.current)).toEqual({ name: 'Evening' });
 });
 
 test.each([
@@ -30,7 +35,7 @@ test.each([
   act(() => result.current.change({ name: 'Morning', brightness: 30 }));
   expect(isDone()).toBe(false);
   rerender({ record: outcome, isSaving: false });
-  expect(result.current.edits).toEqual(edits);
+  expect(editsIn(result.current)).toEqual(edits);
 });
 
 test('a refused edit goes on waiting', () => {
@@ -38,5 +43,5 @@ test('a refused edit goes on waiting', () => {
   act(() => result.current.change({ name: 'Evening' }));
   rerender({ record: { ...stored, name: 'Evening' }, isSaving: true });
   rerender({ record: { ...stored, volume: 20 }, isSaving: false });
-  expect(result.current.edits).toEqual({ name: 'Evening' });
+  expect(editsIn(result.current)).toEqual({ name: 'Evening' });
 });

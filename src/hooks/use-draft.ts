@@ -30,10 +30,8 @@ export function useDraft<Value extends object>(stored: Value, isSaving = false) 
 
   return {
     draft,
-    /** The edited fields alone: all others may be newer by the time that they are saved. */
-    edits: Object.fromEntries(
-      Object.entries(draft).filter(([name, value]) => !isEqual(value, base[name as keyof Value])),
-    ) as Partial<Value>,
+    /** The record under the edits: what doesn't differ from it may be newer by the time that the draft is saved. */
+    base,
     change: (fields: Partial<Value>) => {
       changes.current++;
       setState((held) => ({ ...held, draft: { ...held.draft, ...fields } }));

@@ -5,6 +5,7 @@ import {
   getContentMode,
   getScheduledChannels,
   isContentChanged,
+  mergeChoice,
   spreadFolder,
   toggleFolder,
   toggleOwnListInAll,
@@ -50,6 +51,46 @@ test('only what a save would change counts as an edit', () => {
   const spread = { ...saved, distributed: true };
   expect([true, false].map((isGroup) => isContentChanged(saved, spread, isGroup))).toEqual([true, false]);
   expect(isContentChanged(choice([9, 10]), spread, true)).toBe(false);
+});
+
+const vault = { displayVault: true };
+const spread = { distributed: true };
+const alone = { distributed: false };
+
+test.each([
+  ['nothing', choice([3]), choice([3]), choice([], vault), choice([], vault)],
+  [
+    'a channel beside another one',
+    choice([3]),
+    choice([3, 5]),
+    choice([3, 7], vault),
+    choice([3, 7, 5], vault),
+  ],
+  ['the first channel, as somebody else did', choice(), choice([5]), choice([7]), choice([7, 5])],
+  [
+    'the last channel but one, as somebody else did the last',
+    choice([3, 5]),
+    choice([3]),
+    choice([5]),
+    choice([3]),
+  ],
+  ['everything', choice([3]), choice([], vault), choice([3, 7]), choice([], vault)],
+  [
+    'one channel for all screens',
+    choice([3], alone),
+    choice([3], spread),
+    choice([3, 7], alone),
+    choice([3], spread),
+  ],
+  [
+    'another one for all screens',
+    choice([3], spread),
+    choice([5], spread),
+    choice([7], spread),
+    choice([5], spread),
+  ],
+])('two people choose content: %s', (_, before, edited, now, expected) => {
+  expect(mergeChoice(edited, before, now)).toEqual(expected);
 });
 
 test('chosen content keeps what the schedule plays', () => {

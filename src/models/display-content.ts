@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 
 import type { ContentFolder, DisplayContent, PlayerSchedulePreset } from './display';
+import { mergeEdits, mergeLists } from './merge-edits';
 
 type Id = ContentFolder['id'];
 
@@ -80,6 +81,30 @@ export function isContentChanged(saved: DisplayChoice, edited: DisplayChoice, is
     inOrder(selectedCollectionIds),
   ];
   return !isEqual(compared(saved), compared(edited));
+}
+
+/**
+ * What was chosen since `before`, put on what is chosen `now`. Ticks of two people add up. Different modes don't: there
+ * the edit holds.
+ */
+export function mergeChoice(
+  edited: DisplayChoice,
+  before: DisplayChoice | null | undefined,
+  now: DisplayChoice,
+): DisplayChoice {
+  if (!before) return edited;
+  if (!isContentChanged(before, edited, true)) return now;
+  const mergeIds = (list: 'selectedChannelIds' | 'selectedCollectionIds') =>
+    mergeLists(edited[list], before[list], now[list], (ids) => ids);
+  const merged = {
+    ...mergeEdits(edited, before, now),
+    selectedChannelIds: mergeIds('selectedChannelIds'),
+    selectedCollectionIds: mergeIds('selectedCollectionIds'),
+  };
+  const mode = getContentMode(edited);
+  const isMixable =
+    mode !== 'multiScreen' && [now, merged].every((choice) => getContentMode(choice) === mode);
+  return isMixable ? merged : edited;
 }
 
 type Folders = Pick<DisplayContent, FolderList>;

@@ -16,7 +16,7 @@ const TOGETHER = [
   ['ChannelsAreChecked', 'Channels'],
   ['landscape_mode', 'portrait_mode', 'portrait_submode'],
   ['terms', 'price', 'currency'],
-  ['isLocked', 'useLockCode', 'lockCode', 'lockContent', 'lockSettings', 'lockRemote'],
+  ['isLocked', 'useLockCode', 'lockCode', 'lockContent', 'lockSettings'],
   ['IsLocked', 'UseLockCode', 'LockCode', 'LockContent', 'LockSettings'],
 ];
 

@@ -117,7 +117,8 @@ export function useSettingsPart<Value>({
     save: () =>
       save(() => {
         const value = read(getEdited()!);
-        return (held) => write(held, value);
+        // Of a part that others have changed, too, only what was edited here.
+        return (held) => write(held, mergeEdits(value, saved && read(saved), read(held)));
       }),
   };
 }

@@ -64,12 +64,12 @@ export function EditSchedulePreset() {
 function PresetForm({ stored }: { stored: TvSchedulePreset }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();
-  const { draft: preset, edits, change, rememberDraft } = useDraft(stored, isSaving);
+  const { draft: preset, base, change, rememberDraft } = useDraft(stored, isSaving);
   const { id, name, enabled } = preset;
   const texts = getTexts();
 
   const apply = async () => {
-    const edit = changingPreset(id, edits);
+    const edit = changingPreset(id, preset, base);
     if (!isPresetForSaveValid(edit(heldPresets()), id)) return;
     const here = rememberPlace(rememberDraft());
     const isSaved = await save('schedule', edit);

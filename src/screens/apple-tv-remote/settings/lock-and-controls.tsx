@@ -9,6 +9,7 @@ import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { useDraft } from '@/hooks/use-draft';
 import type { TvDeviceSettings } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -44,7 +45,7 @@ export function LockAndControls() {
 function LockForm({ stored }: { stored: Lock }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();
-  const { draft: lock, edits, change } = useDraft(stored, isSaving);
+  const { draft: lock, base, change } = useDraft(stored, isSaving);
   const [isAsking, setIsAsking] = useState(false);
   const texts = getTexts();
 
@@ -56,7 +57,7 @@ function LockForm({ stored }: { stored: Lock }) {
     // A code that guards nothing is none.
     const tidied = lock.lockContent || lock.lockSettings ? {} : UNLOCKED;
     change(tidied);
-    void save('lock', (held) => ({ ...held, ...edits, ...tidied }));
+    void save('lock', (held) => mergeEdits({ ...lock, ...tidied }, base, held));
   };
   const isWhole = !lock.useLockCode || lock.lockCode.length === CODE_LENGTH;
 

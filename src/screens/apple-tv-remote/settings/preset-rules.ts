@@ -1,4 +1,5 @@
 import type { TvSchedulePreset } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
 import {
   havePresetsOverlapInTime,
   havePresetsWithMissingDays,
@@ -49,9 +50,16 @@ export function addingPreset() {
   };
 }
 
-/** Changes one preset of whatever list the TV has by then: one that was removed meanwhile stays removed. */
-export function changingPreset(id: string, fields: Partial<TvSchedulePreset>) {
+/**
+ * Changes one preset of whatever list the TV has by then: one that was removed meanwhile stays removed. Of a preset that
+ * was `opened` for editing only what was changed counts.
+ */
+export function changingPreset(id: string, edited: Partial<TvSchedulePreset>, opened?: TvSchedulePreset) {
   const lastModified = Date.now();
   return (presets: TvSchedulePreset[]) =>
-    presets.map((preset) => (preset.id === id ? { ...preset, ...fields, lastModified } : preset));
+    presets.map((preset) => {
+      if (preset.id !== id) return preset;
+      const before = opened ?? preset;
+      return { ...mergeEdits({ ...before, ...edited }, before, preset), lastModified };
+    });
 }

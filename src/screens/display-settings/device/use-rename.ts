@@ -1,4 +1,5 @@
 import type { DisplayGroup } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
 import { setCurrentProps, setDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
@@ -8,6 +9,11 @@ export interface Names {
   name: string;
   location: string;
 }
+
+const namesIn = (settings: CurrentDisplay['settings']) => {
+  const { name, location } = (settings?.Info ?? {}) as Partial<Names>;
+  return { name, location };
+};
 
 /** Of a display or a group in the list; all else there stays as it is now. */
 function renameInList(groups: DisplayGroup[], id: CurrentDisplay['id'], names: Names): DisplayGroup[] {
@@ -22,8 +28,11 @@ function renameInList(groups: DisplayGroup[], id: CurrentDisplay['id'], names: N
 export function useRename() {
   const { isSaving, save } = useSaving();
   const rename = async (names: Names) => {
-    const { id } = store.getState().remote.current;
-    const isTaken = await save(() => (held) => ({ ...held, Info: { ...held.Info, ...names } }));
+    const { id, settings } = store.getState().remote.current;
+    const isTaken = await save(() => (held) => ({
+      ...held,
+      Info: { ...held.Info, ...mergeEdits(names, namesIn(settings), namesIn(held)) },
+    }));
     const { current, devices } = store.getState().remote;
     if (!isTaken) return false;
     if (devices) store.dispatch(setDevices(renameInList(devices, id, names)));
