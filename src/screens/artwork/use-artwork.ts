@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } fro
 
 import { countEndedOrders, followOrders } from '@/actions/orders/order-ends';
 import { updateOwnLists } from '@/actions/update-own-lists';
+import { getArtworkData } from '@/api/content';
+import { getArtworkDataFromTransfer } from '@/api/transfers';
 import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -12,7 +14,6 @@ import {
   getArtworkActions,
 } from '@/view-models/artwork-actions';
 
-import { fetchArtwork } from './fetch-artwork';
 import { type ArtworkRouteParams, type OpenedArtwork } from './opened-artwork';
 
 /** In their own lists people only manage what they hold. */
@@ -30,6 +31,14 @@ function offersFor(artwork: Artwork, { channel, from, transferParams }: OpenedAr
   const { myVault, portfolio } = translate('userAboutPage');
   const isOwnList = !transferParams && (from === myVault || from === portfolio);
   return isOwnList ? offers.filter(({ id }) => MANAGING.includes(id)) : offers;
+}
+
+/** The work as the service holds it now, seen as it was opened: through its channel or a private link. */
+export async function fetchArtwork({ artwork: { id, relatesTo }, channel, transferParams }: OpenedArtwork) {
+  const fetched = transferParams
+    ? await getArtworkDataFromTransfer(id, transferParams.publishUniqueSeq, transferParams.password)
+    : await getArtworkData(id, channel?.id);
+  return fetched && { ...fetched, relatesTo };
 }
 
 /** Runs when the page is in front and an order has ended since: what it offers may have been paid for. */

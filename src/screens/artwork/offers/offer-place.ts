@@ -5,7 +5,7 @@ import type { Artwork } from '@/models/artwork';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
-import { fetchArtwork } from '../fetch-artwork';
+import { fetchArtwork } from '../use-artwork';
 import type { OpenedArtwork } from '../opened-artwork';
 import type { LeaveOrigin } from '@/hooks/page-visit';
 

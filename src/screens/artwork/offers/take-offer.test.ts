@@ -6,11 +6,11 @@ import { reset } from '@/store/reset';
 import { store } from '@/store/store';
 import { createArtwork } from '@/view-models/testing/records';
 
-import { fetchArtwork } from '../fetch-artwork';
+import { fetchArtwork } from '../use-artwork';
 import { takeOffer } from './take-offer';
 
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
-jest.mock('../fetch-artwork');
+jest.mock('../use-artwork', () => ({ fetchArtwork: jest.fn() }));
 
 const service = fakeService();
 const say = jest.spyOn(toast, 'showShortToast').mockImplementation();

@@ -1,12 +1,14 @@
 import { renderHook } from '@testing-library/react';
 import { act } from 'react';
+import { Provider } from 'react-redux';
 
 import { savePlayerSettings } from '@/actions/save-player-settings';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { setCurrent, setSettings } from '@/store/remote';
 import { store } from '@/store/store';
 
-import { editSettings, useSaving } from './use-player-settings';
+import { SCHEDULE } from './settings-parts';
+import { editSettings, useSaving, useSettingsPart } from './use-player-settings';
 
 jest.mock('@/actions/save-player-settings');
 
@@ -50,4 +52,24 @@ test.each([
   expect(store.getState().remote.current.tempSettings).toMatchObject({
     Appearance: { Volume: 10, Brightness },
   });
+});
+
+test('a part is saved with what somebody else has changed in it meanwhile', async () => {
+  const schedule = (...presets: [Name: string, Volume: number][]) =>
+    ({
+      Schedule: presets.map(([Name, Volume]) => ({ Name, Volume })),
+      Appearance: {},
+    }) as PlayerDeviceSettings;
+  const held = schedule(['Day', 50], ['Night', 0]);
+  store.dispatch(setCurrent({ id: '71', devices: [], settings: held, tempSettings: held }));
+  jest.mocked(savePlayerSettings).mockResolvedValue(true);
+  editSettings(() => schedule(['Day', 80], ['Night', 0]));
+
+  const { result } = renderHook(() => useSettingsPart(SCHEDULE), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(() => result.current.save());
+  const [change] = jest.mocked(savePlayerSettings).mock.lastCall!;
+  const { Schedule } = change(schedule(['Day', 50], ['Night', 10], ['Noon', 30]));
+  expect(Schedule).toEqual(schedule(['Day', 80], ['Night', 10], ['Noon', 30]).Schedule);
 });
