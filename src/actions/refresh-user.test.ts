@@ -13,7 +13,7 @@ jest.mock('@/api/search', () => ({ searchMembers: jest.fn() }));
 const answer = async (record: object) =>
   jest.mocked(getUserData).mockResolvedValueOnce(await readSentJson({ json: async () => record }));
 
-test('a fresh record renews everything but the filter that the person has chosen here', async () => {
+test('a fresh record renews everything but a filter that was chosen here and not sent yet', async () => {
   await saveToAsyncStorage('userData', { id: 1, url: 'ada', token: 'key' });
   store.dispatch(setUserRestricted('ALL'));
   await answer({ id: 1, city: 'Oslo', titles: ['3'], restricted: 'A' });
@@ -24,6 +24,13 @@ test('a fresh record renews everything but the filter that the person has chosen
     token: 'key',
     restricted: 'ALL',
   });
+
+  // Once the service knows of it, it can be changed elsewhere.
+  for (const restricted of ['ALL', 'M']) {
+    await answer({ id: 1, restricted });
+    await refreshUser();
+    expect(store.getState().userData.restricted).toBe(restricted);
+  }
 });
 
 test('what was taken away elsewhere goes, and what a reply lost on its way stays', async () => {

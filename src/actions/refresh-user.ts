@@ -36,11 +36,15 @@ export async function readOwnRecord() {
   return fresh && 'id' in fresh && isCut(fresh, held) ? undefined : fresh;
 }
 
-/** The person's record with all that the service said of it. */
+/**
+ * The person's record with all that the service said of it. A filter of sensitive content that was chosen here holds
+ * until the service has heard of it.
+ */
 export function withNews(held: UserData, fresh: User): UserData {
   const title = fresh.titles?.[0] ?? held.title;
-  // The filter of sensitive content is chosen on this device; the service hears of it with the next edit.
-  return { ...held, ...fresh, title, restricted: held.restricted ?? fresh.restricted };
+  const [first, second] = held.isFilterKnown ? [fresh, held] : [held, fresh];
+  const restricted = first.restricted ?? second.restricted;
+  return { ...held, ...fresh, title, restricted, isFilterKnown: restricted === fresh.restricted };
 }
 
 /** Reads the signed-in person's own record afresh. One that can't be read stays as it was. */

@@ -18,7 +18,7 @@ export const updatePassword = (current: string, newPassword: string, confirm: st
   post('/users/changePassword', { json: { current, new: newPassword, confirm } });
 
 /** Saves the whole record with the changes in it. */
-export const updateData = (user: UserData, changes: object = {}) =>
+export const updateData = ({ isFilterKnown: _, ...user }: UserData, changes: object = {}) =>
   post('/users/updateDetails', { json: { User: { ...user, ...changes } } });
 
 export interface Picture {

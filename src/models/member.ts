@@ -46,6 +46,8 @@ export interface User extends Member {
   created?: string;
   /** What this person does not want to see uncovered. */
   restricted?: AgeRating | 'ALL';
+  /** Ours: the service knows of that choice, which it hears only with the next edit of the profile. */
+  isFilterKnown?: boolean;
   industry?: string;
   industry_short_name?: string;
   contact_phone?: string;

@@ -49,6 +49,6 @@ export const setUserRestricted = createAction<UserData['restricted']>('SET_USER_
 
 export const userDataReducer = createReducer(initialState, (on) => {
   on(setUserData, update);
-  on(setUserRestricted, (state, restricted) => ({ ...state, restricted }));
+  on(setUserRestricted, (state, restricted) => ({ ...state, restricted, isFilterKnown: false }));
   on(reset, () => initialState);
 });
