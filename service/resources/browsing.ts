@@ -151,13 +151,16 @@ export function browsing({ world }: Service): Endpoints {
     'POST /recommendation/getRecommendations/:limit/:offset': recommend,
     'POST /artworks/searchArtworks/:limit/:offset': searchArtworks,
     'POST /channels/searchChannels/:limit/:offset': searchChannels,
-    'POST /users/searchUsers/:limit/:offset': (call) =>
-      users(
+    'POST /users/searchUsers/:limit/:offset': (call) => {
+      // People find themselves, too.
+      const self = call.visitor?.user.visible ? [call.visitor] : [];
+      const members = [...new Set([...publicMembers(world), ...self])];
+      const query = call.field('searchKeyword') ?? '';
+      return users(
         call,
-        publicMembers(world).filter((member) =>
-          matches(call.field('searchKeyword') ?? '', memberTexts(member)),
-        ),
-      ),
+        members.filter((member) => matches(query, memberTexts(member))),
+      );
+    },
     'GET /users/getFeaturedUsers/:limit/:offset': (call) =>
       users(
         call,
