@@ -72,6 +72,13 @@ test('records without an id are recognised by what they say, their name or their
   expect(merge([...stored, preset('New')], [...stored, preset('New')])).toHaveLength(4);
 });
 
+test('a record that was added and changed before it was saved is one', () => {
+  const [saved, waiting, edited] = [[], [{ Name: 'New' }], [{ Name: 'New', Volume: 20 }]];
+  for (const now of [saved, waiting]) {
+    expect(mergeEdits<object[]>(edited, waiting, mergeEdits(waiting, saved, now))).toEqual(edited);
+  }
+});
+
 test('values can be known by a key of their own', () => {
   expect(mergeLists([1, 2, 5], [1, 2], [2, 7], (ids) => ids)).toEqual([2, 7, 5]);
 });

@@ -70,7 +70,9 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
       Appearance:
         isVolumeOn && !Appearance.VolumeIsChecked ? { ...Appearance, VolumeIsChecked: true } : Appearance,
     };
-    const isTaken = await save(() => (held) => mergeEdits(record, saved, held));
+    // The preset may itself wait on another screen: that comes first, or there would be two of it.
+    const withWaiting = (held: PlayerDeviceSettings) => mergeEdits(settings, saved, held);
+    const isTaken = await save(() => (held) => mergeEdits(record, settings, withWaiting(held)));
     if (isTaken && isDone()) close();
   };
   const apply = () => {
