@@ -40,7 +40,7 @@ function mergeFields(edited: Fields, before: Fields, now: Fields): Fields {
 /** Adds to a list of keys those that only `other` has, each before the one that it stands before there. */
 function weave(keys: Key[], other: Key[]): Key[] {
   const known = new Set(keys);
-  const newBefore = new Map<Key | undefined, Key[]>();
+  const newBefore = new Map<Key, Key[]>();
   let waiting: Key[] = [];
   for (const key of other) {
     if (!known.has(key)) waiting.push(key);
