@@ -51,7 +51,7 @@ export function NoConnectionModal() {
           </PressableOpacity>
         </View>
       </View>
-      <Pressable role="none" tabIndex={-1} style={styles.backdrop} onPress={close} />
+      <Pressable role="none" accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close} />
     </Overlay>
   );
 }

@@ -1,18 +1,49 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { useReorderableDrag } from 'react-native-reorderable-list';
 
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { giveHaptic } from '@/platform/haptics';
+import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Three bars that take hold of a row of a reorderable list. */
+import { useRowSteps } from './drag-list';
+
+const STEPS: Partial<Record<string, 1 | -1>> = { ArrowUp: -1, moveUp: -1, ArrowDown: 1, moveDown: 1 };
+
+/** Three bars that take hold of a row of a `DragList`. */
 export function DragHandle({ label }: { label: string }) {
   const [styles] = useStyles(createStyles);
   const drag = useReorderableDrag();
+  const handle = useRef<View>(null);
+  const moveBy = useRowSteps(handle);
+  const texts = translate('controls');
+
+  const pressKey = (event: React.KeyboardEvent) => {
+    const step = STEPS[event.key];
+    if (!step) return;
+    // The list would scroll as well.
+    event.preventDefault();
+    moveBy(step);
+  };
+  const act = ({ nativeEvent }: AccessibilityActionEvent) => {
+    const step = STEPS[nativeEvent.actionName];
+    if (step) moveBy(step);
+  };
+  // The types know the phones' properties only.
+  const keys = { onKeyDown: pressKey, 'aria-keyshortcuts': 'ArrowUp ArrowDown' };
+
   return (
     <PressableOpacity
+      ref={handle}
       aria-label={label}
+      accessibilityActions={[
+        { name: 'moveUp', label: texts.moveUp },
+        { name: 'moveDown', label: texts.moveDown },
+      ]}
+      onAccessibilityAction={act}
+      {...keys}
       delayLongPress={100}
       onLongPress={() => {
         giveHaptic('impactLight');

@@ -47,13 +47,7 @@ export function AddContentButton({ context, containerStyles, onInfoPress }: AddC
 
   return (
     // For the finger only: the chevron does the same and can be heard.
-    <PressableOpacity
-      role="none"
-      accessible={false}
-      tabIndex={-1}
-      onPress={open}
-      style={[styles.row, containerStyles]}
-    >
+    <PressableOpacity role="none" onPress={open} style={[styles.row, containerStyles]}>
       <Icon name={isDisplays ? 'add-new-display' : 'upload-cloud'} size={vs(26)} color={colors.title} />
       <Text numberOfLines={1} style={styles.text}>
         {label}

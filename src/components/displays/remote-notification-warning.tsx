@@ -62,8 +62,10 @@ export function RemoteNotificationWarning({ containerStyles, keepAlive }: Remote
   const { goToSettings, enableNotifications } = translate('buttons');
 
   return (
-    <View role="alert" style={[styles.box, containerStyles]}>
-      <Text style={styles.text}>{translate('alerts').notificationWarning}</Text>
+    <View style={[styles.box, containerStyles]}>
+      <Text role="alert" style={styles.text}>
+        {translate('alerts').notificationWarning}
+      </Text>
       <PressableOpacity style={styles.button} hitSlop={10} onPress={enable}>
         <Text style={styles.buttonText}>{permission === 'blocked' ? goToSettings : enableNotifications}</Text>
       </PressableOpacity>

@@ -29,14 +29,7 @@ export function CarouselHeader({
   const [styles, accentColor, colors] = useStyles(createStyles);
   return (
     // For the finger only: the more button does the same and can be heard.
-    <PressableOpacity
-      role="none"
-      accessible={false}
-      tabIndex={-1}
-      disabled={!onPress || disabledOnPress}
-      onPress={onPress}
-      style={styles.row}
-    >
+    <PressableOpacity role="none" disabled={!onPress || disabledOnPress} onPress={onPress} style={styles.row}>
       <View style={styles.heading}>
         {icon && <Icon name={icon} size={vs(26)} color={colors.title} />}
         <Text role="heading" numberOfLines={1} style={[styles.title, icon && styles.besideIcon]}>

@@ -11,6 +11,7 @@ import { Checkbox } from '@/components/controls/checkbox/checkbox';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { announceShown } from '@/platform/announcements';
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { closeAlert, type AlertEntry } from '@/store/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -71,6 +72,7 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
     // In a browser the focus went with the alert before; the first one gets it as its window opens.
     if (isFollowUp && Platform.OS === 'web') card.current?.focus();
   }, [isFollowUp]);
+  useEffect(() => announceShown(`${title}. ${subtitle}`), [title, subtitle]);
 
   const pressPrimary = () => {
     primary?.onPress?.(text);

@@ -19,6 +19,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { pushNotificationHandler } from '@/messaging/notices/notice-taps';
 import type { PushMessage } from '@/models/push-message';
+import { announceShown } from '@/platform/announcements';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextNotification } from '@/store/notification';
 import { translate } from '@/strings/translate';
@@ -61,6 +62,7 @@ export function NotificationToast() {
     if (!notice) return;
     const slideAwayLater = slideAwayIn(SHOWN_FOR - SLIDE.duration);
     top.set(withSequence(ReduceMotion.Never, withTiming(rest, SLIDE), slideAwayLater));
+    announceShown([notice.title, notice.subTitle].filter(Boolean).join('. '));
     // Only another notice starts anew; a turned window does not.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [notice]);

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { announceShown } from '../announcements';
 import { TopLayer } from '../top-layer';
 
 export interface ShortToastOptions {
@@ -46,6 +47,7 @@ export function ShortToastHost() {
 
   useEffect(() => {
     if (!toast) return;
+    announceShown(toast.text);
     const { animationDuration = 400, duration = 2000 } = toast;
     const fade = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration: animationDuration, useNativeDriver: true });

@@ -30,11 +30,11 @@ export function useNotice(work: TourWork) {
 
 export function TourNotice({ text }: { text: string }) {
   return (
-    <View role="status" style={styles.notice}>
+    <View style={styles.notice}>
       <Icon name="info" size={vs(22)} color={BASE_COLORS.whiteText} />
       <View style={styles.line}>
         <MarqueeText duration={MS_PER_LETTER * text.length}>
-          <Text numberOfLines={1} style={styles.text}>
+          <Text role="status" numberOfLines={1} style={styles.text}>
             {text}
           </Text>
         </MarqueeText>

@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import ReorderableList, { reorderItems } from 'react-native-reorderable-list';
+import { reorderItems } from 'react-native-reorderable-list';
 
 import { DragHandle } from '@/components/basics/drag-handle';
+import { DragList } from '@/components/basics/drag-list';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
@@ -58,7 +59,7 @@ export function ContentForm({
     <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
       <FormModalHeader title={title} onExitPress={onExitPress} />
       <View {...{ inert: isSaving }} style={[styles.list, isSaving && styles.saving]}>
-        <ReorderableList
+        <DragList
           data={items}
           keyExtractor={keyOf}
           renderItem={({ item }) => (

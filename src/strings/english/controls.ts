@@ -34,6 +34,8 @@ export const controls = {
   myDisplays: 'My displays',
   playOnScreen: 'Play on screen',
   moveArtwork: 'Move',
+  moveUp: 'Move up',
+  moveDown: 'Move down',
   selectArtwork: 'Select',
   clearSelection: 'Clear selection',
   more: 'More',

@@ -7,7 +7,13 @@ import type { OverlayProps } from './overlay-props';
 export function Overlay({ label, onClose, children }: OverlayProps) {
   return (
     <FullWindowOverlay>
-      <View aria-label={label} aria-modal onAccessibilityEscape={onClose} style={StyleSheet.absoluteFill}>
+      {/* `View` knows no `aria-modal` on phones. */}
+      <View
+        aria-label={label}
+        accessibilityViewIsModal
+        onAccessibilityEscape={onClose}
+        style={StyleSheet.absoluteFill}
+      >
         {children}
       </View>
     </FullWindowOverlay>

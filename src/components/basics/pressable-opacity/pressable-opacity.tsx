@@ -19,15 +19,33 @@ export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'h
   /** A quick series of presses counts once. */
   withDebounce?: boolean;
   debounceDeley?: number;
+  /** A button that stays on, or that stands for what shows or plays now. */
+  'aria-pressed'?: boolean;
+  'aria-current'?: boolean;
   ref?: React.Ref<View>;
 }
 
 const isBrowser = Platform.OS === 'web';
 
-/** Browsers know a selection among tabs and options only; a plain button can be the current one. */
-const asCurrent = (isSelected: boolean) => ({ 'aria-selected': undefined, 'aria-current': isSelected });
+type Marks = Pick<PressableOpacityProps, 'role' | 'aria-selected' | 'aria-pressed' | 'aria-current'>;
 
-/** What every button and pressable row is built on: its content dims while pressed. */
+/** What each platform calls a button that is on, or chosen. */
+function markFor({ role, ...marks }: Marks) {
+  const isSelected = marks['aria-selected'] ?? undefined;
+  // Phones have one word for all of it.
+  if (!isBrowser) return { 'aria-selected': isSelected ?? marks['aria-pressed'] ?? marks['aria-current'] };
+  // Browsers know a selection among tabs and options only; a plain button can be the current one.
+  if (role !== 'button' || isSelected === undefined) return undefined;
+  return { 'aria-selected': undefined, 'aria-current': isSelected };
+}
+
+/** For the finger only: phones would read all that lies in it as one button. */
+const UNHEARD = { accessible: false, tabIndex: -1 } as const;
+
+/**
+ * What every button and pressable row is built on: its content dims while pressed. With the role "none" it is for the
+ * finger only, and something else does the same for the keyboard and for screen readers.
+ */
 export function PressableOpacity({
   children,
   style,
@@ -66,11 +84,9 @@ export function PressableOpacity({
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
       {...(needsSpaceKey && { onKeyDown: pressWithSpaceKey })}
+      {...(role === 'none' && UNHEARD)}
       {...rest}
-      {...(isBrowser &&
-        ownRole === 'button' &&
-        rest['aria-selected'] != null &&
-        asCurrent(rest['aria-selected']))}
+      {...markFor({ role: ownRole, ...rest })}
     >
       {/* Browsers know no `hitSlop`: an unseen child reaches out in its place. */}
       {isBrowser && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}

@@ -89,7 +89,7 @@ export function AtmosphereCard({
       {!fromSignup && (
         <PressableOpacity
           // The card itself is the box to tick; without a choice this is a button of its own.
-          {...(choice && { role: 'none', accessible: false, tabIndex: -1 })}
+          role={choice && 'none'}
           aria-label={`${saveArtcast}: ${name}`}
           aria-pressed={isSelected}
           hitSlop={10}

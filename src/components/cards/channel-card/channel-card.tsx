@@ -96,14 +96,7 @@ export function ChannelCard({
       </View>
       {!isSmall && (
         // For the finger only: the picture does the same and can be heard.
-        <PressableOpacity
-          role="none"
-          accessible={false}
-          tabIndex={-1}
-          activeOpacity={0.8}
-          onPress={onPress}
-          style={styles.texts}
-        >
+        <PressableOpacity role="none" activeOpacity={0.8} onPress={onPress} style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
             {name}
           </Text>

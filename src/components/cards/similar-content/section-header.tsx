@@ -27,7 +27,7 @@ export function SectionHeader({ title, subtitle, onPress }: SectionHeaderProps) 
   if (!onPress) return <View style={styles.header}>{texts}</View>;
   // For the finger only: the card at the end of the row does the same and can be heard.
   return (
-    <PressableOpacity role="none" accessible={false} tabIndex={-1} onPress={onPress} style={styles.header}>
+    <PressableOpacity role="none" onPress={onPress} style={styles.header}>
       {texts}
     </PressableOpacity>
   );

@@ -38,7 +38,7 @@ export function RemoteGroupDeiviceButtons({
 
   return (
     // For the finger only: the group's row does the same and can be heard.
-    <PressableOpacity role="none" accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
+    <PressableOpacity role="none" onPress={onPress} style={styles.card}>
       <PressableOpacity aria-label={name} onPress={onPress}>
         <RowFace icon="grid" title={name} />
       </PressableOpacity>

@@ -32,7 +32,7 @@ export function LockOverlay({ display }: { display: CurrentDisplay }) {
     <>
       {isShown && (
         // For the finger only: the button does the same and can be heard.
-        <PressableOpacity role="none" tabIndex={-1} activeOpacity={1} onPress={press} style={styles.layer}>
+        <PressableOpacity role="none" activeOpacity={1} onPress={press} style={styles.layer}>
           <Icon name="lock" size={40} color={BASE_COLORS.whiteText} />
           <Text style={styles.text}>{translate('titles').contentChagnesLocked}</Text>
           <SubmitButton

@@ -114,7 +114,12 @@ export function FieldFrame({
         />
       </View>
       {error ? (
-        <Text nativeID={errorId} aria-live="polite" style={[styles.error, { color: lineColor }, errorStyle]}>
+        <Text
+          nativeID={errorId}
+          // A hint, which has a colour of its own, is no news.
+          aria-live={errorColor ? 'off' : 'polite'}
+          style={[styles.error, { color: lineColor }, errorStyle]}
+        >
           {error}
         </Text>
       ) : null}

@@ -65,14 +65,7 @@ export function ListHeader({
       ) : null}
       <View style={styles.row}>
         {/* For the finger only: the more link does the same and can be heard. */}
-        <PressableOpacity
-          role="none"
-          accessible={false}
-          tabIndex={-1}
-          style={styles.heading}
-          onPress={onPress}
-          disabled={!onPress}
-        >
+        <PressableOpacity role="none" style={styles.heading} onPress={onPress} disabled={!onPress}>
           {icon && <Icon name={icon} size={24} color={colors.title} style={styles.icon} />}
           <Text
             role="heading"

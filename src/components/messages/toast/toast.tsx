@@ -17,6 +17,7 @@ import { createDrag, unlessDragged } from '@/components/basics/pressable-opacity
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { announceShown } from '@/platform/announcements';
 import { TopLayer } from '@/platform/top-layer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextToast } from '@/store/toast';
@@ -72,7 +73,9 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
   const hide = () => offset.set(slideOut(true, true));
 
   useEffect(() => {
-    if (toast) offset.set(appear());
+    if (!toast) return;
+    offset.set(appear());
+    if (!isDuplicate) announceShown([toast.text, toast.actionText].filter(Boolean).join('. '));
     // Only another entry starts anew; a turned window or a new theme does not.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [toast]);
@@ -116,14 +119,12 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
         {/* For the finger only: the action line and the cross say and do the same. */}
         <PressableOpacity
           role="none"
-          accessible={false}
-          tabIndex={-1}
           style={styles.row}
           onPress={() => press(false)}
           disabled={toast.disabledAction}
         >
           {toast.image && (
-            <PressableOpacity role="none" tabIndex={-1} onPress={() => press(false)} style={styles.circle}>
+            <PressableOpacity role="none" onPress={() => press(false)} style={styles.circle}>
               <Image source={toast.image} style={styles.picture} />
             </PressableOpacity>
           )}

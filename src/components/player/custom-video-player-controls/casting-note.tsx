@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import { Text } from '@/components/basics/text/text';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -24,23 +25,21 @@ export function CastingNote({ animationNode }: CastingNoteProps) {
     opacity: interpolate(animationNode.get(), [0.7, 1], [0, 1], Extrapolation.CLAMP),
   }));
   return (
-    <Animated.Text role="status" style={[styles.text, isFullscreen && styles.lower, opening]}>
-      {isOnAirPlay ? airPlayPlaceholder : chromecastPlaceholder}
-    </Animated.Text>
+    <Animated.View style={[styles.place, isFullscreen && styles.lower, opening]}>
+      <Text role="status" style={styles.text}>
+        {isOnAirPlay ? airPlayPlaceholder : chromecastPlaceholder}
+      </Text>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 40, right: 0, left: 0, pointerEvents: 'none' },
   text: {
-    position: 'absolute',
-    top: 40,
-    right: 0,
-    left: 0,
     fontFamily: 'CentraNo2-Medium',
     fontSize: 16,
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
-    pointerEvents: 'none',
   },
   lower: { top: 110 },
 });

@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, type Ref, useRef, useState } from 'react';
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import ReorderableList, { type ReorderableListReorderEvent } from 'react-native-reorderable-list';
+import type { ReorderableListReorderEvent } from 'react-native-reorderable-list';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { DragList } from '@/components/basics/drag-list';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { showShortToast } from '@/platform/short-toast';
 import type { Queue, QueueEntry } from '@/store/video-player';
@@ -150,11 +151,12 @@ export function QueueList({
     <View style={styles.fill}>
       {renderTop?.(openPlayingMenu)}
       <View style={styles.fill}>
-        <ReorderableList
+        <DragList
           ref={listRef}
           data={rows}
           keyExtractor={({ key }) => key}
           renderItem={renderRow}
+          isCounted={isArtworkRow}
           getItemLayout={(_, index) => places[index]}
           windowSize={11}
           initialNumToRender={12}

@@ -53,7 +53,7 @@ export function AppleTVRemoteControls({
   return (
     <View style={styles.block}>
       {/* For the finger only: the chevron does the same and can be heard. */}
-      <Pressable role="none" tabIndex={-1} onPress={toggleRow}>
+      <Pressable role="none" accessible={false} tabIndex={-1} onPress={toggleRow}>
         <View style={[styles.row, isDisabled && styles.dim]}>
           <Button
             icon={isShuffled ? 'shuffle-enabled' : 'shuffle'}

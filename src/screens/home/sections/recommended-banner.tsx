@@ -29,8 +29,6 @@ export function RecommendedBanner({ data }: { data: DiscoverLayoutItem }) {
       <PressableOpacity
         // For the finger: the button above does the same and can be heard.
         role="none"
-        accessible={false}
-        tabIndex={-1}
         activeOpacity={0.8}
         onPress={open}
         style={styles.area}

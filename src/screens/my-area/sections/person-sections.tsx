@@ -33,13 +33,7 @@ export function BioSection({ section }: SectionProps) {
   return (
     <View style={styles.section}>
       {/* For the finger only: the pencil does the same and can be heard. */}
-      <PressableOpacity
-        role="none"
-        accessible={false}
-        tabIndex={-1}
-        onPress={editProfile}
-        style={styles.titleRow}
-      >
+      <PressableOpacity role="none" onPress={editProfile} style={styles.titleRow}>
         <Text role="heading" style={styles.title}>
           {about ? section.title?.[LANGUAGE] : editProfileAndBio}
         </Text>

@@ -1,0 +1,78 @@
+import {
+  createContext,
+  type ReactElement,
+  type Ref,
+  type RefObject,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import type { FlatList, View } from 'react-native';
+import ReorderableList, { type ReorderableListProps } from 'react-native-reorderable-list';
+
+import { announce } from '@/platform/announcements';
+import { focusOn } from '@/platform/focus';
+import { translate } from '@/strings/translate';
+
+interface Moves {
+  /** Does what a drag by one place would. */
+  move: (index: number, by: 1 | -1) => void;
+  /** A row stands at this place, whose handle people may be holding. */
+  settle: (index: number, handle: View | null) => void;
+}
+
+const Row = createContext<{ index: number; moves: RefObject<Moves | undefined> } | undefined>(undefined);
+
+/** For the handle of a row: moves it without a finger. */
+export function useRowSteps(handle: RefObject<View | null>) {
+  const row = useContext(Row);
+  const index = row?.index ?? -1;
+  const moves = row?.moves;
+  useEffect(() => moves?.current?.settle(index, handle.current), [index, moves, handle]);
+  return (by: 1 | -1) => moves?.current?.move(index, by);
+}
+
+interface DragListProps<T> extends ReorderableListProps<T> {
+  ref?: Ref<FlatList<T>>;
+  data: T[];
+  renderItem: (info: { item: T; index: number }) => ReactElement;
+  /** Headings among the rows have no place of their own to be told. */
+  isCounted?: (item: T) => boolean;
+}
+
+/** A list whose rows people put in order: with a finger, the arrow keys, or the actions of a screen reader. */
+export function DragList<T>({ renderItem, isCounted = () => true, ...list }: DragListProps<T>) {
+  const { data, onReorder } = list;
+  const moves = useRef<Moves>(undefined);
+  /** Where a row was sent; a browser drops the focus from an element that changes its place. */
+  const target = useRef<number>(undefined);
+
+  useLayoutEffect(() => {
+    moves.current = {
+      move: (from, by) => {
+        const to = from + by;
+        if (!(to in data)) return;
+        target.current = to;
+        onReorder({ from, to });
+      },
+      settle: (index, handle) => {
+        if (index !== target.current || !handle) return;
+        focusOn(handle);
+        const place = data.slice(0, index + 1).filter(isCounted).length;
+        announce(`${translate('controls').position}: ${place} / ${data.filter(isCounted).length}`);
+      },
+    };
+  });
+  // The rows have settled before this, or the move was refused.
+  useEffect(() => {
+    target.current = undefined;
+  }, [data]);
+
+  return (
+    <ReorderableList
+      {...list}
+      renderItem={({ item, index }) => <Row value={{ index, moves }}>{renderItem({ item, index })}</Row>}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { act, create } from 'react-test-renderer';
+
+import { PressableOpacity, type PressableOpacityProps } from './pressable-opacity';
+
+async function draw(props: PressableOpacityProps) {
+  let button!: ReturnType<typeof create>;
+  await act(async () => {
+    button = create(<PressableOpacity {...props} />);
+  });
+  const [drawn] = [button.toJSON()].flat();
+  return drawn!.props;
+}
+
+it.each([
+  ['that is on', { 'aria-pressed': true }, true],
+  ['that is off', { 'aria-pressed': false }, false],
+  ['of what plays now', { 'aria-current': true }, true],
+  ['that is chosen', { 'aria-selected': true }, true],
+  ['that is neither on nor off', {}, undefined],
+])('phones hear of a button %s', async (_, marks, selected) => {
+  const { accessibilityState } = await draw(marks);
+  expect(accessibilityState.selected).toBe(selected);
+});
+
+it('is no element of its own for screen readers where only the finger needs it', async () => {
+  expect((await draw({ role: 'none' })).accessible).toBe(false);
+  expect((await draw({})).accessible).toBe(true);
+});

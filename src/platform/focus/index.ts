@@ -1,0 +1,3 @@
+import type { View } from 'react-native';
+
+export const focusOn = (view: View) => view.focus();
