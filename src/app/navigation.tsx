@@ -37,7 +37,8 @@ export function Navigation({ initialArea, onReady }: NavigationProps) {
     <NavigationContainer
       ref={setTopLevelNavigator}
       theme={{ ...base, colors: { ...base.colors, background: colors.background } }}
-      documentTitle={{ formatter: () => 'Orvo' }}
+      // Each screen's own title does that.
+      documentTitle={{ enabled: false }}
       onReady={() => {
         hideSplash();
         onReady();

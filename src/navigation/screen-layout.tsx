@@ -1,10 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { type ReactElement, use } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TapShield } from '@/components/basics/tap-shield';
+import { IsScreenShown } from '@/components/basics/text/screen-title';
+import { useKeptFocus } from '@/platform/focus';
 import { NavigationService } from '@/routes/navigation-service';
 import type { Place } from '@/routes/route-tree';
+
+import { PlayerCover } from './player-cover';
 
 interface LayoutProps {
   children: ReactElement;
@@ -12,26 +16,41 @@ interface LayoutProps {
 
 const isWeb = Platform.OS === 'web';
 
-/** Keeps the tab key out of what lies unseen below the shown screen. The types know the phones' properties only. */
-const reachable = (isFocused: boolean) => ({ inert: !isFocused });
+/**
+ * Keeps the keyboard and screen readers out of what lies unseen below another screen or the open player, and gives the
+ * focus back afterwards.
+ */
+function useReach() {
+  const isFocused = useIsFocused();
+  const { isCovered } = use(PlayerCover);
+  const isShown = use(IsScreenShown) && isFocused;
+  const ref = useKeptFocus(isShown);
+  // The types know the phones' properties only; there the navigators hide what lies below another screen.
+  const reach = isWeb ? { inert: !isFocused || isCovered } : { 'aria-hidden': isCovered };
+  return { isFocused, isShown, reach: { ref, ...reach } };
+}
 
 function ScreenLayout({ children }: LayoutProps) {
-  const isFocused = useIsFocused();
+  const { isFocused, isShown, reach } = useReach();
   return (
-    <View role="main" {...reachable(isFocused)} style={[styles.screen, !isFocused && styles.below]}>
-      {children}
-      {isFocused && <TapShield onLift={NavigationService.endPushGuard} />}
-    </View>
+    <IsScreenShown value={isShown}>
+      <View role="main" {...reach} style={[styles.screen, !isFocused && styles.below]}>
+        {children}
+        {isFocused && <TapShield onLift={NavigationService.endPushGuard} />}
+      </View>
+    </IsScreenShown>
   );
 }
 
 /** The screens inside have layouts of their own. */
 function NavigatorLayout({ children }: LayoutProps) {
-  const isFocused = useIsFocused();
+  const { isFocused, isShown, reach } = useReach();
   return (
-    <View {...reachable(isFocused)} style={[styles.screen, !isFocused && styles.below]}>
-      {children}
-    </View>
+    <IsScreenShown value={isShown}>
+      <View {...reach} style={[styles.screen, !isFocused && styles.below]}>
+        {children}
+      </View>
+    </IsScreenShown>
   );
 }
 

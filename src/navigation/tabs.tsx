@@ -1,13 +1,30 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { Platform, View, type ViewStyle } from 'react-native';
 
 import { leaveMovesToRoot } from '@/routes/moves';
 import type { Place, TabsTable } from '@/routes/route-tree';
 
 import { BottomBar } from './bottom-bar/bottom-bar';
+import { PlayerCoverProvider } from './player-cover';
 import { layoutOf } from './screen-layout';
 
-const renderBottomBar = ({ state }: BottomTabBarProps) => <BottomBar state={state} />;
+const isWeb = Platform.OS === 'web';
+
+/**
+ * In browsers the bar comes before the screens, or the tab key would reach it only after all that they hold. It still
+ * stands below them, and lies over them. The types know the phones' properties only.
+ */
+const LAST = { position: 'static', order: 1, zIndex: 1 } as ViewStyle;
+
+const renderBottomBar = ({ state }: BottomTabBarProps) =>
+  isWeb ? (
+    <View style={LAST}>
+      <BottomBar state={state} />
+    </View>
+  ) : (
+    <BottomBar state={state} />
+  );
 
 export function createTabs({ routes }: TabsTable, componentFor: (place: Place) => ComponentType) {
   const Tabs = createBottomTabNavigator();
@@ -16,13 +33,19 @@ export function createTabs({ routes }: TabsTable, componentFor: (place: Place) =
   ));
   return function TabsOfRoutes() {
     return (
-      <Tabs.Navigator
-        UNSTABLE_router={leaveMovesToRoot}
-        screenOptions={{ headerShown: false, animation: 'none' }}
-        tabBar={renderBottomBar}
-      >
-        {screens}
-      </Tabs.Navigator>
+      <PlayerCoverProvider>
+        <Tabs.Navigator
+          UNSTABLE_router={leaveMovesToRoot}
+          screenOptions={{
+            headerShown: false,
+            animation: 'none',
+            tabBarPosition: isWeb ? 'top' : 'bottom',
+          }}
+          tabBar={renderBottomBar}
+        >
+          {screens}
+        </Tabs.Navigator>
+      </PlayerCoverProvider>
     );
   };
 }

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { findFocusedRoute, useIsFocused } from '@react-navigation/native';
+import { use } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -9,6 +10,7 @@ import { MagnetVideoPlayer } from '@/components/player/magnet-video-player/magne
 import { CastAnchor } from '@/platform/google-cast';
 import { useAppSelector } from '@/store/hooks';
 
+import { PlayerCover } from '../player-cover';
 import { TabButtons } from './tab-buttons';
 import { usePlayerPresence } from './use-player-presence';
 
@@ -24,6 +26,9 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   const expansion = useSharedValue(0);
   // Above the tabs lies at times a remote, a form or another screen of the app.
   const isInFront = useIsFocused();
+  const { isCovered, setIsCovered } = use(PlayerCover);
+  // The types know the phones' properties only.
+  const reach = { inert: isCovered };
   const isScreenFree = !isArtTour && !isLocked && !isPreviewFullscreen;
 
   return (
@@ -35,13 +40,14 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
             animationNode={expansion}
             hide={player.isHidden || isLocked}
             artTourMode={isArtTour}
+            onCover={setIsCovered}
           />
         </PartBoundary>
       )}
       {isScreenFree && !currentArtwork && isInFront && <BottomBarRecentDevice />}
       <CastAnchor />
       {isScreenFree && !isPlayerFullscreen && (
-        <View role="navigation">
+        <View role="navigation" {...reach} aria-hidden={isCovered}>
           <TabButtons selected={state.index} expansion={expansion} />
         </View>
       )}

@@ -6,7 +6,7 @@ interface AnnouncementProps {
   children: ReactNode;
 }
 
-const wordsOf = (node: ReactNode): string =>
+export const wordsOf = (node: ReactNode): string =>
   Children.toArray(node)
     .map((part) => (isValidElement<AnnouncementProps>(part) ? wordsOf(part.props.children) : part))
     .join('');

@@ -1,5 +1,9 @@
+import { createContext, use, useEffect } from 'react';
 import { StyleSheet, type TextProps } from 'react-native';
 
+import { showPageTitle } from '@/platform/page-title';
+
+import { wordsOf } from './announcement';
 import { Text } from './text';
 
 interface ScreenTitleProps extends TextProps {
@@ -9,8 +13,17 @@ interface ScreenTitleProps extends TextProps {
 
 const FIRST_LEVEL = { 'aria-level': 1 };
 
-/** What the screen is called. Each screen has exactly one: its first-level heading, where screen readers begin. */
+/** Whether the screen around is the one that people see. */
+export const IsScreenShown = createContext(true);
+
+/**
+ * What the screen is called. Each screen has exactly one: its first-level heading, where screen readers begin, and in
+ * browsers the page's title.
+ */
 export function ScreenTitle({ isUnseen = false, style, ...props }: ScreenTitleProps) {
+  const isShown = use(IsScreenShown);
+  const words = wordsOf(props.children);
+  useEffect(() => (isShown && words ? showPageTitle(words) : undefined), [isShown, words]);
   return <Text role="heading" {...FIRST_LEVEL} {...props} style={[style, isUnseen && styles.unseen]} />;
 }
 

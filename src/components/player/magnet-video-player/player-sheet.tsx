@@ -16,6 +16,7 @@ import { MagnetVideoPlaylist } from '@/components/player/magnet-video-playlist/m
 import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
 import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { deviceType } from '@/platform/device';
+import { useFocusInside } from '@/platform/focus';
 import { followHeldOrientation } from '@/platform/orientation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCollapsed, setFullscreen, setIsRowWide } from '@/store/video-player';
@@ -37,7 +38,7 @@ import { useSheet } from './use-sheet';
 const ROOM_ABOVE_TABS = TAB_BAR_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;
 
 /** A row above the tabs, a sheet with film and queue, or the film alone on the whole screen. */
-export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPlayerProps) {
+export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: MagnetVideoPlayerProps) {
   const dispatch = useAppDispatch();
   const { height: windowHeight } = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -65,6 +66,13 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
   const isRowWide = row.form === 'full';
   useEffect(() => void dispatch(setIsRowWide(isRowWide)), [isRowWide, dispatch]);
   useFullscreenWhenTurned(sheet.isOpened && !artTourMode);
+
+  const covers = sheet.isOpened && !isCollapsed && !hide;
+  useEffect(() => {
+    onCover(covers);
+    return () => onCover(false);
+  }, [covers, onCover]);
+  const layer = useFocusInside(sheet.isOpened && !hide);
 
   useCloseOnWayBack(sheet.isOpened && !hide, () =>
     dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)),
@@ -110,8 +118,10 @@ export function PlayerSheet({ animationNode, hide, artTourMode }: MagnetVideoPla
     // The region stays one: browsers make an element of its own for it, and the film would start anew with that.
     <View role="region" aria-label={label} style={[styles.window, hide && styles.hidden]}>
       <View
+        ref={layer}
+        tabIndex={-1}
         {...(sheet.isOpened && { role: 'dialog', 'aria-label': label, 'aria-modal': true })}
-        style={styles.window}
+        style={[styles.window, styles.layer]}
       >
         <Animated.View
           style={[
@@ -172,6 +182,8 @@ const styles = StyleSheet.create({
     overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
     pointerEvents: 'box-none',
   },
+  // Holds the focus only until people move on.
+  layer: { outlineStyle: 'solid', outlineWidth: 0 },
   hidden: { display: 'none' },
   sheet: { position: 'absolute', right: 0, pointerEvents: 'box-none' },
   aside: { right: -40 },

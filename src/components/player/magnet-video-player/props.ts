@@ -7,4 +7,6 @@ export interface MagnetVideoPlayerProps {
   hide: boolean;
   /** There is no tab bar below the sheet. */
   artTourMode: boolean;
+  /** Whether the sheet lies open over everything else. */
+  onCover: (covers: boolean) => void;
 }

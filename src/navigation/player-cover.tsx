@@ -1,0 +1,9 @@
+import { createContext, type ReactNode, useState } from 'react';
+
+/** Whether the open player lies over the tabs and all that they show, and the way to say so. */
+export const PlayerCover = createContext({ isCovered: false, setIsCovered: (_isCovered: boolean) => {} });
+
+export function PlayerCoverProvider({ children }: { children: ReactNode }) {
+  const [isCovered, setIsCovered] = useState(false);
+  return <PlayerCover value={{ isCovered, setIsCovered }}>{children}</PlayerCover>;
+}
