@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
 import { openDisplay } from './support/displays';
+import { readArtworks, restartWithQueue } from './support/player-queue';
 import { openLogin } from './support/sign-in';
 
 const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
@@ -85,6 +86,60 @@ flow('signed in, too, on every tab and on the page of a work', { signedIn: true 
   await page.getByRole('button', { name: 'Artwork Playback' }).click();
   await page.getByRole('switch', { name: 'Mute Sound' }).waitFor();
   await checkScreen(page, 'TV settings');
+});
+
+flow('the keyboard alone is enough', { signedIn: true, size: 'desktop' }, async (app) => {
+  const { page } = app;
+  const { keyboard } = page;
+  const focused = page.locator(':focus');
+  const pressTabUntil = async (name: string, most: number) => {
+    for (let presses = 0; presses < most; presses++) {
+      await keyboard.press('Tab');
+      if ((await focused.getAttribute('aria-label')) === name) return;
+    }
+    assert.fail(`"${name}" is further than ${most} presses of Tab away`);
+  };
+  const until = (text: string) => page.waitForFunction((name) => document.title.startsWith(name), text);
+
+  await page.getByRole('tab', { name: 'Search' }).waitFor();
+  const artworks = await readArtworks(app, [1002, 1004, 1003]);
+  const [first, second, third] = artworks.map(({ title }) => title);
+  await restartWithQueue(app, { artworks });
+  await page.getByRole('button', { name: 'Open player' }).waitFor();
+  await pressTabUntil('Search', 12);
+
+  // The way back leads to where people were.
+  const card = page.getByRole('button', { name: /^Slow Mornings, / }).first();
+  await card.focus();
+  await keyboard.press('Enter');
+  await until('Slow Mornings');
+  await pressTabUntil('Back', 300);
+  await keyboard.press('Enter');
+  await until('Discover');
+  await card.and(focused).waitFor();
+
+  // Nothing below the open player can be reached.
+  await page.getByRole('button', { name: 'Open player' }).focus();
+  await keyboard.press('Enter');
+  const player = page.getByRole('dialog', { name: 'Mobile Player' });
+  const handle = player.getByRole('button', { name: `Move: ${second}` });
+  await handle.waitFor();
+  assert.equal(await page.getByRole('tab', { name: 'Search' }).count(), 0);
+  await checkScreen(page, 'Player');
+
+  await handle.focus();
+  await keyboard.press('ArrowDown');
+  await page.getByRole('status').getByText('Position: 3 / 3').waitFor({ state: 'attached' });
+  const rows = await player.getByRole('checkbox').evaluateAll((boxes) => boxes.map((box) => box.ariaLabel));
+  assert.deepEqual(
+    rows,
+    [first, third, second].map((title) => `Select: ${title}`),
+  );
+  await handle.and(focused).waitFor();
+
+  await player.getByRole('button', { name: 'Minimize player' }).focus();
+  await keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Open player' }).and(focused).waitFor();
 });
 
 flow('so do those who steer an older player', { signedIn: true }, async ({ page }) => {

@@ -49,14 +49,15 @@ flow(
     const story = page.getByRole('button', { name: 'Art Tour: Slow Mornings' }).first();
 
     // The works that the list left out come a little later.
-    await page.getByRole('button', { name: '1 / 17' }).first().waitFor();
+    const works = page.getByRole('slider', { name: 'Position' }).first();
+    await page.locator('[aria-valuetext="1 / 17"]').first().waitFor();
     await waitForWork(story, 1);
     await press('Next artwork');
     await waitForWork(story, 2);
     await press('Previous artwork');
     await press('Previous artwork');
     await waitForWork(story, 17);
-    await press('4 / 17');
+    await works.locator(':scope > *').nth(3).click();
     await waitForWork(story, 4);
 
     await story.click();

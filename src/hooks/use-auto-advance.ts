@@ -1,12 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useReducedMotion } from '@/platform/reduced-motion';
+
+import { useKeyboardStay } from './use-keyboard-stay';
+
 /**
- * Moves a carousel on by itself, except while a finger holds it: it goes on a whole interval after the finger let
- * go. Gives what the carousel needs to know of fingers.
+ * Moves a carousel on by itself, except while a finger or the keyboard holds it: it goes on a whole interval after
+ * they let go. Gives what the carousel needs to know of them.
  */
 export function useAutoAdvance(advance: () => void, interval: number, isActive: boolean) {
   const [isHeld, setIsHeld] = useState(false);
-  const isRunning = isActive && !isHeld;
+  const isCalm = useReducedMotion();
+  const { isStaying, handlers } = useKeyboardStay();
+  const isRunning = isActive && !isHeld && !isStaying && !isCalm;
 
   const step = useEffectEvent(advance);
   useEffect(() => {
@@ -19,6 +25,7 @@ export function useAutoAdvance(advance: () => void, interval: number, isActive: 
   const release = () => setIsHeld(false);
   // Browsers tell of touches, not of drags; on Android a drag takes the touch over.
   return {
+    ...handlers,
     onTouchStart: hold,
     onTouchEnd: release,
     onTouchCancel: release,

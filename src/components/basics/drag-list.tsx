@@ -11,7 +11,7 @@ import {
 import type { FlatList, View } from 'react-native';
 import ReorderableList, { type ReorderableListProps } from 'react-native-reorderable-list';
 
-import { announce } from '@/platform/announcements';
+import { announce } from '@/platform/screen-reader';
 import { focusOn } from '@/platform/focus';
 import { translate } from '@/strings/translate';
 

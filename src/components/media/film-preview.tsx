@@ -6,6 +6,7 @@ import { Picture } from '@/components/basics/picture';
 import type { DisplayGuidelines } from '@/models/artwork';
 import { type LoadedVideo, Video, type VideoHandle } from '@/platform/video';
 import { BUFFER_UNINTENTIONAL_CONFIG } from '@/platform/video/buffering';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { useAppSelector } from '@/store/hooks';
 
 import { RotatableVideo } from './rotatable-video';
@@ -53,7 +54,8 @@ export function FilmPreview({
   const start = useRef(0);
   const [isRunning, setIsRunning] = useState(false);
 
-  const hasPlayer = isInView && !isShownElsewhere;
+  const isCalm = useReducedMotion();
+  const hasPlayer = isInView && !isShownElsewhere && !isCalm;
   // The next player has to load again.
   if (!hasPlayer && isRunning) setIsRunning(false);
 

@@ -11,7 +11,7 @@ import { Checkbox } from '@/components/controls/checkbox/checkbox';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
-import { announceShown } from '@/platform/announcements';
+import { announceShown } from '@/platform/screen-reader';
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { closeAlert, type AlertEntry } from '@/store/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -19,7 +19,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { pushNotificationHandler } from '@/messaging/notices/notice-taps';
 import type { PushMessage } from '@/models/push-message';
-import { announceShown } from '@/platform/announcements';
+import { announceShown } from '@/platform/screen-reader';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextNotification } from '@/store/notification';
 import { translate } from '@/strings/translate';

@@ -3,6 +3,9 @@ import type { View } from 'react-native';
 
 export const focusOn = (view: View) => view.focus();
 
+/** Whether people move it with the keyboard; a press leaves it behind as well. */
+export const isFocusVisible = () => document.activeElement?.matches(':focus-visible') ?? false;
+
 /** Nowhere, or where nobody can reach it any more. */
 function isFocusLost() {
   const { activeElement } = document;

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { announceShown } from '../announcements';
+import { announceShown } from '../screen-reader';
 import { TopLayer } from '../top-layer';
 
 export interface ShortToastOptions {

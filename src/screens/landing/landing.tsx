@@ -11,6 +11,7 @@ import { TourPage } from '@/components/lists/pager/tour-page';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { logActOnPVPScreen } from '@/messaging/analytics/account-events';
 import { PVP_SCREEN_ACTIONS } from '@/messaging/analytics/names';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { NavigationService } from '@/routes/navigation-service';
 import { BASE_COLORS } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
@@ -37,7 +38,9 @@ export function Landing() {
   const showNext = () => setPage(page < pages.length - 1 ? page + 1 : 0);
   const showPrevious = () => setPage(Math.max(0, page - 1));
 
-  const pictureTime = tour?.shouldAutoSwitch && !pages[page]?.isVideo ? tour.imageAutoScrollTime : 0;
+  const isCalm = useReducedMotion();
+  const pictureTime =
+    tour?.shouldAutoSwitch && !isCalm && !pages[page]?.isVideo ? tour.imageAutoScrollTime : 0;
   const advance = useEffectEvent(showNext);
   useEffect(() => {
     if (!isFocused || !pictureTime) return;

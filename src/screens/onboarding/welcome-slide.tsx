@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { Video } from '@/platform/video';
 import { LANGUAGE } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -16,6 +17,7 @@ interface WelcomeSlideProps {
 }
 
 function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
+  const isCalm = useReducedMotion();
   if (!uri) return null;
   switch (type) {
     case 'large-image':
@@ -29,7 +31,9 @@ function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
     case 'image':
       return <Picture source={uri} contentFit="contain" style={[styles.rounded, styles.image]} />;
     case 'video':
-      return <Video uri={uri} muted loop fit="cover" style={[styles.rounded, styles.video]} />;
+      return (
+        <Video uri={uri} muted loop paused={isCalm} fit="cover" style={[styles.rounded, styles.video]} />
+      );
     default:
       return null;
   }

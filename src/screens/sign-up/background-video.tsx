@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { Video, type VideoHandle } from '@/platform/video';
 import { useAppSelector } from '@/store/hooks';
 import { BASE_COLORS } from '@/theme/colors';
@@ -14,6 +15,7 @@ export function BackgroundVideo({ videos }: { videos: Clip[] }) {
   const { clip, turn, isCovered, onProgress, onEnd, onError } = useClipRotation(videos);
   const isOnTelevision = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const isFocused = useIsFocused();
+  const isCalm = useReducedMotion();
   const player = useRef<VideoHandle>(null);
   if (!clip) return null;
   return (
@@ -23,7 +25,7 @@ export function BackgroundVideo({ videos }: { videos: Clip[] }) {
         ref={player}
         uri={clip.url}
         muted
-        paused={isOnTelevision || !isFocused}
+        paused={isOnTelevision || !isFocused || isCalm}
         fit="cover"
         onLoad={() => {
           if (clip.seek) player.current?.seek(clip.seek);

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode, useEffect } from 'react';
 
-import { announceShown } from '@/platform/announcements';
+import { announceShown } from '@/platform/screen-reader';
 
 interface AnnouncementProps {
   children: ReactNode;

@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import type { LandingPage } from '@/models/landing-tour';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { Video } from '@/platform/video';
 import { translate } from '@/strings/translate';
 
@@ -32,6 +33,7 @@ export function TourPage({
   onPrevious,
   onNext,
 }: TourPageProps) {
+  const isCalm = useReducedMotion();
   const { previousPage, nextPage } = translate('controls');
   return (
     <View aria-hidden={!isCurrent} style={[styles.page, { width: size.width, height: size.height }]}>
@@ -40,8 +42,10 @@ export function TourPage({
           uri={page.url}
           muted
           loop={loop}
-          paused={isPaused}
+          paused={isPaused || isCalm}
           fit={fit}
+          // It stands still at its first picture.
+          onLoad={isCalm ? onStart : undefined}
           onProgress={onStart && ((seconds) => seconds > 0 && onStart())}
           onError={onStart}
           onEnd={onNext}

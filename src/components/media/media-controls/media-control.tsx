@@ -13,6 +13,8 @@ interface MediaControlProps {
   size: number;
   color?: string;
   isDisabled?: boolean;
+  /** For one that stays on. */
+  isOn?: boolean;
   /** For a switch: a double press must not undo itself. */
   isOnceOnly?: boolean;
   onPress: () => void;
@@ -25,12 +27,14 @@ export function MediaControl({
   size,
   color = BASE_COLORS.whiteText,
   isDisabled = false,
+  isOn,
   isOnceOnly = false,
   onPress,
 }: MediaControlProps) {
   return (
     <PressableOpacity
       aria-label={label}
+      aria-pressed={isOn}
       hitSlop={10}
       disabled={isDisabled}
       withDebounce={isOnceOnly}

@@ -1,18 +1,42 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { isFocusVisible } from '@/platform/focus';
+import { useScreenReader } from '@/platform/screen-reader';
+
 export const FADE_MS = 350;
 const SHOWN_FOR_MS = 3000;
 
-/** Controls that come with a tap and go by themselves, while they may, or with another one. */
+export interface FocusHold {
+  onFocus: () => void;
+  onBlur: () => void;
+}
+
+/**
+ * Controls that come with a tap and go by themselves, while they may, or with another one. They stay for the keyboard's
+ * focus, once what holds them has the handlers in `focusHold`, and for screen readers.
+ */
 export function useFadingControls(isHeld: boolean, mayGo = () => true) {
   const [isShown, setIsShown] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  const hasFocus = useRef(false);
+  const screenReader = useScreenReader();
+  const isInUse = () => screenReader.current || (hasFocus.current && isFocusVisible());
+  const focusHold: FocusHold = {
+    onFocus: () => {
+      hasFocus.current = true;
+    },
+    onBlur: () => {
+      hasFocus.current = false;
+    },
+  };
+
   /** Gives them their whole time again, after each use. */
   const keep = () => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => (mayGo() ? setIsShown(false) : keep()), FADE_MS + SHOWN_FOR_MS);
+    const fade = () => (mayGo() && !isInUse() ? setIsShown(false) : keep());
+    timer.current = setTimeout(fade, FADE_MS + SHOWN_FOR_MS);
   };
   const toggle = () => {
     clearTimeout(timer.current);
@@ -23,9 +47,11 @@ export function useFadingControls(isHeld: boolean, mayGo = () => true) {
     setIsShown(true);
     keep();
   };
+  /** Something else has come into view. */
   const hide = () => {
+    if (isInUse()) return;
     clearTimeout(timer.current);
     setIsShown(false);
   };
-  return { isShown: isShown || isHeld, toggle, show, hide, keep };
+  return { isShown: isShown || isHeld, toggle, show, hide, keep, focusHold };
 }

@@ -17,7 +17,7 @@ import { createDrag, unlessDragged } from '@/components/basics/pressable-opacity
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
-import { announceShown } from '@/platform/announcements';
+import { announceShown } from '@/platform/screen-reader';
 import { TopLayer } from '@/platform/top-layer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextToast } from '@/store/toast';

@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/basics/text/text';
 import { MediaControl } from '@/components/media/media-controls/media-control';
-import { FADE_MS } from '@/components/media/media-controls/use-fading-controls';
+import { FADE_MS, type FocusHold } from '@/components/media/media-controls/use-fading-controls';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { showShortToast } from '@/platform/short-toast';
 import { Slider } from '@/platform/slider';
@@ -42,6 +42,8 @@ interface ControlPanelProps {
   onMore: () => void;
   /** Each use keeps the panel in view. */
   onUse: () => void;
+  /** So does the focus in it. */
+  focusHold: FocusHold;
 }
 
 export function ControlPanel({
@@ -54,6 +56,7 @@ export function ControlPanel({
   isElsewhere,
   onMore,
   onUse,
+  focusHold,
 }: ControlPanelProps) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -94,6 +97,7 @@ export function ControlPanel({
   return (
     <Animated.View
       {...reach}
+      {...focusHold}
       aria-hidden={!isShown}
       style={[styles.layer, fade.layer, isFullscreen && insets, !isShown && styles.hidden]}
     >
@@ -176,6 +180,7 @@ export function ControlPanel({
             name={isLooping ? 'repeat-on' : 'repeat'}
             size={18}
             color={isLooping ? accentColor : undefined}
+            isOn={isLooping}
             label={texts.loopArtwork}
             onPress={withUse(toggleLoop)}
           />

@@ -119,6 +119,7 @@ export function CustomVideoPlayerControls({
           role="button"
           aria-label={isVideoOpened ? surfaceLabel : texts.openPlayer}
           onPress={press}
+          {...controls.focusHold}
           style={styles.surface}
         >
           <PlayingMedia
@@ -160,6 +161,7 @@ export function CustomVideoPlayerControls({
           isElsewhere={isElsewhere}
           onMore={() => setAreOptionsOpen(true)}
           onUse={controls.keep}
+          focusHold={controls.focusHold}
         />
       )}
       {isElsewhere && <CastingNote animationNode={animationNode} />}

@@ -4,7 +4,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MediaControl } from '@/components/media/media-controls/media-control';
-import { FADE_MS } from '@/components/media/media-controls/use-fading-controls';
+import { FADE_MS, type FocusHold } from '@/components/media/media-controls/use-fading-controls';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';
 
@@ -25,6 +25,7 @@ export interface MediaControlSlots {
 
 interface MediaControlsProps {
   isShown: boolean;
+  focusHold: FocusHold;
   isFullScreen: boolean;
   /** What lies below has a notice in its middle, with buttons of its own. */
   isClear: boolean;
@@ -37,6 +38,7 @@ interface MediaControlsProps {
 /** Lies over a work: the way to its neighbours and into the full screen. */
 export function MediaControls({
   isShown,
+  focusHold,
   isFullScreen,
   isClear,
   neighbours,
@@ -53,6 +55,7 @@ export function MediaControls({
   return (
     <Animated.View
       {...reach}
+      {...focusHold}
       aria-hidden={!isShown}
       style={[
         styles.overlay,

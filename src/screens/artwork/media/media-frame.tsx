@@ -81,6 +81,7 @@ export function MediaFrame({
         aria-label={controls.isShown ? texts.hideControls : texts.showControls}
         disabled={isCovered}
         onPress={controls.toggle}
+        {...controls.focusHold}
         style={styles.fill}
       >
         {children}
@@ -94,6 +95,7 @@ export function MediaFrame({
         <View style={styles.controls}>
           <MediaControls
             isShown={controls.isShown}
+            focusHold={controls.focusHold}
             isFullScreen={isFullScreen}
             isClear={isCovered}
             neighbours={neighbours}

@@ -50,13 +50,29 @@ it('leafs through its works by itself, in a circle, and gives a work that was ch
   expect(shown()).toBe('Dawn');
 
   wait(9);
-  press('2 / 3');
+  const slider = screen.getByRole('slider', { name: 'Position' });
+  fireEvent.click(slider.children[1]);
   wait(9);
-  press('2 / 3');
+  fireEvent.click(slider.children[1]);
   wait(9);
   expect(shown()).toBe('Noon');
   wait(1);
   expect(shown()).toBe('Dusk');
+});
+
+it('is a slider for the keyboard, and stands still while that is in it', () => {
+  render(tree());
+  const slider = screen.getByRole('slider', { name: 'Position' });
+  act(() => slider.focus());
+  ['ArrowLeft', 'ArrowRight', 'ArrowRight', 'ArrowRight'].forEach((key) =>
+    fireEvent.keyDown(slider, { key }),
+  );
+  expect([shown(), slider.getAttribute('aria-valuetext')]).toEqual(['Dusk', '3 / 3']);
+  wait(60);
+  expect(shown()).toBe('Dusk');
+  act(() => slider.blur());
+  wait(10);
+  expect(shown()).toBe('Dawn');
 });
 
 it('rests out of view, and goes on where its time had brought it', () => {

@@ -10,10 +10,12 @@ import { Text } from '@/components/basics/text/text';
 import { MoreButton } from '@/components/menus/card-actions/more-button';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
+import { useKeyboardStay } from '@/hooks/use-keyboard-stay';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
@@ -53,7 +55,12 @@ export function ArtTourCard({
 }: ArtTourCardProps) {
   const [isPopupOpen, setIsPopupOpen] = useState(false);
   const artworks = getChannelAWs(data);
-  const { position, isTimeRunning, startTime, goTo } = useStory(artworks.length, isArtcastViewable);
+  const isCalm = useReducedMotion();
+  const { isStaying, handlers } = useKeyboardStay();
+  const { position, isTimeRunning, startTime, goTo } = useStory(
+    artworks.length,
+    isArtcastViewable && !isCalm && !isStaying,
+  );
   const artwork = artworks.at(position);
 
   const togglePopup = () => setIsPopupOpen(!isPopupOpen);
@@ -77,7 +84,7 @@ export function ArtTourCard({
   );
 
   return (
-    <View style={[styles.card, { width: cardWidth }]}>
+    <View {...handlers} style={[styles.card, { width: cardWidth }]}>
       <PressableOpacity
         aria-label={`${translate('buttons').artTour}: ${data.name}`}
         activeOpacity={0.8}

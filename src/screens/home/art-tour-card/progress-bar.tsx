@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
@@ -15,7 +16,16 @@ interface ProgressBarProps {
   onPress: (index: number) => void;
 }
 
-/** One segment for each work of the story; a press goes to the work. */
+const STEPS: Partial<Record<string, 1 | -1>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  increment: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  decrement: -1,
+};
+
+/** One segment for each work of the story; a press goes to the work. Without a finger all of it is one slider. */
 export function ProgressBar({
   amount,
   currentIndex,
@@ -32,16 +42,37 @@ export function ProgressBar({
     return index < currentIndex ? 1 : 0;
   };
 
+  const stepBy = (step: 1 | -1 | undefined) => {
+    const next = currentIndex + (step ?? 0);
+    if (step && next >= 0 && next < amount) onPress(next);
+  };
+  const pressKey = (event: React.KeyboardEvent) => {
+    if (!STEPS[event.key]) return;
+    // The carousel around would scroll as well.
+    event.preventDefault();
+    stepBy(STEPS[event.key]);
+  };
+  const slider = {
+    accessible: true,
+    // iOS knows no role "slider".
+    accessibilityRole: 'adjustable',
+    tabIndex: 0,
+    'aria-label': translate('controls').position,
+    'aria-valuemin': 1,
+    'aria-valuemax': amount,
+    'aria-valuenow': currentIndex + 1,
+    'aria-valuetext': `${currentIndex + 1} / ${amount}`,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      stepBy(STEPS[nativeEvent.actionName]),
+    // The types know the phones' properties only.
+    onKeyDown: pressKey,
+  } as const;
+
   return (
-    <View style={[styles.bar, { width, gap }]}>
+    <View {...(amount > 1 && slider)} style={[styles.bar, { width, gap }]}>
       {Array.from({ length: amount }, (_, index) => (
-        <PressableOpacity
-          key={index}
-          aria-label={`${index + 1} / ${amount}`}
-          aria-selected={index === currentIndex}
-          onPress={() => onPress(index)}
-          style={styles.segment}
-        >
+        <PressableOpacity key={index} role="none" onPress={() => onPress(index)} style={styles.segment}>
           <View style={styles.track}>
             <View style={[styles.fill, { width: `${progressOf(index) * 100}%` }]} />
           </View>

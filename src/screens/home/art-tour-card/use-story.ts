@@ -4,10 +4,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 const STAY = 10_000;
 
 /**
- * Where a story stands that leafs through its works by itself, in a circle. Its time runs only while people see
- * it: one that was due meanwhile moves on when they come back.
+ * Where a story stands that leafs through its works by itself, in a circle. Its time runs only while it may
+ * move: one that was due meanwhile moves on when it may again.
  */
-export function useStory(length: number, isViewable: boolean) {
+export function useStory(length: number, mayMove: boolean) {
   const [position, setPosition] = useState(0);
   /** When the next work comes; nothing until the current one has begun its time. */
   const [due, setDue] = useState<number>();
@@ -26,10 +26,10 @@ export function useStory(length: number, isViewable: boolean) {
 
   const moveOn = useEffectEvent(() => goTo(current + 1));
   useEffect(() => {
-    if (due === undefined || !isViewable) return;
+    if (due === undefined || !mayMove) return;
     const timer = setTimeout(moveOn, due - Date.now());
     return () => clearTimeout(timer);
-  }, [due, isViewable]);
+  }, [due, mayMove]);
 
   return { position: current, isTimeRunning: due !== undefined, startTime, goTo };
 }

@@ -18,3 +18,8 @@ export function announce(text: string) {
 
 /** A text that appears, in an element with the role "alert" or "status": browsers read that by themselves. */
 export const announceShown = (_text: string) => undefined;
+
+const UNKNOWN = { current: false };
+
+/** Whether one runs. Browsers don't tell. */
+export const useScreenReader = () => UNKNOWN;

@@ -1,8 +1,0 @@
-import { AccessibilityInfo } from 'react-native';
-
-/** Queued on iOS: what a press changes would cut it short there. */
-export const announce = (text: string) =>
-  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-
-/** Phones pass over the roles "alert" and "status", and iOS over `aria-live` as well. */
-export const announceShown = announce;
