@@ -20,6 +20,17 @@ function textsOf(node: Node, parent = ''): ShownText[] {
   return (node.children ?? []).flatMap((child) => textsOf(child, node.type));
 }
 
+/** VoiceOver reads whatever lies in an element as one thing: buttons in it can't be reached. */
+function swallowedButtons(node: Node, around = ''): string[] {
+  if (!node || typeof node === 'string') return [];
+  if (Array.isArray(node)) return node.flatMap((part) => swallowedButtons(part, around));
+  const { accessible, accessibilityLabel, role, accessibilityElementsHidden } = node.props;
+  if (accessibilityElementsHidden) return [];
+  const name = `${role} "${accessibilityLabel ?? textsOf(node).map(({ text }) => text)}"`;
+  const inner = (node.children ?? []).flatMap((child) => swallowedButtons(child, accessible ? name : around));
+  return accessible && around ? [`${name} in ${around}`, ...inner] : inner;
+}
+
 const PATIENCE = 30_000;
 
 const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
@@ -27,7 +38,8 @@ const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeou
 const hasName =
   (name: string) =>
   ({ props }: ReactTestInstance) =>
-    typeof props.onPress === 'function' && [props.title, props.text, props.accessibilityLabel].includes(name);
+    typeof props.onPress === 'function' &&
+    [props.title, props.text, props.accessibilityLabel, props['aria-label']].includes(name);
 
 let service: ChildProcess | undefined;
 // Also where a test breaks half-way.
@@ -61,6 +73,7 @@ export async function openApp() {
   const texts = () => textsOf(app.toJSON());
   return {
     texts,
+    swallowedButtons: () => swallowedButtons(app.toJSON()),
 
     async see(text: string) {
       const deadline = Date.now() + PATIENCE;

@@ -12,6 +12,10 @@ it('starts, signs in, and shows Home and other screens', async () => {
   await app.remount();
   await app.see('Today on Orvo');
 
+  await app.press('Living Room, Click to Control');
+  await app.see('Now Playing');
+  expect(app.swallowedButtons()).toEqual([]);
+
   await app.follow('/artwork/1004');
   await app.see('It began with a lamp');
   await app.open('Search');
@@ -23,6 +27,7 @@ it('starts, signs in, and shows Home and other screens', async () => {
   await app.open('Credits');
   await app.see('Purchase History');
 
+  expect(app.swallowedButtons()).toEqual([]);
   // Phones end an app that draws a text anywhere else.
   expect(app.texts().filter(({ parent }) => !parent.includes('Text'))).toEqual([]);
   await app.close();
