@@ -24,8 +24,8 @@ function textsOf(node: Node, parent = ''): ShownText[] {
 function swallowedButtons(node: Node, around = ''): string[] {
   if (!node || typeof node === 'string') return [];
   if (Array.isArray(node)) return node.flatMap((part) => swallowedButtons(part, around));
-  const { accessible, accessibilityLabel, role, accessibilityElementsHidden } = node.props;
-  if (accessibilityElementsHidden) return [];
+  const { accessible, accessibilityLabel, role } = node.props;
+  if (node.props['aria-hidden']) return [];
   const name = `${role} "${accessibilityLabel ?? textsOf(node).map(({ text }) => text)}"`;
   const inner = (node.children ?? []).flatMap((child) => swallowedButtons(child, accessible ? name : around));
   return accessible && around ? [`${name} in ${around}`, ...inner] : inner;

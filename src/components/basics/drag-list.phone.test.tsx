@@ -18,7 +18,7 @@ function Works() {
       data={works}
       keyExtractor={(work) => work}
       renderItem={({ item }) => <DragHandle label={item} />}
-      isCounted={(work) => work !== 'Today'}
+      headingOf={(work) => (work === 'Today' ? work : undefined)}
       // The heading stays at the top.
       onReorder={({ from, to }) => setWorks(to ? reorderItems(works, from, to) : [...works])}
     />
@@ -47,7 +47,7 @@ it('lets screen readers move a row, and says where it is now', async () => {
 
   await move('Dawn', 'moveDown');
   expect(order()).toEqual(['Today', 'Noon', 'Dawn', 'Dusk']);
-  expect(announce).toHaveBeenLastCalledWith('Position: 2 / 3', expect.anything());
+  expect(announce).toHaveBeenLastCalledWith('Today. Position: 2 / 3', expect.anything());
   expect(focus).toHaveBeenCalledTimes(1);
 
   await move('Noon', 'moveUp');

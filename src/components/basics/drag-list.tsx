@@ -37,12 +37,12 @@ interface DragListProps<T> extends ReorderableListProps<T> {
   ref?: Ref<FlatList<T>>;
   data: T[];
   renderItem: (info: { item: T; index: number }) => ReactElement;
-  /** Headings among the rows have no place of their own to be told. */
-  isCounted?: (item: T) => boolean;
+  /** What a heading among the rows says; nothing for the rows that it heads. */
+  headingOf?: (item: T) => string | undefined;
 }
 
 /** A list whose rows people put in order: with a finger, the arrow keys, or the actions of a screen reader. */
-export function DragList<T>({ renderItem, isCounted = () => true, ...list }: DragListProps<T>) {
+export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }: DragListProps<T>) {
   const { data, onReorder } = list;
   const moves = useRef<Moves>(undefined);
   /** Where a row was sent; a browser drops the focus from an element that changes its place. */
@@ -59,8 +59,11 @@ export function DragList<T>({ renderItem, isCounted = () => true, ...list }: Dra
       settle: (index, handle) => {
         if (index !== target.current || !handle) return;
         focusOn(handle);
-        const place = data.slice(0, index + 1).filter(isCounted).length;
-        announce(`${translate('controls').position}: ${place} / ${data.filter(isCounted).length}`);
+        const headings = data.map(headingOf);
+        const countTo = (end: number) => headings.slice(0, end).filter((heading) => !heading).length;
+        const place = `${translate('controls').position}: ${countTo(index + 1)} / ${countTo(data.length)}`;
+        const heading = headings.slice(0, index).filter(Boolean).at(-1);
+        announce(heading ? `${heading}. ${place}` : place);
       },
     };
   });

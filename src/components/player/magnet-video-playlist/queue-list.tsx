@@ -24,7 +24,7 @@ import {
 } from './queue-rows';
 import { reorderQueue } from './reorder-queue';
 import { clockOf, isLocked, isRemovable, type QueueSchedule } from './schedule';
-import { SectionHeader } from './section-header';
+import { SectionHeader, sectionName } from './section-header';
 import { useQueueRemoval } from './use-queue-removal';
 import { useQueueSelection } from './use-queue-selection';
 
@@ -156,7 +156,7 @@ export function QueueList({
           data={rows}
           keyExtractor={({ key }) => key}
           renderItem={renderRow}
-          isCounted={isArtworkRow}
+          headingOf={(row) => (isArtworkRow(row) ? undefined : sectionName(row))}
           getItemLayout={(_, index) => places[index]}
           windowSize={11}
           initialNumToRender={12}

@@ -1,0 +1,40 @@
+import { act, render, screen } from '@testing-library/react';
+
+import { useFadingControls } from './use-fading-controls';
+
+function Film() {
+  const { isShown, toggle, hide, focusHold } = useFadingControls(false);
+  return (
+    <>
+      <button onClick={toggle}>Picture</button>
+      <button onClick={hide}>Next film</button>
+      {isShown && (
+        <div {...focusHold}>
+          <button>Mute</button>
+        </div>
+      )}
+    </>
+  );
+}
+
+const press = (name: string) => act(() => screen.getByText(name).click());
+const isShown = () => screen.queryByText('Mute') !== null;
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+it('stay while the focus is in them, also when the next film comes', () => {
+  jest.useFakeTimers();
+  render(<Film />);
+  press('Picture');
+  act(() => screen.getByText('Mute').focus());
+  wait(20_000);
+  press('Next film');
+  expect(isShown()).toBe(true);
+
+  act(() => screen.getByText('Mute').blur());
+  wait(3400);
+  expect(isShown()).toBe(false);
+
+  press('Picture');
+  press('Next film');
+  expect(isShown()).toBe(false);
+});
