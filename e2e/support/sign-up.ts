@@ -64,8 +64,13 @@ export async function steps(service: ServiceControl, atLeast = 0): Promise<strin
 }
 
 export async function startAnew(page: Page) {
-  await page.evaluate(() => localStorage.clear());
-  await page.reload();
+  // In one go: the app itself starts anew once it finds its session gone.
+  const restart = page.waitForEvent('load');
+  await page.evaluate(() => {
+    localStorage.clear();
+    location.reload();
+  });
+  await restart;
 }
 
 export interface Role {

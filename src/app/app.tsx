@@ -4,11 +4,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { loadNextScreens } from '@/navigation/preload';
+import { restartApp } from '@/platform/app-control';
 import { GestureRoot } from '@/platform/gesture-root';
 import { setDefaultDeviceOrientation } from '@/platform/orientation';
 import { setRootViewColor } from '@/platform/root-view';
 import { ShortToastHost } from '@/platform/short-toast';
 import { keepSplash } from '@/platform/splash';
+import { watchSession } from '@/platform/storage';
 import { SystemAlertHost } from '@/platform/system-alert';
 import type { AreaName } from '@/routes/route-names';
 import { store } from '@/store/store';
@@ -27,6 +29,7 @@ const shown = new Promise<void>((resolve) => {
 
 keepSplash();
 setI18nConfig();
+watchSession(() => void restartApp());
 const prepared = prepareApp();
 listenToPushMessages(prepared, shown);
 

@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { askBeforeClosing } from '@/platform/app-control';
 import { type AlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
 import { isRouteOpen } from '@/routes/close-routes';
 import { isMove } from '@/routes/moves';
@@ -23,6 +24,8 @@ export function useLeaveGuard(hasChanges: boolean) {
     // It goes when there is nothing left to lose: the form was sent meanwhile, or closed.
     return () => question.current && withdrawAlert(question.current);
   }, [hasChanges]);
+
+  useEffect(() => (hasChanges ? askBeforeClosing() : undefined), [hasChanges]);
 
   usePreventRemove(hasChanges, ({ data: { action } }) => {
     // The form may be gone by the time of the answer, and with it the place that the move starts from.

@@ -53,6 +53,9 @@ export async function multiGet(keys: string[]): Promise<(string | null)[]> {
   return Promise.all(keys.map(getItem));
 }
 
+/** An app has the storage to itself. */
+export const watchSession = (_onLost: () => void) => undefined;
+
 export async function getAllKeys(): Promise<string[]> {
   return storage.getAllKeys();
 }

@@ -1,11 +1,17 @@
 /** What the app keeps on the device between starts. On phones, secrets lie in the secure store. */
 import { jsonStorage } from './json-storage';
+import { isSessionLost, keepSession } from './other-tabs';
+
+export { watchSession } from './other-tabs';
 
 // Local storage ends at some five million characters, and holds up the app while it writes a long text. Such a text, and
 // what else it refuses, goes to a database, and this stands in its place.
 const IN_DATABASE = '(in the database)';
 const LONG = 1_000_000;
 const database = () => import('./large-texts');
+
+/** For a tab that is about to start anew: whatever it asks for would be another person's. */
+const noAnswer = new Promise<never>(() => {});
 
 /** The newest write of each key: one that took longer must not win over it. */
 const newestWrites = new Map<string, symbol>();
@@ -21,11 +27,13 @@ function writeShort(key: string, text: string): boolean {
 }
 
 export async function getItem(key: string): Promise<string | null> {
+  if (isSessionLost()) return noAnswer;
   const text = window.localStorage.getItem(key);
   return text === IN_DATABASE ? (await database()).readLarge(key) : text;
 }
 
 export async function setItem(key: string, text: string): Promise<void> {
+  if (isSessionLost()) return noAnswer;
   const write = Symbol(key);
   newestWrites.set(key, write);
   const wasLarge = window.localStorage.getItem(key) === IN_DATABASE;
@@ -35,13 +43,16 @@ export async function setItem(key: string, text: string): Promise<void> {
     if (newestWrites.get(key) === write) window.localStorage.setItem(key, IN_DATABASE);
     return;
   }
+  keepSession();
   if (wasLarge) await (await database()).removeLarge(key);
 }
 
 export async function removeItem(key: string): Promise<void> {
+  if (isSessionLost()) return noAnswer;
   newestWrites.delete(key);
   const wasLarge = window.localStorage.getItem(key) === IN_DATABASE;
   window.localStorage.removeItem(key);
+  keepSession();
   if (wasLarge) await (await database()).removeLarge(key);
 }
 
