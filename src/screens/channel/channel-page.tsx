@@ -8,10 +8,12 @@ import { Text } from '@/components/basics/text/text';
 import { ArtworkInfoPageCard } from '@/components/cards/artwork-card/artwork-info-page-card';
 import { BackHeader } from '@/components/headers/header/back-header';
 import { ContentPageHeader } from '@/components/headers/header/content-page-header';
+import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
 import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { useCurrentItem } from '@/hooks/use-current-item';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -51,6 +53,7 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
   const { artworks } = view;
   const { artcast, catalog } = translate('screensNames');
   const { numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_CARD_WIDTH);
+  const list = useKeptPlace<Artwork>(numberOfColumns);
   const place = {
     artworks,
     channel,
@@ -94,8 +97,7 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
       />
       {isIOS ? <BackHeader /> : <ContentPageHeader />}
       <FlashList
-        // Other columns are another list.
-        key={numberOfColumns}
+        ref={list}
         {...viewabilityProps}
         data={artworks}
         extraData={currentIndex}

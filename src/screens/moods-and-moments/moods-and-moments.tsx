@@ -1,10 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { MoodsMomentsCard } from '@/components/cards/moods-moments-card';
 import { Header } from '@/components/headers/header/header';
+import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { useAppSelector } from '@/store/hooks';
@@ -28,11 +30,13 @@ export function MoodsAndMoments() {
   const moodsMoments = useAppSelector(({ artMetadata }) => artMetadata.moodsMoments);
   const { numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_MOODS_MOMENT_CARD_WIDTH);
 
+  const list = useKeptPlace<(typeof moodsMoments)[number]>(numberOfColumns);
+
   return (
     <View style={styles.screen}>
       <Header back={from} onBackPress={() => navigation.goBack()} />
-      <FlatList
-        key={`column-layout-${numberOfColumns}`}
+      <FlashList
+        ref={list}
         data={moodsMoments}
         numColumns={numberOfColumns}
         keyExtractor={({ id }) => `moods-moments-${id}`}
@@ -45,6 +49,7 @@ export function MoodsAndMoments() {
             />
           </View>
         )}
+        maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={<ScreenTitle style={styles.title}>{title}</ScreenTitle>}
         ListEmptyComponent={<Loader />}
         contentContainerStyle={styles.content}

@@ -1,7 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/basics/loader/loader';
@@ -9,6 +10,7 @@ import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthHeader } from '@/components/headers/header/auth-header';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import {
@@ -54,6 +56,10 @@ export function SelectFavoriteThemes() {
   const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);
   const [selection, setSelection] = useState<ArtTheme[]>();
   const [isSaving, setIsSaving] = useState(false);
+  const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
+  const columns = isWideScreen ? numberOfColumns : 2;
+  const cardWidth = (width - 2 * GRID_PADDING) / columns;
+  const list = useKeptPlace<ArtTheme>(columns);
 
   useEffect(() => void loadThemes().then(setSelection), []);
 
@@ -101,21 +107,18 @@ export function SelectFavoriteThemes() {
     setIsSaving(false);
   };
 
-  const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
-  const columns = isWideScreen ? numberOfColumns : 2;
-  const cardWidth = (width - 2 * GRID_PADDING) / columns;
   // Whoever can't be shown any theme isn't held up here.
   const isEnough = selection.length >= Math.min(MIN_THEMES, themes.length);
 
   return (
     <View style={styles.screen}>
       <AuthHeader title={translate('screens').signup.title} backButton={backButton} />
-      <FlatList
-        key={columns}
+      <FlashList
+        ref={list}
         data={themes}
         numColumns={columns}
         keyExtractor={({ id }) => `theme - ${id}`}
-        initialNumToRender={isWideScreen ? 8 : 4}
+        maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={styles.grid}
         ListHeaderComponent={
           <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
@@ -124,12 +127,14 @@ export function SelectFavoriteThemes() {
         }
         ListEmptyComponent={<ScreenLoadFailure isPartOfScreen onRetry={reload} />}
         renderItem={({ item }) => (
-          <ThemeCard
-            data={item}
-            isSelected={selection.some(({ id }) => id === item.id)}
-            onPress={() => toggle(item)}
-            cardWidth={cardWidth}
-          />
+          <View style={styles.cell}>
+            <ThemeCard
+              data={item}
+              isSelected={selection.some(({ id }) => id === item.id)}
+              onPress={() => toggle(item)}
+              cardWidth={cardWidth}
+            />
+          </View>
         )}
       />
       {isDarkTheme && (
@@ -157,11 +162,13 @@ export function SelectFavoriteThemes() {
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    grid: { gap: 30, paddingHorizontal: GRID_PADDING, paddingBottom: 200 },
+    cell: { paddingBottom: 30 },
+    grid: { paddingHorizontal: GRID_PADDING, paddingBottom: 200 },
     title: {
       alignSelf: 'center',
       maxWidth: MAX_SCREEN_WIDTH,
       marginTop: 20,
+      marginBottom: 30,
       marginHorizontal: 40,
       textAlign: 'center',
       fontFamily: 'CentraNo2-Bold',

@@ -1,5 +1,5 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useRef } from 'react';
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type useAnimatedScrollHandler } from 'react-native-reanimated';
 
@@ -8,6 +8,7 @@ import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { useKeptPlace } from '@/components/lists/use-kept-place';
 import type { Viewability } from '@/hooks/use-current-item';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
@@ -71,7 +72,7 @@ export function PagedList<Item>({
   viewability,
 }: PagedListProps<Item>) {
   const [styles] = useStyles(createStyles);
-  const list = useRef<FlashListRef<Item>>(null);
+  const list = useKeptPlace<Item>(numberOfColumns);
   const { items, filter } = paging;
   useDidUpdate(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [filter]);
 
@@ -97,8 +98,6 @@ export function PagedList<Item>({
 
   return (
     <AnimatedFlashList
-      // Other columns are another list.
-      key={`column-layout-${numberOfColumns}`}
       ref={list}
       data={items}
       renderItem={({ item, index }) => (
