@@ -15,6 +15,7 @@ import { flushAnalytics, startAnalytics } from '@/platform/analytics';
 import { isEmulator } from '@/platform/device';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/localization';
+import { followMouseDrags } from '@/platform/mouse-drag';
 import { getAllKeys, getItem, multiGet, removeItem, setItem } from '@/platform/storage';
 import {
   onChatNotificationTap,
@@ -88,7 +89,7 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
 
 /** Never fails: the app runs on with what has started. Gives back what ends it all. */
 export function startUp(storedApi: string | null): () => void {
-  const releases = [flushAnalytics];
+  const releases = [flushAnalytics, followMouseDrags()];
   runInOrder(storedApi, releases).catch(() => undefined);
   return () => releases.forEach((release) => release());
 }

@@ -5,8 +5,8 @@ import { useReducedMotion } from '@/platform/reduced-motion';
 import { useKeyboardStay } from './use-keyboard-stay';
 
 /**
- * Moves a carousel on by itself, except while a finger or the keyboard holds it: it goes on a whole interval after
- * they let go. Gives what the carousel needs to know of them.
+ * Moves a carousel on by itself, except while a finger, the mouse or the keyboard holds it: it goes on a whole interval
+ * after they let go. Gives what the carousel needs to know of them.
  */
 export function useAutoAdvance(advance: () => void, interval: number, isActive: boolean) {
   const [isHeld, setIsHeld] = useState(false);
@@ -31,5 +31,7 @@ export function useAutoAdvance(advance: () => void, interval: number, isActive: 
     onTouchCancel: release,
     onScrollBeginDrag: hold,
     onScrollEndDrag: release,
+    // The types know the phones' properties only.
+    ...({ onMouseDown: hold, onMouseUp: release, onMouseLeave: release } as object),
   };
 }

@@ -33,6 +33,7 @@ function useHand() {
     onTouchMove: touch,
     onTouchEnd: touch,
     onWheel: touch,
+    onMouseMove: ({ buttons }: React.MouseEvent) => buttons && touch(),
     onKeyDown: touch,
   };
   return {
