@@ -25,6 +25,9 @@ import {
 import { RowArrow } from './row-arrow';
 import { RowInfo } from './row-info';
 
+/** Of the window's height that the film takes at most: the queue needs room, too. */
+const MAX_PART_OF_HEIGHT = 0.35;
+
 interface MagnetVideoProps {
   item: PlayingItem;
   /** How far the sheet is open, from 0 to 1. */
@@ -45,11 +48,14 @@ export function MagnetVideo({
   onPress,
   onCollapseToArrow,
 }: MagnetVideoProps) {
-  const { width: windowWidth } = useDebouncedWindowDimensions();
+  const { width: windowWidth, height: windowHeight } = useDebouncedWindowDimensions();
   const [styles] = useStyles(createStyles);
   const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
-  const fullHeight = Math.min(windowWidth, MAX_VIDEO_PLAYLIST_WIDTH) / PLAYER_WIDTH_TO_HEIGHT_RATIO;
+  const fullHeight = Math.min(
+    Math.min(windowWidth, MAX_VIDEO_PLAYLIST_WIDTH) / PLAYER_WIDTH_TO_HEIGHT_RATIO,
+    MAX_PART_OF_HEIGHT * windowHeight,
+  );
   const isArrow = form === 'arrow';
 
   const card = useAnimatedStyle(() => {
