@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { type FlatList, LayoutAnimation, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { loadTvStatus } from '@/actions/load-tv-status';
 import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
@@ -34,7 +34,9 @@ export function AppleTVRemote() {
   const { display, isJustPaired, isSteered } = useOpenedDisplay();
   return (
     <View style={styles.screen}>
-      {display && isSteered && <Remote key={display.id} isJustPaired={isJustPaired} />}
+      <View style={styles.content}>
+        {display && isSteered && <Remote key={display.id} isJustPaired={isJustPaired} />}
+      </View>
     </View>
   );
 }
@@ -103,7 +105,16 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
   );
 }
 
+/** Room for all controls and two works of the queue. */
+const MIN_HEIGHT = 560;
+
+/** A browser's window can be lower than any phone: there the page scrolls, and the queue in it. */
+const lowWindow = Platform.select<{ screen: ViewStyle; content: ViewStyle }>({
+  web: { screen: { overflow: 'auto' as 'scroll' }, content: { minHeight: MIN_HEIGHT } },
+});
+
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.background },
+    screen: { flex: 1, backgroundColor: colors.background, ...lowWindow?.screen },
+    content: { flex: 1, ...lowWindow?.content },
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/basics/text/text';
 import { RegModal } from '@/components/forms/form/reg-modal';
@@ -46,20 +46,22 @@ export function EditAgeRestricted({ value, autoOpen = false }: EditAgeRestricted
         title={ageRestrictionFilter}
         applyText={translate('buttons').close}
       >
-        <View role="radiogroup" aria-label={ageRestrictionFilter} style={styles.choices}>
-          <Text style={styles.text}>{modals.title}</Text>
-          {userAgeRestrictedTypes.map(({ id }) => {
-            const filter = id as Filter;
-            return (
-              <RegModalRadioButton
-                key={id}
-                text={modals.userAgeRestriction[filter]}
-                selected={id === value}
-                onPress={() => choose(filter)}
-              />
-            );
-          })}
-        </View>
+        <ScrollView style={styles.scroll}>
+          <View role="radiogroup" aria-label={ageRestrictionFilter} style={styles.choices}>
+            <Text style={styles.text}>{modals.title}</Text>
+            {userAgeRestrictedTypes.map(({ id }) => {
+              const filter = id as Filter;
+              return (
+                <RegModalRadioButton
+                  key={id}
+                  text={modals.userAgeRestriction[filter]}
+                  selected={id === value}
+                  onPress={() => choose(filter)}
+                />
+              );
+            })}
+          </View>
+        </ScrollView>
       </RegModal>
     </>
   );
@@ -67,6 +69,7 @@ export function EditAgeRestricted({ value, autoOpen = false }: EditAgeRestricted
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
+    scroll: { flexGrow: 0, flexShrink: 1 },
     choices: { gap: 20, padding: 20 },
     text: {
       fontFamily: 'CentraNo2-Medium',

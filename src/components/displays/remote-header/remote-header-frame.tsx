@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/basics/icon';
@@ -14,6 +14,9 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 const HINTS = 3;
+
+/** A browser's window can be narrower than any phone. What is steered needs the room more than the word "Minimize". */
+const NARROW = hs(360);
 
 interface RemoteHeaderFrameProps {
   /** Out of a remote, or back from its settings; some screens have a way of their own. */
@@ -29,6 +32,8 @@ export function RemoteHeaderFrame({ wayOut, children, onSettingsPress }: RemoteH
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const isRemote = wayOut === 'minimize';
+  const isNarrow = useWindowDimensions().width < NARROW;
+  const side = !isNarrow && styles.side;
   const hintCounter = useAppSelector(({ remote }) => remote.hintCounter);
   const [height, setHeight] = useState(0);
   const [isHinting] = useState(isRemote && hintCounter < HINTS);
@@ -39,16 +44,21 @@ export function RemoteHeaderFrame({ wayOut, children, onSettingsPress }: RemoteH
       onLayout={({ nativeEvent }) => setHeight(Math.round(nativeEvent.layout.height))}
       style={[styles.header, { paddingTop: top || 10 }]}
     >
-      <View style={styles.side}>
+      <View style={side}>
         {wayOut && (
-          <PressableOpacity hitSlop={10} onPress={() => navigation.goBack()} style={styles.back}>
+          <PressableOpacity
+            aria-label={buttons[wayOut]}
+            hitSlop={10}
+            onPress={() => navigation.goBack()}
+            style={styles.back}
+          >
             <Icon name={isRemote ? 'chevron-down' : 'chevron-left'} size={vs(22)} color={accentColor} />
-            <Text style={styles.link}>{buttons[wayOut]}</Text>
+            {!isNarrow && <Text style={styles.link}>{buttons[wayOut]}</Text>}
           </PressableOpacity>
         )}
       </View>
       <View style={styles.display}>{children}</View>
-      <View style={styles.side}>
+      <View style={side}>
         {onSettingsPress && (
           <PressableOpacity hitSlop={10} onPress={onSettingsPress}>
             <Text style={[styles.link, styles.right]}>{buttons.settings}</Text>
