@@ -32,6 +32,13 @@ function identify(form: FormData) {
 }
 
 let isExpiring = false;
+const expiryListeners = new Set<() => void>();
+
+/** Hears when the service has refused a session, once that has ended here. */
+export function onSessionExpired(listener: () => void) {
+  expiryListeners.add(listener);
+  return () => void expiryListeners.delete(listener);
+}
 
 /**
  * Signs out on this device after the service refused `refusedToken`. Several calls can hear of it, some of
@@ -47,11 +54,15 @@ async function expireSession(refusedToken: string) {
   } finally {
     isExpiring = false;
   }
+  expiryListeners.forEach((listener) => listener());
 }
 
 const failures = new WeakSet<object>();
 
-/** Whether the service broke down over this call; its reply then reads like a refusal. */
+/**
+ * Whether the service broke down over this call, or refused its session: the reply then reads as if what was asked for were
+ * refused.
+ */
 export const isServiceFailure = (reply: unknown) =>
   typeof reply === 'object' && !!reply && failures.has(reply);
 
@@ -68,10 +79,11 @@ async function call<Reply>(path: string, body: FormData | undefined, method: str
     signal,
   });
   const isRefusal = response.status === 401 || response.status === 403;
+  const isAboutSession = Boolean(token) && isRefusal;
   if (token && isRefusal) await expireSession(token);
   if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
   const reply = await readSentJson<Reply>(response);
-  if (response.status >= 500 && typeof reply === 'object' && reply) failures.add(reply);
+  if ((response.status >= 500 || isAboutSession) && typeof reply === 'object' && reply) failures.add(reply);
   return isRefusal || store.getState().userData.id === userId ? reply : noReply<Reply>();
 }
 

@@ -1,6 +1,7 @@
 /** What the app does once its first screen shows: the connections to the service and to outside services. */
 import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
 import { refreshUser } from '@/actions/refresh-user';
+import { onSessionExpired } from '@/api/auth-fetch';
 import { briefly } from '@/api/briefly';
 import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
 import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';
@@ -8,6 +9,7 @@ import { initAmplitude } from '@/messaging/analytics/account-events';
 import { logInstallApp } from '@/messaging/analytics/app-events';
 import { logArtworkStop, STOP_EVENT_KEY, type StopPlayingEvent } from '@/messaging/analytics/playback-events';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
+import { followAsVisitor } from '@/messaging/links/followed';
 import { isAttributionLink } from '@/messaging/links/universal-links';
 import { notificationClickHandler } from '@/messaging/notices/notice-taps';
 import { initPushy } from '@/messaging/push/registration';
@@ -75,7 +77,10 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   await unlessFailed(tellOfOpening);
   releases.push(followAttribution(), followAppState());
   // Before anything waits for the service: a link that arrives meanwhile would be lost.
-  releases.push(onLink((link) => void deepLinkHandler(link)));
+  releases.push(
+    onLink((link) => void deepLinkHandler(link)),
+    onSessionExpired(followAsVisitor),
+  );
   releases.push(onLocaleChange(setI18nConfig), onChatNotificationTap(notificationClickHandler));
   // Whether the session still counts decides what becomes of the link that people came with.
   await briefly(unlessFailed(refreshPerson).then(applyEnvsList));

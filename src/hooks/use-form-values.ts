@@ -9,15 +9,20 @@ export function useFormValues<Values extends object>(stored: Values) {
   type Field = keyof Values;
   const [values, setValues] = useState(stored);
   const [refused, setRefused] = useState<Partial<Record<Field, boolean>>>({});
+  const [unjudged, setUnjudged] = useState<Partial<Record<Field, () => Promise<boolean>>>>({});
 
   /** For the fields of a form, which report a value and whether it passes their rules. */
   const set =
     <Name extends Field>(field: Name) =>
-    (value: Values[Name], isValid = true) => {
+    (value: Values[Name], isValid = true, confirm?: () => Promise<boolean>) => {
       setValues((current) => ({ ...current, [field]: value }));
       setRefused((current) => ({ ...current, [field]: !isValid }));
+      setUnjudged((current) => ({ ...current, [field]: confirm }));
     };
 
   const changed = (Object.keys(values) as Field[]).filter((field) => !isEqual(values[field], stored[field]));
-  return { values, set, changed, invalid: changed.filter((field) => refused[field]) };
+  /** Has the service judge what it gave no answer about yet; the fields say what they hear. */
+  const confirm = async () =>
+    (await Promise.all(changed.map((field) => unjudged[field]?.() ?? true))).every(Boolean);
+  return { values, set, changed, invalid: changed.filter((field) => refused[field]), confirm };
 }

@@ -11,6 +11,7 @@ import { translate } from '@/strings/translate';
 
 import { APP_SCHEME, decodeName, maskSecrets, readAppLink, type AppLink } from './app-link';
 import { openArtworkLink, openChannelLink, openMemberLink } from './content-links';
+import { follow } from './followed';
 import { HOME_FIRST_ROUTES } from './home-first-routes';
 import { tvDeeplinkHandler } from './tv-login';
 import { isAttributionLink, PAIRING_PAGES } from './universal-links';
@@ -108,4 +109,4 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
  * can't be read leaves the person where they are.
  */
 export const deepLinkHandler = (link: string, origin: LinkOrigin = {}): Promise<void> =>
-  openLink(link, origin).catch(() => undefined);
+  follow(() => openLink(link, origin));

@@ -15,6 +15,7 @@ import { translate } from '@/strings/translate';
 import { setAppOrigin } from '../analytics/app-origin';
 import { APP_ORIGINS } from '../analytics/names';
 import { hideVideo, PENDING_LINK } from '../links/deep-link-handler';
+import { follow } from '../links/followed';
 import { readMessage } from '../push/read-message';
 import { NOTIFICATION_CONTENT_TYPES as CONTENT, NOTIFICATION_TYPES as TYPE } from './notice-types';
 
@@ -69,11 +70,7 @@ async function openContent(message: PushMessage, isSignedIn: boolean) {
   });
 }
 
-/** Opens what a notice is about. Signed out, that shows at once, and again after the sign-in. */
-export async function pushNotificationHandler(rawMessage: RawMessage): Promise<void> {
-  const message = readMessage(rawMessage);
-  // The support chat opens its own notices.
-  if (!message?.type || message.receiver === SUPPORT_CHAT) return;
+async function open(message: PushMessage) {
   hideVideo();
   const isSignedIn = !!(await getItem('token'));
   const openAboveHome = (route: RouteName, params: object) => {
@@ -93,6 +90,13 @@ export async function pushNotificationHandler(rawMessage: RawMessage): Promise<v
     default:
       if (!isSignedIn) await showSomeErrorHappenedAlert(ALERT_CONTEXTS.PUSH_NOTIFICATION_HANDLER);
   }
+}
+
+/** Opens what a notice is about. Signed out, that shows at once, and again after the sign-in. */
+export async function pushNotificationHandler(rawMessage: RawMessage): Promise<void> {
+  const message = readMessage(rawMessage);
+  // The support chat opens its own notices.
+  if (message?.type && message.receiver !== SUPPORT_CHAT) await follow(() => open(message));
 }
 
 /** Takes taps on the system's notifications. */

@@ -32,6 +32,7 @@ export function useProfileEditor() {
 
   const save = async () => {
     setIsSaving(true);
+    if (!(await form.confirm())) return setIsSaving(false);
     const sent = await saveEdits({
       opened: stored,
       edited: form.values,

@@ -1,5 +1,6 @@
 /** What the last form of signing up asks of each kind of member, and what it sends. */
 import type { NewUser } from '@/api/account';
+import type { Confirm } from '@/components/forms/form/use-service-check';
 import { toStoredPhone } from '@/models/phone-number';
 import { isEmail } from '@/models/validators';
 
@@ -11,6 +12,8 @@ export type MemberKind = 'private' | 'artist' | 'curator' | 'organization';
 export interface Entry {
   text: string;
   isValid: boolean;
+  /** Of a text that the service has not judged yet. */
+  confirm?: Confirm;
 }
 
 interface Entries {
@@ -82,6 +85,12 @@ export function isComplete(kind: MemberKind, draft: AccountDraft): boolean {
   if (kind !== 'organization') return true;
   const isTypeKnown = draft.orgType === OTHER_TYPE ? isGood(draft.otherOrgType) : Boolean(draft.orgType);
   return isTypeKnown && !isContactEmailWrong(draft);
+}
+
+/** Has the service judge what it gave no answer about while it was typed; the fields say what they hear. */
+export async function confirmNames({ email, url, username }: AccountDraft): Promise<boolean> {
+  const answers = await Promise.all([email, url, username].map(({ confirm }) => confirm?.() ?? true));
+  return answers.every(Boolean);
 }
 
 function toOwnFields(kind: MemberKind, draft: AccountDraft, isSocial: boolean) {

@@ -26,7 +26,7 @@ export function PersonalUrlField({ name, onChange }: PersonalUrlFieldProps) {
     <RegUrlInput
       required
       settedValue={proposal}
-      setURLValid={(text, isValid) => onChange({ text, isValid })}
+      setURLValid={(text, isValid, confirm) => onChange({ text, isValid, confirm })}
     />
   );
 }

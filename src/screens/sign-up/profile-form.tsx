@@ -21,6 +21,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import {
   type AccountDraft,
+  confirmNames,
   isComplete,
   type MemberKind,
   nameOf,
@@ -54,6 +55,7 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
 
   const createAccount = async () => {
     setIsSending(true);
+    if (!(await confirmNames(draft))) return setIsSending(false);
     // Tells of its failures itself, and leads on when it succeeds.
     await signUp(toNewUser(kind, draft, params));
     const orgTypeName = organizationTypes.find(({ id }) => id === draft.orgType)?.name;
@@ -92,11 +94,16 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
           </>
         )}
         {!params.email && (
-          <RegEmailInput required setEmailValid={(text, isValid) => change({ email: { text, isValid } })} />
+          <RegEmailInput
+            required
+            setEmailValid={(text, isValid, confirm) => change({ email: { text, isValid, confirm } })}
+          />
         )}
         {isPublic && <PersonalUrlField name={nameOf(kind, draft)} onChange={(url) => change({ url })} />}
         {kind === 'artist' && (
-          <RegUsernameInput setUsernameValid={(text, isValid) => change({ username: { text, isValid } })} />
+          <RegUsernameInput
+            setUsernameValid={(text, isValid, confirm) => change({ username: { text, isValid, confirm } })}
+          />
         )}
         <RegCountrySelect
           required

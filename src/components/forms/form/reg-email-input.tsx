@@ -1,14 +1,15 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { isEmailAvailable } from '@/api/account';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 
 import { RegInput, type RegInputProps } from './reg-input';
+import { type ReportVerdict, useServiceCheck } from './use-service-check';
 
 interface RegEmailInputProps extends RegInputProps {
   /** Hears of every edit; only an address that the service calls free is valid. */
-  setEmailValid: (email: string, isValid: boolean) => void;
+  setEmailValid: ReportVerdict;
   initialValue?: string;
 }
 
@@ -16,24 +17,25 @@ interface RegEmailInputProps extends RegInputProps {
 export function RegEmailInput({ setEmailValid, initialValue = '', ...rest }: RegEmailInputProps) {
   const [email, setEmail] = useState(initialValue);
   const [error, setError] = useState<string>();
-  const newestText = useRef(initialValue);
+  const { check, keep, isFree } = useServiceCheck(initialValue, isEmailAvailable, setEmailValid);
 
   const change = (text: string) => {
-    newestText.current = text;
+    keep(text);
     setEmail(text);
     setEmailValid(text, false);
   };
 
-  const check = async () => {
-    setEmailValid(email, false);
+  const leave = () => {
     if (!isEmail(email)) {
       setError(translate('screens').login.emailNotValid);
-      return;
+      return setEmailValid(email, false);
     }
-    const isAvailable = await isEmailAvailable(email);
-    if (newestText.current !== email) return;
-    if (isAvailable) setEmailValid(email, true);
-    else if (isAvailable === false) setError(translate('screens').signup.emailIsNotAvailable);
+    if (isFree(email)) return setEmailValid(email, true);
+    void check(email, (isAvailable) => {
+      setEmailValid(email, isAvailable);
+      if (!isAvailable) setError(translate('screens').signup.emailIsNotAvailable);
+      return isAvailable;
+    });
   };
 
   return (
@@ -49,7 +51,7 @@ export function RegEmailInput({ setEmailValid, initialValue = '', ...rest }: Reg
       error={error}
       onChangeText={change}
       onFocus={() => setError(undefined)}
-      onBlur={check}
+      onBlur={leave}
     />
   );
 }

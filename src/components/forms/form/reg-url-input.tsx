@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { isUrlAvailable } from '@/api/account';
 import { getSmallUrl } from '@/environment/environment';
@@ -8,10 +8,11 @@ import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
 import { RegInput, type RegInputProps } from './reg-input';
+import { type ReportVerdict, useServiceCheck } from './use-service-check';
 
 interface RegUrlInputProps extends RegInputProps {
   /** Hears of every edit, and of a suggestion of the service that took the text's place. */
-  setURLValid: (slug: string, isValid: boolean) => void;
+  setURLValid: ReportVerdict;
   initialValue?: string;
   /** A proposal of the form; when it is taken, the service's first suggestion takes its place. */
   settedValue?: string;
@@ -33,39 +34,35 @@ export function RegUrlInput({
   const texts = translate('screens').createAccount;
   const [url, setUrl] = useState(initialValue);
   const [error, setError] = useState(initialValue ? undefined : texts.fillUrl);
-  const newestSlug = useRef(initialValue);
-  // Asked about again, it would be refused meanwhile: a press on "Save" leaves the field, and would find no button.
-  const freeSlug = useRef(currentUrl);
   const prefix = `${getSmallUrl()}/`;
+  const service = useServiceCheck(initialValue, isUrlAvailable, setURLValid);
 
-  const keep = (slug: string) => {
-    newestSlug.current = slug;
+  const keep = (slug: string, isKnownFree = false) => {
+    service.keep(slug, isKnownFree);
     setUrl(slug);
   };
 
-  const check = async (slug: string, takesSuggestion = false) => {
+  const check = (slug: string, takesSuggestion = false) => {
     const judge = (isValid: boolean, newError?: string) => {
       setError(newError);
       setURLValid(slug, isValid);
+      return isValid;
     };
-    if (slug === currentUrl || slug === freeSlug.current) return judge(true);
+    if (slug === currentUrl || service.isFree(slug)) return judge(true);
     if (!slug) return judge(false);
     const { isValid, reason } = isUrlValid(slug);
     if (!isValid) return judge(false, reason === 'regex' ? texts.errors.wrongUrl : texts.errors.takenUrl);
 
-    setURLValid(slug, false);
-    const reply = await isUrlAvailable(slug);
-    if (newestSlug.current !== slug || !reply) return;
-    if (reply.available) {
-      freeSlug.current = slug;
-      return judge(true);
-    }
-    const suggestion = takesSuggestion && reply.suggestions?.[0];
-    if (!suggestion) return judge(false, texts.errors.takenUrl);
-    freeSlug.current = suggestion;
-    keep(suggestion);
-    setError(undefined);
-    setURLValid(suggestion, true);
+    void service.check(slug, ({ available, suggestions }) => {
+      if (available) return judge(true);
+      const suggestion = takesSuggestion && suggestions?.[0];
+      if (!suggestion) return judge(false, texts.errors.takenUrl);
+      keep(suggestion, true);
+      setError(undefined);
+      setURLValid(suggestion, true);
+      // Whoever sends the form sees the new address first.
+      return false;
+    });
   };
 
   const change = (text: string) => {

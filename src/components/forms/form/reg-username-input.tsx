@@ -6,10 +6,11 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
 import { RegInput, type RegInputProps } from './reg-input';
+import { type ReportVerdict, useServiceCheck } from './use-service-check';
 
 interface RegUsernameInputProps extends Omit<RegInputProps, 'defaultValue'> {
   /** Hears of every edit; a name is valid once the service calls it free. */
-  setUsernameValid: (username: string, isValid: boolean) => void;
+  setUsernameValid: ReportVerdict;
   defaultValue?: string;
 }
 
@@ -18,39 +19,37 @@ export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest 
   const currentUsername = useAppSelector(({ userData }) => userData.username);
   const [username, setUsername] = useState(defaultValue);
   const [error, setError] = useState<string>();
-  const newestText = useRef(defaultValue);
   const hidesRefusal = useRef(false);
+  const { check, keep, isUnjudged } = useServiceCheck(defaultValue, isUsernameAvailable, setUsernameValid);
 
-  const refuse = (text: string, reason: string) => {
-    setError(reason);
-    setUsernameValid(text, false);
-  };
-
-  const check = async (text: string) => {
+  const judge = (text: string) => {
+    const decide = (isValid: boolean, reason?: string) => {
+      setError(reason);
+      setUsernameValid(text, isValid);
+      return isValid;
+    };
     hidesRefusal.current = false;
-    if (['', defaultValue, currentUsername].includes(text)) return setUsernameValid(text, true);
-    if (blacklistUsername.includes(text)) return refuse(text, translate('alerts').usernameIsNotAvailable);
-
-    setUsernameValid(text, false);
-    const isAvailable = await isUsernameAvailable(text);
-    if (newestText.current !== text) return;
-    if (isAvailable) setUsernameValid(text, true);
-    else if (isAvailable === false) refuse(text, translate('screens').createAccount.errors.takenUsername);
+    if (['', defaultValue, currentUsername].includes(text)) decide(true);
+    else if (blacklistUsername.includes(text)) decide(false, translate('alerts').usernameIsNotAvailable);
+    else {
+      const { takenUsername } = translate('screens').createAccount.errors;
+      void check(text, (isFree) => decide(isFree, isFree ? undefined : takenUsername));
+    }
   };
 
   const change = (text: string) => {
-    newestText.current = text;
+    keep(text);
     setUsername(text);
     setError(undefined);
-    void check(text);
+    judge(text);
   };
   const enter = () => {
     hidesRefusal.current = Boolean(error);
     setError(undefined);
   };
-  // Every edit has been judged already; only a refusal that the entry wiped away has to come back.
+  // Every edit has been judged already, unless the service didn't answer or the entry wiped a refusal away.
   const leave = () => {
-    if (hidesRefusal.current) void check(username);
+    if (hidesRefusal.current || isUnjudged(username)) judge(username);
   };
 
   return (
