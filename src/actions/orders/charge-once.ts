@@ -22,9 +22,14 @@ export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short';
 const ON_ITS_WAY = 20_000;
 const LOOK_AGAIN = 2000;
 
-/** What the service doesn't tell is missing. */
-async function readStanding(payload: ArtworkPayload): Promise<Partial<Standing>> {
+type Buyer = OpenCharge['buyer'];
+
+const isSignedIn = (buyer: Buyer) => store.getState().userData.id === buyer;
+
+/** What the service doesn't tell is missing: all of it, once somebody else has signed in. */
+async function readStanding(payload: ArtworkPayload, buyer: Buyer): Promise<Partial<Standing>> {
   const [isHeld, balance] = await Promise.all([readIsHeld(payload), getUserBalance()]);
+  if (!isSignedIn(buyer)) return {};
   if (balance !== undefined) store.dispatch(setUserData({ credits_balance: balance }));
   return { isHeld, balance };
 }
@@ -39,9 +44,9 @@ const isOnItsWay = ({ isAnswered, since }: OpenCharge) =>
   !isAnswered && Math.abs(Date.now() - since) < ON_ITS_WAY;
 
 /** Looks until it is clear what became of a charge. */
-async function settle(charge: OpenCharge, payload: ArtworkPayload) {
+async function settle(charge: OpenCharge, buyer: Buyer, payload: ArtworkPayload) {
   for (;;) {
-    const now = await readStanding(payload);
+    const now = await readStanding(payload, buyer);
     const isPaid = wentThrough(charge, now);
     if (isPaid !== false || !isOnItsWay(charge)) return { now, isPaid };
     await new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN));
@@ -49,20 +54,21 @@ async function settle(charge: OpenCharge, payload: ArtworkPayload) {
 }
 
 /** Whether an earlier try went through, or somebody with the same account has paid since the page was read. */
-async function lookBack(earlier: OpenCharge | undefined, payload: ArtworkPayload) {
-  if (earlier) return settle(earlier, payload);
-  const now = await readStanding(payload);
+async function lookBack(order: string, buyer: Buyer, payload: ArtworkPayload) {
+  const earlier = await findOpenCharge(order);
+  if (earlier) return settle(earlier, buyer, payload);
+  const now = await readStanding(payload, buyer);
   return { now, isPaid: isNewlyHeld(payload, now.isHeld) };
 }
 
 /** Charges the order of a buyer unless an earlier try went through, however its answer got lost. */
 export async function chargeOnce(
   order: string,
-  buyer: number | undefined,
+  buyer: Buyer,
   payload: ArtworkPayload,
 ): Promise<OrderOutcome> {
   const { artwork, actionType, channelId, password, publishUniqueSeq, actionParameters } = payload;
-  const { now, isPaid } = await lookBack(await findOpenCharge(order), payload);
+  const { now, isPaid } = await lookBack(order, buyer, payload);
   if (isPaid === undefined) return 'unknown';
   if (isPaid) {
     await forgetOpenCharge(order);
@@ -74,16 +80,19 @@ export async function chargeOnce(
   const price = amountDue(payload);
   const before = { isHeld: now.isHeld ?? Boolean(wasHeld(payload)), balance };
   const charge = { buyer, price, before, since: Date.now(), isAnswered: false };
-  // Somebody else has signed in, whose credits these would be.
-  if (store.getState().userData.id !== buyer) return 'refused';
   await keepOpenCharge(order, charge);
+  // Somebody else has signed in, whose credits these would be.
+  if (!isSignedIn(buyer)) {
+    await forgetOpenCharge(order);
+    return 'refused';
+  }
 
   const pay = actionType === 'rent' ? rentArtworkWithCredits : buyArtworkWithCredits;
   const terms = actionParameters ?? (actionType === 'buy' ? '{}' : undefined);
   const outcome = await pay(artwork.id, channelId, password, publishUniqueSeq, terms);
   if (outcome !== 'paid') {
     await keepOpenCharge(order, { ...charge, since: Date.now(), isAnswered: outcome !== 'lost' });
-    const isThrough = wentThrough(charge, await readStanding(payload));
+    const isThrough = wentThrough(charge, await readStanding(payload, buyer));
     if (isThrough === false && outcome === 'refused') await forgetOpenCharge(order);
     if (!isThrough) return outcome === 'refused' ? 'refused' : 'unknown';
   }

@@ -27,8 +27,17 @@ const KEPT = 24 * 60 * 60 * 1000;
 
 let charges: Record<string, OpenCharge> | undefined;
 
+/** One that lacks something would never be found settled, and hold the order up. */
+const isWhole = ({ price, before, since, isAnswered }: Partial<OpenCharge>) =>
+  [price, since, before?.balance].every(Number.isFinite) &&
+  [isAnswered, before?.isHeld].every((answer) => typeof answer === 'boolean');
+
 async function read() {
-  charges ??= (await getFromAsyncStorage<typeof charges>(KEY)) ?? {};
+  if (!charges) {
+    const stored = (await getFromAsyncStorage<Record<string, Partial<OpenCharge> | null>>(KEY)) ?? {};
+    const whole = Object.entries(stored).filter(([, charge]) => charge && isWhole(charge));
+    charges ??= Object.fromEntries(whole) as Record<string, OpenCharge>;
+  }
   return charges;
 }
 

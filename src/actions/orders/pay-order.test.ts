@@ -2,18 +2,28 @@ import type { Artwork } from '@/models/artwork';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { createArtwork } from '@/view-models/testing/records';
 
+const BUYER = 7;
+
 /** A service with money in it, whose answers can get lost and whose charges can take their time. */
 const bank = {
+  /** Of whoever else signs in. */
+  otherBalance: 0,
   balance: 500,
   held: new Set<number>(),
   charges: 0,
   /** For the next charge only. */
-  next: {} as { answer?: 'lost' | 'unknown' | 'refused'; isTaken?: boolean; takes?: number },
+  next: {} as {
+    answer?: 'lost' | 'unknown' | 'refused';
+    isTaken?: boolean;
+    takes?: number;
+    meanwhile?: () => void;
+  },
 };
 
 const charge = async (id: number, price: number) => {
-  const { answer = 'paid', isTaken = true, takes = 0 } = bank.next;
+  const { answer = 'paid', isTaken = true, takes = 0, meanwhile } = bank.next;
   bank.next = {};
+  meanwhile?.();
   const land = () => {
     bank.charges += 1;
     bank.balance -= price;
@@ -33,16 +43,16 @@ const read = (id: number): Artwork =>
 /** The app from its start on; what it has stored stays. */
 async function startApp() {
   jest.resetModules();
+  const { store } = await import('@/store/store');
   jest.doMock('@/api/credits', () => ({
-    getUserBalance: async () => bank.balance,
+    getUserBalance: async () => (store.getState().userData.id === BUYER ? bank.balance : bank.otherBalance),
     buyArtworkWithCredits: (id: number) => charge(id, PRICES[id]),
   }));
   jest.doMock('@/api/content', () => ({ getArtworkData: async (id: number) => read(id) }));
   const { payOrder } = await import('./pay-order');
-  const { store } = await import('@/store/store');
   const { setUserData } = await import('@/store/user-data');
   const signIn = (id: number) => store.dispatch(setUserData({ id, credits_balance: bank.balance }));
-  signIn(7);
+  signIn(BUYER);
   return {
     signIn,
     /** The page of the work is read afresh before each order. */
@@ -117,6 +127,14 @@ describe('of a work that is held already', () => {
     expect(bank.charges).toBe(2);
   });
 
+  it('takes nobody else’s credits for the answer that got lost', async () => {
+    bank.next = { answer: 'lost', meanwhile: () => app.signIn(8) };
+    await settled(app.buy());
+    app.signIn(BUYER);
+    await settled(app.buy());
+    expect([bank.charges, bank.balance]).toEqual([1, 400]);
+  });
+
   it('takes no other order for the one that got lost', async () => {
     bank.next = { answer: 'unknown', isTaken: false };
     await settled(app.buy(1));
@@ -124,6 +142,13 @@ describe('of a work that is held already', () => {
     await settled(app.buy(1));
     expect([bank.charges, bank.balance]).toEqual([2, 300]);
   });
+});
+
+it('drops the note of a charge that lacks what settles it', async () => {
+  localStorage.setItem('openCharges', JSON.stringify({ '7 buy 1': { since: Date.now() }, '7 buy 2': null }));
+  app = await startApp();
+  await settled(app.buy());
+  expect(bank.charges).toBe(1);
 });
 
 it('never spends the credits of whoever has signed in meanwhile', async () => {
