@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
 import { isMove } from '@/routes/moves';
 import { NavigationService } from '@/routes/navigation-service';
 
@@ -14,7 +13,6 @@ export function useSearchDialog() {
   const isExpected = useRef(false);
   const navigation = useNavigation();
   const close = () => setIsOpen(false);
-  useCloseOnLeaving(isOpen, close);
 
   useEffect(() => {
     let cameByName = false;

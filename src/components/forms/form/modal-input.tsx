@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   LayoutAnimation,
-  Modal,
   type StyleProp,
   StyleSheet,
   type TextInputProps,
@@ -12,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Backdrop } from '@/components/basics/backdrop';
+import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
@@ -95,7 +95,7 @@ export function ModalInput({
           {value || placeholder}
         </Text>
       </PressableOpacity>
-      <Modal
+      <PageModal
         visible={isOpen}
         transparent
         statusBarTranslucent
@@ -115,7 +115,7 @@ export function ModalInput({
           aria-label={title ?? placeholder}
           onClose={() => toggle(false)}
         />
-      </Modal>
+      </PageModal>
     </View>
   );
 }

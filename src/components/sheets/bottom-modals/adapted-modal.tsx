@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -51,7 +50,6 @@ export function AdaptedModal({
   const [styles] = useStyles(createStyles);
   const insets = useSafeAreaInsets();
   const { width } = useDebouncedWindowDimensions();
-  useCloseOnLeaving(isOpen, onClose);
 
   return (
     <BottomWindow

@@ -13,7 +13,6 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
-import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -68,7 +67,6 @@ export function AppleLikeModal({
   children,
 }: AppleLikeModalProps) {
   const [styles, , colors] = useStyles(createStyles);
-  useCloseOnLeaving(isOpen, onClose);
   const insets = useSafeAreaInsets();
 
   return (

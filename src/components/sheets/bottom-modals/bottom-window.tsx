@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Backdrop } from '@/components/basics/backdrop';
+import { PageModal } from '@/components/basics/page-modal';
 import { TapShield } from '@/components/basics/tap-shield';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ListBoundary } from '@/platform/list-boundary';
@@ -50,7 +51,7 @@ export function BottomWindow({
   const [styles] = useStyles(createStyles);
   const keyboardHeight = useKeyboardHeight();
   return (
-    <Modal
+    <PageModal
       visible={isOpen}
       transparent
       statusBarTranslucent
@@ -69,7 +70,7 @@ export function BottomWindow({
       </View>
       {/* Also while it goes: the second tap must neither press a row again nor reach the app below. */}
       <TapShield key={`${isOpen}`} />
-    </Modal>
+    </PageModal>
   );
 }
 

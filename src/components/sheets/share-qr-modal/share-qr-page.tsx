@@ -1,7 +1,8 @@
-import { Modal, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PageModal } from '@/components/basics/page-modal';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -23,7 +24,7 @@ export function ShareQRPage({ isOpen, onClose, link, type, image, author, artNam
   const entity = type.toLowerCase();
 
   return (
-    <Modal
+    <PageModal
       visible={isOpen}
       onRequestClose={onClose}
       animationType="fade"
@@ -66,7 +67,7 @@ export function ShareQRPage({ isOpen, onClose, link, type, image, author, artNam
           <Text style={styles.closeText}>{translate('buttons').close}</Text>
         </PressableOpacity>
       </ScrollView>
-    </Modal>
+    </PageModal>
   );
 }
 

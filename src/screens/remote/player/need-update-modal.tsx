@@ -1,7 +1,8 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/basics/icon';
+import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
@@ -22,7 +23,7 @@ export function NeedUpdateDeviceModal({ isOpen, onClose }: NeedUpdateDeviceModal
   const { close } = translate('buttons');
 
   return (
-    <Modal visible={isOpen} animationType="slide" onRequestClose={onClose}>
+    <PageModal visible={isOpen} animationType="slide" onRequestClose={onClose}>
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <PressableOpacity aria-label={close} hitSlop={10} onPress={onClose} style={styles.cross}>
           <Icon name="x" size={30} color={colors.icon} />
@@ -50,7 +51,7 @@ export function NeedUpdateDeviceModal({ isOpen, onClose }: NeedUpdateDeviceModal
           <Text style={styles.closeText}>{close}</Text>
         </PressableOpacity>
       </View>
-    </Modal>
+    </PageModal>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { loadSuggestions } from '@/actions/load-tags';
 import { Icon } from '@/components/basics/icon';
+import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
@@ -67,7 +68,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
   };
 
   return (
-    <Modal
+    <PageModal
       visible={isOpen}
       animationType="fade"
       statusBarTranslucent
@@ -101,7 +102,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
           </ScrollView>
         </View>
       </View>
-    </Modal>
+    </PageModal>
   );
 }
 
