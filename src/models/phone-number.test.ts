@@ -15,10 +15,10 @@ test('a stored number comes apart and goes back together', async () => {
 });
 
 test('a number is stored as it is reached from abroad, however a person writes it', async () => {
-  const { countries, toNationalNumber } = await loadPhonePlans();
+  const { countries, readDialled } = await loadPhonePlans();
   const britain = countries.find(({ code }) => code === 'GB')!;
   const italy = countries.find(({ code }) => code === 'IT')!;
-  expect(toNationalNumber('(020) 7946-0123', britain)).toBe('2079460123');
-  expect(toNationalNumber('06 1234 5678', italy)).toBe('0612345678');
-  expect(toNationalNumber('12-', britain)).toBe('12');
+  expect(readDialled('(020) 7946-0123', britain).nationalNumber).toBe('2079460123');
+  expect(readDialled('06 1234 5678', italy).nationalNumber).toBe('0612345678');
+  expect(readDialled('12-', britain).nationalNumber).toBe('12');
 });

@@ -2,9 +2,10 @@
  * Phone numbers as people write them and as the service stores them: the calling code and the national
  * number, digits only. The number plans of the world are large, so they load with the first phone field.
  */
-import type { CountryCode } from 'libphonenumber-js/min';
+import type { CountryCode, PhoneNumber } from 'libphonenumber-js/min';
 
 import { countryCodesObjects, userCountryCode } from './countries';
+import { toDigits } from './typed-numbers';
 
 const loadPlans = () => import('libphonenumber-js/min');
 
@@ -25,8 +26,11 @@ export interface PhonePlans {
   ownCountry: PhoneCountry;
   /** Takes an international number apart, with or without its "+"; nothing when it is none. */
   parse: (number: string) => PhoneParts | undefined;
-  /** What of a number as people dial it at home follows the calling code: "07700 900123" gives "7700900123". */
-  toNationalNumber: (number: string, country: PhoneCountry) => string;
+  /**
+   * Reads a number as people dial it in a country: "07700 900123" gives "7700900123". One that leads abroad brings its own
+   * country along.
+   */
+  readDialled: (number: string, country: PhoneCountry) => PhoneParts;
 }
 
 /** Countries that the service's list lacks, but that have numbers. */
@@ -35,8 +39,6 @@ const FURTHER_NAMES = [
   { code: 'TA', name: 'Tristan da Cunha' },
   { code: 'XK', name: 'Kosovo' },
 ];
-
-export const toDigits = (text: string) => text.replace(/\D/g, '');
 
 /** The form that the service stores; empty without a number. */
 export const toStoredPhone = (callingCode: string, nationalNumber: string) =>
@@ -53,6 +55,14 @@ export async function loadPhonePlans(): Promise<PhonePlans> {
   }));
   const find = (code: string | null | undefined) => all.find((country) => country.code === code);
   const ownCountry = find(userCountryCode) ?? find('US')!;
+  const takeApart = (parsed: PhoneNumber | undefined): PhoneParts | undefined => {
+    if (!parsed) return undefined;
+    const callingCode: string = parsed.countryCallingCode;
+    const country =
+      find(parsed.country ?? (callingCode === '1' ? 'US' : undefined)) ??
+      all.find((candidate) => candidate.callingCode === callingCode);
+    return country && { country, nationalNumber: parsed.nationalNumber };
+  };
 
   return {
     ownCountry,
@@ -60,18 +70,13 @@ export async function loadPhonePlans(): Promise<PhonePlans> {
       ownCountry,
       ...all.filter((country) => country !== ownCountry).sort((a, b) => (a.name < b.name ? -1 : 1)),
     ],
-    parse: (number) => {
-      const parsed = parsePhoneNumberFromString(`+${toDigits(number)}`);
-      if (!parsed) return undefined;
-      const callingCode: string = parsed.countryCallingCode;
-      const country =
-        find(parsed.country ?? (callingCode === '1' ? 'US' : undefined)) ??
-        all.find((candidate) => candidate.callingCode === callingCode);
-      return country && { country, nationalNumber: parsed.nationalNumber };
-    },
-    toNationalNumber: (number, country) => {
+    parse: (number) => takeApart(parsePhoneNumberFromString(`+${toDigits(number)}`)),
+    readDialled: (number, country) => {
       const parsed = parsePhoneNumberFromString(number, country.code as CountryCode);
-      return parsed?.isPossible() ? parsed.nationalNumber : toDigits(number);
+      const parts = parsed?.isPossible() ? takeApart(parsed) : undefined;
+      if (!parts) return { country, nationalNumber: toDigits(number) };
+      // Several countries share a calling code: the chosen one stands.
+      return parts.country.callingCode === country.callingCode ? { ...parts, country } : parts;
     },
   };
 }

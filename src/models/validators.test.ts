@@ -4,7 +4,6 @@ import {
   isContainNumber,
   isEmail,
   isFieldValid,
-  isNumber,
   isPasswordValid,
   isUrlValid,
 } from './validators';
@@ -40,9 +39,7 @@ test('names take any script, but none of the refused signs', () => {
   for (const sign of '~`!#$%^&*+=@\\[]\';/{}|":<>?') expect(isFieldValid(`a${sign}b`)).toBe(false);
 });
 
-test('numbers, e-mail addresses and encoded control characters', () => {
-  expect(['', '007'].every(isNumber)).toBe(true);
-  expect(['1.5', '-1', '1 ', '٣', '1\n'].some(isNumber)).toBe(false);
+test('e-mail addresses and encoded control characters', () => {
   expect(isEmail('jane.doe+art@mail.example.org')).toBe(true);
   expect(['', 'jane', 'jane@example', 'jane doe@example.org'].some(isEmail)).toBe(false);
   expect(['jane%E2%80%AE', 'jane%e2%80%ae'].every(hasEncodedControlChars)).toBe(true);

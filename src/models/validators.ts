@@ -34,12 +34,5 @@ export function isUrlValid(url: string): UrlVerdict {
 /** Names and titles may hold letters of any script, but none of these signs. */
 export const isFieldValid = (text: string) => !/[~`!#$%^&*+=@\\[\]';/{}|":<>?]/.test(text);
 
-/** Digits only; the empty text passes. */
-export const isNumber = (text: string) => /^[0-9]*$/.test(text);
-
-/** What a field for whole numbers takes. A stored price such as 12.5 can be changed character by character, too. */
-export const isNumberEdit = (text: string, current: string) =>
-  isNumber(text) || (current.includes('.') && /^\d*\.?\d*$/.test(text));
-
 /** Names copied from some chat apps carry invisible direction marks, percent-encoded in links. */
 export const hasEncodedControlChars = (text: string) => /%E2%80%[ABCE]/i.test(text);

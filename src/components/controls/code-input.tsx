@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
+import { toDigits } from '@/models/typed-numbers';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -20,7 +21,7 @@ interface CodeInputProps {
 export function CodeInput({ value, onChange, onFulfill, label, isWrong = false }: CodeInputProps) {
   const [styles] = useStyles(createStyles);
   const change = (text: string) => {
-    const code = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    const code = toDigits(text).slice(0, CODE_LENGTH);
     if (code === value) return;
     onChange(code);
     if (code.length === CODE_LENGTH) onFulfill(code);

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/basics/text/text';
 import { CheckRow } from '@/components/forms/form/check-row';
 import { InputSelect } from '@/components/forms/form/input-select';
-import { RegInput } from '@/components/forms/form/reg-input';
+import { NumberInput } from '@/components/forms/form/number-input';
 import { currencyTypes, termTypes } from '@/models/artwork-codes';
-import { isNumberEdit } from '@/models/validators';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -33,11 +32,10 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
   const reach = { inert: !isOpen };
 
   const renderNumber = (field: 'price' | 'totalCopies' | 'artistProofs', label: string, fault?: string) => (
-    <RegInput
+    <NumberInput
       label={label}
       value={values[field]}
-      onChangeText={(text) => isNumberEdit(text, values[field]) && set(field)(text)}
-      keyboardType="number-pad"
+      onChangeText={set(field)}
       error={fault}
       contentContainerStyle={styles.field}
     />

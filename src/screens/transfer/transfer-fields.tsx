@@ -10,12 +10,12 @@ import { FormHeading } from '@/components/forms/form/form-heading';
 import { FormScreen } from '@/components/forms/form/form-screen';
 import { InputSelect } from '@/components/forms/form/input-select';
 import { ModalInput } from '@/components/forms/form/modal-input';
+import { NumberInput } from '@/components/forms/form/number-input';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { currencyTypes, periods } from '@/models/artwork-codes';
 import { TRANSFER_ACTIONS as ID } from '@/models/transfer';
-import { isNumberEdit } from '@/models/validators';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -244,11 +244,10 @@ interface NumberFieldProps {
 function NumberField({ form: { values, set }, field, label, error }: NumberFieldProps) {
   const [styles] = useStyles(createStyles);
   return (
-    <RegInput
+    <NumberInput
       placeholder={label}
       value={values[field]}
-      onChangeText={(text) => isNumberEdit(text, values[field]) && set(field)(text)}
-      keyboardType="number-pad"
+      onChangeText={set(field)}
       error={error}
       contentContainerStyle={styles.field}
     />

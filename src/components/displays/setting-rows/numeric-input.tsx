@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
+import { readWholeNumber } from '@/models/typed-numbers';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -28,10 +29,13 @@ export function NumericInput({ label, value, onChange, comment, hint, embedded =
   const [draft, setDraft] = useState<string>();
   const [isHintShown, setIsHintShown] = useState(false);
 
-  const type = (text: string) => setDraft(text.replace(/\D/g, '').replace(/^0+/, '') || '0');
+  const type = (text: string) => {
+    const read = readWholeNumber(text);
+    if (read) setDraft(read.hasFraction ? text : read.number.replace(/^0+/, '') || '0');
+  };
   const report = () => {
     setDraft(undefined);
-    onChange(Math.max(1, Number(draft ?? value)));
+    onChange(Math.max(1, draft === undefined ? value : Number(readWholeNumber(draft)?.number)));
   };
 
   return (

@@ -55,3 +55,17 @@ test('a pasted international number brings its calling code along', async () => 
   fireEvent.change(await open(), { target: { value: '+49 30 123456' } });
   expect(result()).toBe('4930123456');
 });
+
+test.each([
+  ['+44 20 7946 0123', '442079460123'],
+  ['0044 (0)20 7946-0123', '442079460123'],
+  ['+39 06 1234 5678', '390612345678'],
+  ['+1 (202) 555-0123', '12025550123'],
+  ['011 44 20 7946 0123', '442079460123'],
+  ['(٢٠٢) ٥٥٥-٠١٢٣', '12025550123'],
+])('typed key by key, %s is stored as %s', async (typed, stored) => {
+  const field = (await open()) as HTMLInputElement;
+  for (const key of typed) fireEvent.change(field, { target: { value: field.value + key } });
+  fireEvent.blur(field);
+  expect(result()).toBe(stored);
+});

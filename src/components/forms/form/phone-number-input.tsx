@@ -6,13 +6,8 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { toReadableCountry } from '@/models/countries';
-import {
-  loadPhonePlans,
-  type PhoneCountry,
-  type PhoneParts,
-  type PhonePlans,
-  toDigits,
-} from '@/models/phone-number';
+import { loadPhonePlans, type PhoneCountry, type PhoneParts, type PhonePlans } from '@/models/phone-number';
+import { toDigits } from '@/models/typed-numbers';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -50,6 +45,8 @@ export function PhoneNumberInput({
   const [plans, setPlans] = useState<PhonePlans>();
   const [country, setCountry] = useState<PhoneCountry>();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
+  /** The start of an international number, until its calling code can be read. */
+  const [start, setStart] = useState('');
 
   const choose = (chosen: PhoneCountry) => {
     setCountry(chosen);
@@ -79,14 +76,19 @@ export function PhoneNumberInput({
   if (!plans || !country) return null;
 
   const change = (text: string) => {
-    // Whoever pastes an international number brings the calling code along.
-    const parts = text.startsWith('+') ? plans.parse(text) : undefined;
+    const digits = toDigits(text);
+    // People also write the "+" as it is dialled.
+    const isInternational = /^\s*[+＋]/.test(text) || digits.startsWith('00');
+    const parts = isInternational ? plans.parse(digits.replace(/^00/, '')) : undefined;
+    setStart(isInternational && !parts ? text : '');
     if (parts) take(parts);
-    else onValueChange(toDigits(text));
+    else onValueChange(digits);
   };
   const settle = () => {
-    const nationalNumber = plans.toNationalNumber(value, country);
-    if (nationalNumber !== value) onValueChange(nationalNumber);
+    setStart('');
+    const parts = plans.readDialled(value, country);
+    if (parts.country !== country) take(parts);
+    else if (parts.nationalNumber !== value) onValueChange(parts.nationalNumber);
   };
 
   return (
@@ -107,7 +109,7 @@ export function PhoneNumberInput({
           <Text style={[styles.text, styles.line]}>+{country.callingCode}</Text>
         </PressableOpacity>
         <TextInput
-          value={value}
+          value={start && toDigits(start) === value ? start : value}
           onChangeText={change}
           onBlur={settle}
           aria-label={title ?? translate('screens').createAccount.phone}

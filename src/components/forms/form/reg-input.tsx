@@ -93,6 +93,9 @@ function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [isIconFocused, setIsIconFocused] = useState(false);
 
+  // Keyboards add a blank after an address that they have suggested, and copied ones bring theirs along.
+  const change = (text: string) => onChangeText?.(rest.keyboardType === 'email-address' ? text.trim() : text);
+
   const toggleText = () => {
     if (defaultPassword && !isTextVisible && value === defaultPassword) {
       input.current?.focus();
@@ -122,7 +125,7 @@ function TextField({
         <TextInput
           ref={input}
           value={value}
-          onChangeText={onChangeText}
+          onChangeText={change}
           secureTextEntry={!isTextVisible}
           selectionColor={colors.accentColor}
           {...description}
