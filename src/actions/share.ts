@@ -10,6 +10,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
+import { signed } from '@/strings/words';
 import { isIOS } from '@/theme/metrics';
 
 type UserId = number | undefined;
@@ -51,7 +52,7 @@ export function isShareArtworkAvailable(
 
 /** The sheet of iOS shows only the message; others have a title, and put the link alone into the message. */
 async function shareWork(title: string, by: string, link: string) {
-  const name = `${title} by ${by}`;
+  const name = signed(title, by);
   await share(isIOS ? { message: `${name} ${link}` } : { title: name, message: link });
 }
 

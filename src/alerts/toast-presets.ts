@@ -6,7 +6,7 @@ import type { FollowedMember } from '@/models/member';
 import { store } from '@/store/store';
 import { showToast, type ToastEntry } from '@/store/toast';
 import { translate } from '@/strings/translate';
-import { fillIn } from '@/strings/words';
+import { fillIn, signed } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { formatArtwork } from '@/view-models/artwork';
@@ -22,7 +22,7 @@ export function showArtTourToast(artcast: Channel) {
     type: TOAST_TYPES.ART_TOUR,
     image,
     text: name,
-    actionText: `${channeltype} by ${curator}`,
+    actionText: signed(channeltype, curator),
     artcast,
   });
 }

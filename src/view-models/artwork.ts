@@ -31,7 +31,6 @@ export function formatArtwork(artwork: Artwork, showHiddenLabel = false) {
     numericalPrice: price,
     moneySign,
     loanPrice: artwork.loan_price,
-    fullLoanPrice: Number(artwork.loan_price) * Number(artwork.loan_period),
     file_metadata,
     isVideo:
       ['VIDEO', 'ANIM_GIF'].includes(file_metadata.media_type) || artwork.preview_file.file_type === 'mp4',

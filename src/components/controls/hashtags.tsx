@@ -5,6 +5,7 @@ import { openArtTourWithTag } from '@/actions/open-art-tour';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import type { Tag } from '@/models/artwork';
+import { toHashtag } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import { isIOS } from '@/theme/metrics';
 
@@ -40,7 +41,7 @@ export function Hashtags({
           style={[styles.tag, !isIOS && styles.plain]}
         >
           {isIOS && <BlurView tint="dark" intensity={60} style={StyleSheet.absoluteFill} />}
-          <Text style={styles.text}>#{text}</Text>
+          <Text style={styles.text}>{toHashtag(text)}</Text>
         </PressableOpacity>
       ))}
     </ScrollView>

@@ -11,6 +11,7 @@ import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
+import { toHashtag } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
@@ -72,7 +73,7 @@ function Chips({ title, tags }: { title: string; tags: string[] }) {
       <View style={styles.chips}>
         {tags.map((tag) => (
           <PressableOpacity key={tag} onPress={() => openArtTourWithTag(tag)} style={styles.chip}>
-            <Text style={styles.chipText}>#{tag}</Text>
+            <Text style={styles.chipText}>{toHashtag(tag)}</Text>
           </PressableOpacity>
         ))}
       </View>

@@ -4,6 +4,7 @@ import { openArtTourWithTag } from '@/actions/open-art-tour';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import type { TourWork } from '@/models/art-tour-params';
+import { toHashtag } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
@@ -24,7 +25,7 @@ export function WorkTags({ work, isAboveNotice }: { work: TourWork; isAboveNotic
     >
       {tags.map((text, position) => (
         <PressableOpacity key={`${position}`} onPress={() => openArtTourWithTag(text)} style={styles.tag}>
-          <Text style={styles.text}>#{text}</Text>
+          <Text style={styles.text}>{toHashtag(text)}</Text>
         </PressableOpacity>
       ))}
     </ScrollView>

@@ -11,6 +11,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { useAppDispatch } from '@/store/hooks';
 import { setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';
+import { listed } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getArtworkImage, isProcessing } from '@/view-models/artwork-media';
@@ -44,7 +45,7 @@ export function ArtworkThumbnail({ data, artworks, context, origin }: ArtworkThu
   return (
     <>
       <PressableOpacity
-        aria-label={`${title}, ${artist.display_name}`}
+        aria-label={listed(title, artist.display_name)}
         activeOpacity={0.8}
         onPress={open}
         onLongPress={isInQueue ? undefined : toggleMenu}

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Text, type TextProps, useWindowDimensions } from 'react-native';
+import { toSigns } from '@/strings/words';
 
 /** One line that keeps its beginning and its end. Phones do that by themselves; browsers cut the end off. */
 export function MiddleCutText({ style, ...props }: TextProps) {
@@ -13,17 +14,18 @@ export function MiddleCutText({ style, ...props }: TextProps) {
     const { scrollWidth, clientWidth } = text.current as unknown as HTMLElement;
     if (scrollWidth <= clientWidth + 1) return;
     // Half of what there is room for.
-    const endLength = Math.floor((words.length * clientWidth) / scrollWidth / 2);
+    const endLength = Math.floor((toSigns(words).length * clientWidth) / scrollWidth / 2);
     setCut({ words, width, endLength });
   }, [words, width]);
 
   if (!cut.endLength) return <Text {...props} ref={text} style={style} />;
+  const signs = toSigns(words);
   return (
     <Text {...props} ref={text} style={[style, { display: 'flex' }]}>
       <span style={{ overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'pre' }}>
-        {words.slice(0, -cut.endLength)}
+        {signs.slice(0, -cut.endLength).join('')}
       </span>
-      <span style={{ flexShrink: 0, whiteSpace: 'pre' }}>{words.slice(-cut.endLength)}</span>
+      <span style={{ flexShrink: 0, whiteSpace: 'pre' }}>{signs.slice(-cut.endLength).join('')}</span>
     </Text>
   );
 }

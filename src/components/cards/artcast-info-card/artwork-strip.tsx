@@ -9,6 +9,7 @@ import { Text } from '@/components/basics/text/text';
 import { WishlistButton } from '@/components/menus/wishlist-button';
 import { useAutoAdvance } from '@/hooks/use-auto-advance';
 import type { Artwork } from '@/models/artwork';
+import { listed } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, MAX_CHIEF_ARTWORK_CARD_WIDTH, vs } from '@/theme/metrics';
 import { getArtworkImage } from '@/view-models/artwork-media';
@@ -29,7 +30,7 @@ function Work({ data, isStill, onPress }: WorkProps) {
   return (
     <View style={styles.work}>
       <PressableOpacity
-        aria-label={`${data.title}, ${data.artist.display_name}`}
+        aria-label={listed(data.title, data.artist.display_name)}
         activeOpacity={0.8}
         disabled={isStill}
         onPress={onPress}

@@ -11,6 +11,7 @@ import { WishlistButton } from '@/components/menus/wishlist-button';
 import { useIsSaved } from '@/hooks/use-is-saved';
 import { useShownPrice } from '@/hooks/use-shown-price';
 import type { Artwork } from '@/models/artwork';
+import { listed } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
@@ -60,7 +61,7 @@ export function ArtworkInfoPageCard({
   return (
     <View style={[styles.card, { maxWidth: columnWidth }, containerStyles]}>
       <PressableOpacity
-        aria-label={`${title}, ${artist.display_name}`}
+        aria-label={listed(title, artist.display_name)}
         activeOpacity={0.8}
         onPress={() => openListedArtwork(artwork, place, isUserAuthorized)}
         onLongPress={toggleMenu}

@@ -13,6 +13,7 @@ import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
+import { listed } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
@@ -64,7 +65,7 @@ export function HorizontalSquareCard({
   return (
     <View style={[styles.card, containerStyles]}>
       <PressableOpacity
-        aria-label={`${title}, ${artist.display_name}`}
+        aria-label={listed(title, artist.display_name)}
         activeOpacity={0.8}
         disabled={selectedArtwork}
         onPress={onPress ?? (() => openArtwork(artwork, { artworks, channel, from, context, origin }))}

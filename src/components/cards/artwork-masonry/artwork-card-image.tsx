@@ -18,6 +18,7 @@ import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
+import { listed } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
@@ -77,7 +78,7 @@ export function ArtworkCardImage({
   return (
     <View style={{ width, height }}>
       <PressableOpacity
-        aria-label={`${title}, ${artist.display_name}`}
+        aria-label={listed(title, artist.display_name)}
         activeOpacity={0.8}
         onPress={() => open(artwork, place, isUserAuthorized)}
         onLongPress={toggleMenu}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import type { Tag } from '@/models/artwork';
+import { toHashtag } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -17,7 +18,7 @@ export function TagChip({ tag, onPress, style }: TagChipProps) {
   const [styles] = useStyles(createStyles);
   return (
     <PressableOpacity withDebounce activeOpacity={0.7} onPress={onPress} style={[styles.chip, style]}>
-      <Text style={styles.text}>#{tag.text}</Text>
+      <Text style={styles.text}>{toHashtag(tag.text)}</Text>
     </PressableOpacity>
   );
 }

@@ -34,10 +34,12 @@ describe('the e-mail field', () => {
   });
 
   test('passes a free address, until the next edit', async () => {
-    type('jane@example.org');
+    type(' jane@example.org ');
     leave();
     expect(report).toHaveBeenLastCalledWith('jane@example.org', false);
     await answer('jane@example.org', true);
+    expect(report).toHaveBeenLastCalledWith('jane@example.org', true);
+    leave();
     expect(report).toHaveBeenLastCalledWith('jane@example.org', true);
     type('jane@example.or');
     expect(report).toHaveBeenLastCalledWith('jane@example.or', false);

@@ -62,3 +62,24 @@ test('a refusal that the person wiped away by entering the field comes back on l
   await act(async () => void fireEvent.blur(field()));
   expect(screen.getByText(/username is taken/)).toBeTruthy();
 });
+
+test('a name that the service didn’t judge stands in nobody’s way, and is asked about again', async () => {
+  ask.mockResolvedValueOnce(undefined);
+  await type('john');
+  expect(report).toHaveBeenLastCalledWith('john', true, expect.any(Function));
+  const confirm = report.mock.lastCall![2] as () => Promise<boolean>;
+
+  // The press on the form's button leaves the field first: one question is enough, and the button stays alive.
+  ask.mockResolvedValue(false);
+  report.mockClear();
+  let isFree: boolean | undefined;
+  await act(async () => {
+    fireEvent.blur(field());
+    expect(report).not.toHaveBeenCalled();
+    isFree = await confirm();
+  });
+  expect(isFree).toBe(false);
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(report).toHaveBeenLastCalledWith('john', false);
+  expect(screen.getByText(/username is taken/)).toBeTruthy();
+});

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { TextInput } from '@/components/basics/text/text-input';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { translate } from '@/strings/translate';
+import { cutTo } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -51,7 +52,7 @@ export function PlaylistNameForm({ isOpen, onClose, onCreate }: PlaylistNameForm
         selectionColor={accentColor}
         value={name}
         // Blanks before a pasted name must not cost it its end.
-        onChangeText={(text) => setName(text.trimStart().slice(0, MAX_LENGTH))}
+        onChangeText={(text) => setName(cutTo(text.trimStart(), MAX_LENGTH))}
         onSubmitEditing={submit}
         selectTextOnFocus
         autoFocus

@@ -12,6 +12,7 @@ import { SensitiveContent } from '@/components/media/sensitive-content/sensitive
 import { giveHaptic } from '@/platform/haptics';
 import type { QueuedArtwork, QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
+import { listed } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getArtworkImage } from '@/view-models/artwork-media';
@@ -86,7 +87,7 @@ export const ArtworkItem = memo(function ArtworkItem({
         </PressableOpacity>
       )}
       <PressableOpacity
-        aria-label={`${title}, ${artist.display_name}`}
+        aria-label={listed(title, artist.display_name)}
         aria-current={isCurrent}
         delayLongPress={500}
         onPress={() => onPress(entry)}
@@ -118,7 +119,7 @@ export const ArtworkItem = memo(function ArtworkItem({
             {title}
           </Text>
           <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.artist, current]}>
-            {`${artist.display_name}, ${year}`}
+            {listed(artist.display_name, year)}
           </Text>
         </View>
       </PressableOpacity>

@@ -8,6 +8,7 @@ import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-scre
 import type { Channel } from '@/models/channel';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
+import { signed } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
@@ -46,7 +47,7 @@ export function SchedulePresetChannelSelection({
           </Text>
           {selected && (
             <Text numberOfLines={1} ellipsizeMode="middle" style={styles.creator}>
-              {`${translate('placeholders').by} ${selected.creator?.display_name}`}
+              {signed('', selected.creator?.display_name)}
             </Text>
           )}
         </View>

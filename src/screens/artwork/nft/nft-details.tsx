@@ -14,6 +14,7 @@ import { copyText } from '@/platform/clipboard';
 import { showShortToast } from '@/platform/short-toast';
 import { WebView } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
+import { toSigns } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { isIOS } from '@/theme/metrics';
@@ -121,6 +122,7 @@ function Creator({ data: { artist, nft_data } }: { data: Artwork }) {
   const isArtist = Boolean(artist.user_id) && !is_owner && !is_following;
   const { unknownArtist, unknownWalletAdress } = translate('nft');
   const name = isArtist ? artist.display_name || unknownArtist : wallet || unknownWalletAdress;
+  const signs = toSigns(name);
   const memberUrl = isArtist ? artist.url : undefined;
 
   return (
@@ -139,9 +141,9 @@ function Creator({ data: { artist, nft_data } }: { data: Artwork }) {
       <View style={styles.names}>
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={[styles.name, styles.start]}>
-            {name.slice(0, -TAIL)}
+            {signs.slice(0, -TAIL).join('')}
           </Text>
-          <Text style={styles.name}>{name.slice(-TAIL)}</Text>
+          <Text style={styles.name}>{signs.slice(-TAIL).join('')}</Text>
         </View>
         <Text style={styles.role}>{translate('roles').artist}</Text>
       </View>

@@ -37,6 +37,12 @@ it.each([
     ['Borrow $300', '100'],
   ],
   [
+    'a loan that names no period',
+    { ...own, artwork: { ...artwork, loan_period: undefined } },
+    [{ ...loan, params: { ...terms, periodInMonths: undefined } }],
+    ['Borrow $100', '1 month x $100 / mo'],
+  ],
+  [
     'a rental over a link',
     link,
     [{ id: 'rent' as const, params: { price: '$300', additionalPrice: '3 month x $100 / mo' } }],

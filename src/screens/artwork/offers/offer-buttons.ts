@@ -4,6 +4,7 @@ import { currencyTypes, periods } from '@/models/artwork-codes';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
+import { amountDue } from '@/view-models/amount-due';
 import { formatArtwork } from '@/view-models/artwork';
 import type { ArtworkActionEntry, ArtworkActionId } from '@/view-models/artwork-actions';
 import { withThousands } from '@/view-models/price';
@@ -34,7 +35,7 @@ function loanTerms({ periodInMonths, periodType, currency, price }: Record<strin
   const money = currencyTypes.find(({ id }) => id === currency);
   if (!period || !money) return textIn(price);
   const { additionalText, shortText } = period;
-  return `${textIn(periodInMonths)} ${additionalText} x ${money.currencySymbol}${textIn(price)} / ${shortText}`;
+  return `${textIn(periodInMonths ?? 1)} ${additionalText} x ${money.currencySymbol}${textIn(price)} / ${shortText}`;
 }
 
 export function getOfferButtons(offers: ArtworkActionEntry[], setting: Setting): OfferButton[] {
@@ -48,7 +49,7 @@ export function getOfferButtons(offers: ArtworkActionEntry[], setting: Setting):
     offers.map(paramsOf).find(({ specificEdition }) => specificEdition)?.specificEdition,
   );
   const copies = Number(artwork.total_copies) || 0;
-  const { price, moneySign, fullLoanPrice } = formatArtwork(artwork);
+  const { price, moneySign } = formatArtwork(artwork);
   const ownPrice = price && !artwork.hide_price && !isPriceHidden ? withThousands(price) : '';
   const words = (...parts: string[]) => parts.filter(Boolean).join(' ');
 
@@ -69,10 +70,12 @@ export function getOfferButtons(offers: ArtworkActionEntry[], setting: Setting):
     }),
     consign: () => ({ title: texts.consign }),
     removeConsign: () => ({ title: texts.removeConsign }),
-    borrow: () => ({
-      title: words(texts.borrow, isPriceHidden ? '' : withThousands(`${moneySign}${fullLoanPrice}`)),
-      subtitle: isPriceHidden ? undefined : loanTerms(paramsOf(find('borrow'))),
-    }),
+    borrow: () => {
+      if (isPriceHidden) return { title: texts.borrow, subtitle: undefined };
+      const terms = paramsOf(find('borrow'));
+      const due = amountDue({ artwork, actionType: 'rent', actionParameters: JSON.stringify(terms) });
+      return { title: words(texts.borrow, withThousands(`${moneySign}${due}`)), subtitle: loanTerms(terms) };
+    },
     endBorrow: () => ({ title: texts.endBorrow }),
     transferOwnership: () => ({
       title: texts.accept,

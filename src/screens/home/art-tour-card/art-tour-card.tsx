@@ -111,7 +111,7 @@ export function ArtTourCard({
 
       <View style={styles.top}>
         <Text numberOfLines={1} style={styles.byline}>
-          {artwork && `${artwork.artist.display_name}, `}
+          {artwork?.artist.display_name ? `${artwork.artist.display_name}, ` : null}
           <Text style={styles.title}>{artwork?.title}</Text>
         </Text>
         <ProgressBar amount={artworks.length} currentIndex={position} cardWidth={cardWidth} onPress={goTo} />

@@ -10,6 +10,7 @@ import { usePageReloads } from '@/hooks/page-reloads';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE } from '@/strings/translate';
+import { toHashtag } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
@@ -40,7 +41,7 @@ export function HashtagsCloud({ data }: { data: DiscoverLayoutItem }) {
       <View style={styles.tags}>
         {tags.map(({ key, text }) => (
           <PressableOpacity key={key} onPress={() => openArtTourWithTag(text)} style={styles.tag}>
-            <Text style={styles.text}>#{text}</Text>
+            <Text style={styles.text}>{toHashtag(text)}</Text>
           </PressableOpacity>
         ))}
       </View>

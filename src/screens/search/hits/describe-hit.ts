@@ -7,6 +7,7 @@ import type { Member } from '@/models/member';
 import type { RouteName } from '@/routes/route-names';
 import type { RecentSearch } from '@/store/search';
 import { translate } from '@/strings/translate';
+import { signed } from '@/strings/words';
 import { getArtworkImage } from '@/view-models/artwork-media';
 import { getChannelImage } from '@/view-models/channel';
 import { getProfileImage } from '@/view-models/profile-image';
@@ -43,17 +44,17 @@ export function describeHit({ type, data }: Hit, withKind: boolean): HitTexts {
       subtitle: getUserRole(data.organization_type, data.organization_type_other, data.titles),
     };
   }
-  const signed = (name: string) => (withKind ? `${translate('screens').search[type]} by ${name}` : name);
+  const describe = (name: string) => (withKind ? signed(translate('screens').search[type], name) : name);
   if (type === 'artwork') {
     return {
       image: getArtworkImage(data.thumbnail_path, withKind && data.filename.endsWith('.zip')),
       title: data.title,
-      subtitle: signed(data.artist.display_name),
+      subtitle: describe(data.artist.display_name),
     };
   }
   return {
     image: getChannelImage(data),
     title: data.name,
-    subtitle: signed(data.curated_by || data.creator.display_name),
+    subtitle: describe(data.curated_by || data.creator.display_name),
   };
 }

@@ -1,0 +1,33 @@
+import { MODAL_KEYS } from '@/models/modal-keys';
+import { openModal } from '@/store/modals';
+import { store } from '@/store/store';
+
+import { follow, followAsVisitor } from './followed';
+
+beforeEach(() => jest.useFakeTimers());
+
+it('opens once more what found the session at its end, but nothing older', async () => {
+  const open = jest.fn(async () => {});
+  let isAnswered = () => {};
+  void follow(() => {
+    void open();
+    return new Promise((resolve) => (isAnswered = resolve));
+  });
+  // A slow service can take its time to refuse.
+  await jest.advanceTimersByTimeAsync(60_000);
+  followAsVisitor();
+  followAsVisitor();
+  expect(open).toHaveBeenCalledTimes(2);
+  isAnswered();
+
+  await follow(open);
+  await jest.advanceTimersByTimeAsync(11_000);
+  followAsVisitor();
+  expect(open).toHaveBeenCalledTimes(3);
+});
+
+it('leaves no window above the page that opens', async () => {
+  store.dispatch(openModal(MODAL_KEYS.QR_READER));
+  await follow(async () => {});
+  expect(store.getState().modals.openedModal).toBeNull();
+});
