@@ -316,3 +316,12 @@ test('a search by any theme or published suggestion finds works', async () => {
   );
   expect(words.filter((_, index) => !found[index])).toEqual([]);
 });
+
+test('the film of the preview can be bought, and shows whole from then on', async () => {
+  const token = await demoToken();
+  const film = async () => (await call('/artworks/getArtworkData', { artworkId: 1020 }, token)).body.data;
+  expect(await film()).toMatchObject({ preview_wm: 1, sale_type: 'SRB' });
+  const { body } = await call('/billing/payForItem', { type: 'artwork', artworkId: 1020 }, token);
+  expect(body.data.returnState).toBe('success');
+  expect(await film()).toMatchObject({ preview_wm: 0, is_purchased: true });
+});

@@ -20,6 +20,16 @@ interface ArtworkEdit extends Partial<Artwork> {
   artistLastName?: string;
 }
 
+const LISTS_OF_WORKS = [
+  'favourites',
+  'collected',
+  'purchased',
+  'transferred',
+  'consigned',
+  'loaned',
+  'rented',
+] as const satisfies (keyof Account)[];
+
 /** What else an edit brings along stays as it is. */
 const EDITABLE = [
   'title',
@@ -133,7 +143,7 @@ export function editing({ world, hub }: Service): Endpoints {
         channel.artworks = channel.artworks.filter((entry) => entry.id !== id);
       });
       world.accounts.forEach((member) => {
-        member.favourites = without(member.favourites, id);
+        for (const list of LISTS_OF_WORKS) member[list] = without(member[list], id);
       });
       return info('The artwork was deleted.');
     },

@@ -97,7 +97,7 @@ const CHANNEL_OF_PRIVATE_CURATOR = 2005;
 const CATALOG_WITHOUT_PRICES = 3004;
 /** Its first work is a film that shows as a preview until it is bought. */
 const CATALOG_WITH_PREVIEW = 3003;
-const PREVIEW_FILM = 1020;
+export const PREVIEW_FILM = 1020;
 
 export function createChannels(
   random: Random,

@@ -1,7 +1,7 @@
 import type { World } from './world';
 import type { Random } from './random';
 import { OWNED_TOKEN } from './artworks';
-import { createChannel } from './channels';
+import { createChannel, PREVIEW_FILM } from './channels';
 import { ownChannels } from './find';
 import { withAll } from './lists';
 import { daysAgo } from './members';
@@ -107,6 +107,9 @@ export function furnishRareLists({ accounts, artworks, channels, sets }: World) 
   const lending = channels.get(LENDING_CATALOGUE);
   const lender = lending && accounts.get(lending.record.creator.user_id);
   if (lender) lender.consigned = lending.artworks.map(({ id }) => id);
+
+  const film = artworks.get(PREVIEW_FILM);
+  Object.assign(film?.record ?? {}, { sale_type: 'SRB', price: 80, total_copies: 10 });
 
   const own = [...artworks.values()].filter(({ record }) => record.uploader.user_id === noa.user.id);
   const filed = [

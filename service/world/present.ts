@@ -34,6 +34,7 @@ export function presentArtwork(artwork: StoredArtwork, viewer?: Account): Artwor
   const isPurchased = viewer.purchased.includes(id);
   return {
     ...record,
+    preview_wm: isPurchased ? 0 : record.preview_wm,
     editions: isPurchased ? editionsOf(artwork, viewer) : record.editions,
     nft_data: nft_data && { ...nft_data, is_owner: isPurchased },
     in_wishlist: viewer.favourites.includes(id),
