@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { flow } from './support/app';
+import { type AppOptions, flow } from './support/app';
 import { DEMO_MEMBER, openLogin, signIn } from './support/sign-in';
 
 const pendingLink = () => window.localStorage.getItem('url');
@@ -16,21 +16,35 @@ flow(
   },
 );
 
-flow(
-  'signed out, a link opens and waits for the sign-in',
-  { path: '/artwork/1003' },
-  async ({ page, service }) => {
-    const artwork = page.getByRole('button', { name: 'Save Artwork' });
-    await artwork.waitFor();
-    assert.equal(await page.evaluate(pendingLink), `${service.url}/artwork/1003`);
+/** Nobody knows that the session has run out until the service says so, here after the link was followed. */
+const EXPIRED: AppOptions = {
+  signedIn: true,
+  storage: { token: 'expired' },
+  prepare: (service) =>
+    service.fault({ path: '/users/getUserDetailsByUrl', kind: 'delay', ms: 5000, times: 1 }),
+};
 
-    await page.getByRole('button', { name: 'Back' }).click();
-    await openLogin(page);
-    await signIn(page, DEMO_MEMBER);
-    await artwork.waitFor();
-    assert.equal(await page.evaluate(pendingLink), null);
-  },
-);
+for (const [state, options] of [
+  ['signed out', {}],
+  ['with a session that has run out', EXPIRED],
+] as const) {
+  flow(
+    `${state}, a link opens and waits for the sign-in`,
+    { ...options, path: '/artwork/1003' },
+    async ({ page, service }) => {
+      const artwork = page.getByRole('button', { name: 'Save Artwork' });
+      if (options === EXPIRED) await page.getByRole('button', { name: 'OK' }).click();
+      await artwork.waitFor();
+      assert.equal(await page.evaluate(pendingLink), `${service.url}/artwork/1003`);
+
+      await page.getByRole('button', { name: 'Back' }).click();
+      await openLogin(page);
+      await signIn(page, DEMO_MEMBER);
+      await artwork.waitFor();
+      assert.equal(await page.evaluate(pendingLink), null);
+    },
+  );
+}
 
 flow(
   'a pairing link waits at the landing screen',
