@@ -61,6 +61,8 @@ async function send(purchase: StorePurchase): Promise<Report> {
   uncredited.set(transactionId, purchase);
   const reply = await creditsTurn.write(async () => {
     const before = await getUserBalance();
+    // Somebody else has signed in, whom the service would credit.
+    if (!isOwn(purchase)) return undefined;
     const answer = await addCredits(productId, transactionDate, transactionId, transactionReceipt);
     const after = answer?.data?.credits_balance;
     if (after && before !== undefined) await creditsMoved(store.getState().userData.id, after - before);

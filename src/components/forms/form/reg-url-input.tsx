@@ -53,14 +53,14 @@ export function RegUrlInput({
     const { isValid, reason } = isUrlValid(slug);
     if (!isValid) return judge(false, reason === 'regex' ? texts.errors.wrongUrl : texts.errors.takenUrl);
 
-    void service.check(slug, ({ available, suggestions }) => {
+    void service.check(slug, ({ available, suggestions }, isFormWaiting) => {
       if (available) return judge(true);
-      const suggestion = takesSuggestion && suggestions?.[0];
+      // Nobody is to join under an address that they haven't seen.
+      const suggestion = takesSuggestion && !isFormWaiting && suggestions?.[0];
       if (!suggestion) return judge(false, texts.errors.takenUrl);
       keep(suggestion, true);
       setError(undefined);
       setURLValid(suggestion, true);
-      // Whoever sends the form sees the new address first.
       return false;
     });
   };

@@ -20,8 +20,12 @@ export function useServiceCheck<Answer>(
   const freeText = useRef<string>(undefined);
   const question = useRef<{ text: string; isFree: Promise<boolean> }>(undefined);
 
-  /** `judge` tells the form what the answer means, and gives whether the text is free. */
-  function check(text: string, judge: (answer: Answer) => boolean): Promise<boolean> {
+  /** `judge` tells the form what the answer means, and gives whether the text is free. The form may wait for it. */
+  function check(
+    text: string,
+    judge: (answer: Answer, isFormWaiting: boolean) => boolean,
+    isFormWaiting = false,
+  ): Promise<boolean> {
     if (question.current?.text === text) return question.current.isFree;
     // A press on the form's button leaves the field, which asks again: the button must stay alive meanwhile.
     if (unjudgedText.current !== text) report(text, false);
@@ -30,10 +34,10 @@ export function useServiceCheck<Answer>(
       if (newestText.current !== text) return false;
       unjudgedText.current = answer === undefined ? text : undefined;
       if (answer === undefined) {
-        report(text, true, () => check(text, judge));
+        report(text, true, () => check(text, judge, true));
         return false;
       }
-      const isNowFree = judge(answer);
+      const isNowFree = judge(answer, isFormWaiting);
       if (isNowFree) freeText.current = text;
       return isNowFree;
     });
