@@ -15,9 +15,9 @@ export function PageModal(props: PageModalProps) {
   // None around what can come up over any screen.
   const navigation = use(NavigationContext);
   const close = useEffectEvent(() => onRequestClose?.());
-  useEffect(
-    () => (visible ? navigation?.addListener('blur', () => close()) : undefined),
-    [visible, navigation],
-  );
+  useEffect(() => {
+    // One that opens while its page goes, such as the thanks for what led away, is meant for the next page, too.
+    if (visible && navigation?.isFocused()) return navigation.addListener('blur', () => close());
+  }, [visible, navigation]);
   return <Modal {...props} />;
 }
