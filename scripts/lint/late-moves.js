@@ -1,35 +1,42 @@
 // Refuses code that leads people to another page after a wait: by then they may be somewhere else.
 const MOVES =
   /^(navigate|navigateWithDeeplink|navigateWithoutBackAction|back|push|pushForce|pushWithDeeplink|replace|goBack|pop|popTo|popToTop|reset|dispatch|jumpTo)$/;
-const CLOSERS = /^(closeRoutes|closeStackOf)$/;
-const LATER = /^(then|catch|finally)$/;
+/** These lead somewhere by themselves, or open something over the page. After a wait they need a look at `here()`. */
+const LEADING =
+  /^(closeRoutes|openModal|setCollapsed|open\w*Tour(WithTag)?|goTo(AW|CH)(Page|Edit)|open\w*Remote|openArtworkEditor|editChannel|transferChannel)$/;
+/** What runs what it is given when an answer has come. */
+const LATER = /^(then|catch|finally|askToDelete\w+)$/;
 
-const isMove = ({ type, name, object, property }) =>
-  type === 'Identifier'
-    ? CLOSERS.test(name)
-    : type === 'MemberExpression' &&
-      /^(NavigationService|navigation)$/.test(object.name) &&
-      MOVES.test(property.name);
+const nameOf = (callee) => callee.name ?? callee.property?.name;
 
-const runsLater = ({ parent }) =>
-  parent.type === 'CallExpression' && LATER.test(parent.callee.property?.name);
+const runsLater = ({ parent }) => parent.type === 'CallExpression' && LATER.test(nameOf(parent.callee));
 
 module.exports = {
   meta: {
     type: 'problem',
     messages: {
-      late: 'People may have gone on by now. Take rememberPlace() before the wait and move through its result, or through fromAnywhere where the answer must lead on wherever they are.',
+      late: 'People may have gone on by now. Take `const here = rememberPlace()` before the wait and move through `here()?.…`, or through `fromAnywhere` where the answer must lead on wherever they are.',
+      unasked:
+        'People may have gone on by now. Take `const here = rememberPlace()` before the wait, and ask `if (here())`.',
     },
   },
   create(context) {
-    /** For each function around the code: whether a wait lies behind it. */
+    /** For each function around the code: whether a wait lies behind it, and whether `here()` was asked since. */
     const waits = [];
+    const isLate = () => waits.at(-1)?.isOver;
     return {
-      ':function': (node) => void waits.push(runsLater(node)),
+      ':function': (node) => void waits.push({ isOver: runsLater(node) }),
       ':function:exit': () => void waits.pop(),
-      'AwaitExpression:exit': () => void (waits[waits.length - 1] = true),
-      CallExpression(node) {
-        if (isMove(node.callee) && waits.at(-1)) context.report({ node, messageId: 'late' });
+      'AwaitExpression:exit': () => void (waits[waits.length - 1] = { isOver: true }),
+      MemberExpression(node) {
+        const { object, property } = node;
+        const isMove = /^(NavigationService|navigation)$/.test(object.name) && MOVES.test(property.name);
+        if (isMove && isLate()) context.report({ node, messageId: 'late' });
+      },
+      CallExpression({ callee }) {
+        if (callee.name === 'here' && waits.length) waits.at(-1).isAsked = true;
+        else if (LEADING.test(callee.name) && isLate() && !waits.at(-1).isAsked)
+          context.report({ node: callee, messageId: 'unasked' });
       },
     };
   },

@@ -2,6 +2,7 @@
 import { type NavigationState, StackActions } from '@react-navigation/native';
 
 import { NavigationService } from './navigation-service';
+import type { RouteName } from './route-names';
 
 interface OpenRoute {
   key?: string;
@@ -35,6 +36,13 @@ export function closeRoutes(matches: (route: OpenRoute) => boolean) {
 
 /** The page itself, whatever people have opened above it since. */
 export const closePage = (key: string) => closeRoutes((route) => route.key === key);
+
+/** Puts another page in its place, also below others. */
+export function replacePage(key: string, name: RouteName, params?: object) {
+  for (const place of findOpen((route) => route.key === key)) {
+    NavigationService.getNavigator()?.dispatch({ ...StackActions.replace(name, params), ...place });
+  }
+}
 
 /** Takes away the whole stack that begins with the route. */
 export const closeStackOf = (firstKey: string) =>

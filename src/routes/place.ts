@@ -3,7 +3,7 @@ import { NavigationService } from './navigation-service';
 import type { RouteName } from './route-names';
 
 interface OpenRoute {
-  key?: string;
+  key: string;
   name: string;
   state?: { index?: number; routes: OpenRoute[] };
 }
@@ -22,19 +22,23 @@ function getPath(): OpenRoute[] {
 
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
+/** The way to other pages while people are still where they were, and nothing afterwards. */
+export type Here = () => typeof NavigationService | undefined;
+
 /**
  * People go on while they wait, and a late answer must not lead them away from where they are by then. Call this before
- * the wait: what it gives back hands out the way to other pages as long as they are still there, and nothing afterwards.
- * Where more than the page can change, as in a pager, `isStillShown` tells.
+ * the wait, and name the result `here`: lint knows it by that name. Where more than the page can change, as in a pager,
+ * `isStillShown` tells.
  */
 export function rememberPlace(
   isStillShown: () => boolean = () => true,
-  page: { key: string } | undefined = NavigationService.getCurrentRoute(),
-) {
+  page: { key: string } | undefined = getPath().at(-1),
+): Here {
   return () => ((!page || isInFront(page)) && isStillShown() ? NavigationService : undefined);
 }
 
-export type Place = ReturnType<typeof rememberPlace>;
+/** The same for a form that has pages of its own for what it holds: any of them will do. */
+export const rememberFlow = () => rememberPlace(undefined, getPath().at(-2));
 
 /** For the few answers that must lead on wherever people are: a link that they followed, the end of their session. */
 export const fromAnywhere = NavigationService;
