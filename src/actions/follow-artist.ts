@@ -3,6 +3,7 @@ import type { Artwork } from '@/models/artwork';
 import { isAdmin } from '@/models/roles';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { rememberPlace } from '@/routes/place';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -17,13 +18,23 @@ export const canFollowArtist = ({ artist, uploader }: Artwork, userId?: number) 
 
 const onceForEach = oneAtATime();
 
-/** Follows a work's artist, or asks whether to stop. The context says where the toast leads from. */
-export const followArtist = ({ uploader }: Artwork, context?: string) =>
+/**
+ * Follows a work's artist, or asks whether to stop: at once, since people may have gone on after a wait. The context says
+ * where the toast leads from.
+ */
+export const followArtist = ({ uploader, artist }: Artwork, context?: string) =>
   onceForEach(uploader.user_id, async () => {
+    const followed = store.getState().myArea.subscribedMembers.find(({ id }) => id === uploader.user_id);
+    if (followed) return toggleSubscribedMember({ display_name: artist.display_name, ...followed });
+
+    const here = rememberPlace();
     const member = uploader.url ? await getUserData(uploader.url) : undefined;
     if (!member) return showShortToast(translate('alerts').someErrorHappened);
     if (!member.visible && !isAdmin(store.getState().userData.role_id)) {
-      return systemAlert(translate('alerts').sorry, translate('memberAboutPage').memberIsPrivateFollow);
+      const { memberIsPrivateFollow } = translate('memberAboutPage');
+      return here()
+        ? systemAlert(translate('alerts').sorry, memberIsPrivateFollow)
+        : showShortToast(memberIsPrivateFollow);
     }
     await toggleSubscribedMember({ ...member, id: uploader.user_id }, false, context);
   });

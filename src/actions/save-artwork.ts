@@ -9,9 +9,11 @@ import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { rememberPlace } from '@/routes/place';
 import { addArtworkToWishlist, removeArtworkFromWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
+import { fillIn } from '@/strings/words';
 
 import { oneAtATime } from './one-at-a-time';
 import { switchTo } from './switch-to';
@@ -21,6 +23,8 @@ type Origin = (typeof WISHLIST_ORIGINS)[keyof typeof WISHLIST_ORIGINS];
 const changeOnce = oneAtATime();
 
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
+const sayItStays = ({ title }: Artwork) =>
+  showShortToast(fillIn(translate('toastMessages').stillSaved, { title }));
 
 async function readIsSaved(artworkId: Artwork['id']) {
   const artwork = await getArtworkOfLink(artworkId);
@@ -57,10 +61,10 @@ async function remove(artwork: Artwork, origin: Origin) {
 }
 
 /** The person's own playlists lose the work with it. */
-function askToRemove(playlists: Pick<Channel, 'name'>[], onConfirm: () => void) {
+function askToRemove({ title }: Artwork, playlists: Pick<Channel, 'name'>[], onConfirm: () => void) {
   const { removeFromFavorites, warningMessage, resultMessage } = translate('alerts');
   const names = playlists.map(({ name }, index) => ` ${index + 1}) '${name}'`).join(',');
-  systemAlert(removeFromFavorites, `${warningMessage} \n ${names} \n\n ${resultMessage}`, [
+  systemAlert(removeFromFavorites, `“${title}”\n\n${warningMessage} \n ${names} \n\n ${resultMessage}`, [
     { text: translate('buttons').cancel, style: 'cancel' },
     { text: translate('buttons').ok, onPress: onConfirm },
   ]);
@@ -72,10 +76,12 @@ export const toggleSavedArtwork = (artwork: Artwork, origin: Origin, disabledNav
     if (!holdsId(store.getState().myArea.wishlist, artwork.id)) {
       return save(artwork, origin, disabledNavAction);
     }
+    const here = rememberPlace();
     const playlists = await containsArtworkInPlaylist(artwork.id);
     if (!playlists) return sayItFailed();
     if (!playlists.length) return remove(artwork, origin);
-    askToRemove(playlists, () => void changeOnce(artwork.id, () => remove(artwork, origin)));
+    if (!here()) return sayItStays(artwork);
+    askToRemove(artwork, playlists, () => void changeOnce(artwork.id, () => remove(artwork, origin)));
   });
 
 /** Saves those that aren't saved yet, with one word about all of them. */

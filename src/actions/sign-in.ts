@@ -6,10 +6,12 @@ import type { User } from '@/models/member';
 import { titlesReverseCapitalize } from '@/models/roles';
 import { removeItem, saveToAsyncStorage, setItem } from '@/platform/storage';
 import { signInToChat, signOutOfChat } from '@/platform/support-chat';
-import { NavigationService } from '@/routes/navigation-service';
+import { fromAnywhere, type Here } from '@/routes/place';
 import { setLandingLoader } from '@/store/landing-loader';
 import { persistor, store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
+
+import { beginSignIn } from './begin-sign-in';
 
 async function registerForSupport({ id, email, first_name, visible, official_account, title }: User) {
   // The chat takes nobody while it still holds someone, such as the person whose app ended before they had left it.
@@ -45,21 +47,23 @@ async function beginSession(user: User, provider: Credentials['provider'], fromS
   await persistor.flush();
   initAmplitude(user);
   logLoggedInSuccessfully(provider);
-  if (!fromSignup) return NavigationService.navigate('Home', { fromLogin: true });
+  if (!fromSignup) return fromAnywhere.navigate('Home', { fromLogin: true });
   const params = { provider, fromSignup: true, backButton: false };
-  NavigationService.navigateWithoutBackAction('Questionnaire', params);
+  fromAnywhere.navigateWithoutBackAction('Questionnaire', params);
 }
 
 /**
  * Signs in and opens Home, or the questionnaire for someone who has just signed up. Alerts tell what went wrong;
- * the login screen also wants to know.
+ * the login screen also wants to know. Nothing comes of a sign-in that was left meanwhile, nor of its refusal.
  */
 export async function login(
   credentials: Credentials,
   fromSignup = false,
-): Promise<'success' | SignInRefusal> {
+  here: Here = beginSignIn(),
+): Promise<'success' | 'left' | SignInRefusal> {
   try {
-    const { user, refusal } = await requestSignIn(credentials);
+    const { user, refusal } = await requestSignIn(credentials, () => Boolean(here()));
+    if (!here()) return 'left';
     if (!user) return refusal;
     await beginSession(user, credentials.provider, fromSignup);
     return 'success';

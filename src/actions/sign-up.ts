@@ -3,20 +3,26 @@ import {
   logAccountCreatedSuccessfully,
   logAppsflyerAccountCreatedSuccessfully,
 } from '@/messaging/analytics/account-events';
-import { rememberPlace } from '@/routes/place';
+import { showShortToast } from '@/platform/short-toast';
+import { translate } from '@/strings/translate';
 
+import { beginSignIn } from './begin-sign-in';
 import { login } from './sign-in';
 
-/** Creates the account and signs in to it. False, after an alert, when there is no account. */
+/**
+ * Creates the account and signs in to it. False, after an alert, when there is no account. Whoever has left the form
+ * meanwhile stays signed out, and hears that the account is there.
+ */
 export async function signUp(user: NewUser): Promise<boolean> {
-  const here = rememberPlace();
+  const here = beginSignIn();
   const created = await requestSignUp(user);
   if (!created) return false;
   const { email, password, provider, oid, accessToken } = user;
   logAccountCreatedSuccessfully(created.id, provider);
   logAppsflyerAccountCreatedSuccessfully(created.id);
-  const outcome = await login({ email, password, provider, oid, accessToken }, true);
+  const outcome = here() ? await login({ email, password, provider, oid, accessToken }, true, here) : 'left';
+  if (outcome === 'left') showShortToast(translate('toastMessages').accountCreated);
   // The account is there: sent once more, the form would only hear that its address is taken.
-  if (outcome !== 'success') here()?.replace('Login', { email });
+  else if (outcome !== 'success') here()?.replace('Login', { email });
   return true;
 }

@@ -54,7 +54,11 @@ test('on another device the token tells the address, and the service the name', 
 
 test('without any address a member signs in, and a newcomer is told what to do', async () => {
   await signInWithApple({}, true);
-  expect(login).toHaveBeenCalledWith(expect.objectContaining({ email: undefined, provider: 'apple' }));
+  expect(login).toHaveBeenCalledWith(
+    expect.objectContaining({ email: undefined, provider: 'apple' }),
+    false,
+    expect.any(Function),
+  );
   await signInWithApple({}, false);
   expect(systemAlert).toHaveBeenCalledWith('Oops', expect.stringContaining('AppleID'));
   expect(navigate).not.toHaveBeenCalled();

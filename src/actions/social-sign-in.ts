@@ -18,11 +18,13 @@ import { readIdentityToken } from '@/platform/social-sign-in/identity-token';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
+import type { Here } from '@/routes/place';
 import { setLandingLoader } from '@/store/landing-loader';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
 
+import { beginSignIn } from './begin-sign-in';
 import { login } from './sign-in';
 
 const showLoader = (isShown: boolean) => store.dispatch(setLandingLoader(isShown));
@@ -36,17 +38,17 @@ function sendToEmailSignIn(reason: string, email?: string) {
 }
 
 /** Whoever has an account with this address signs in by e-mail; a second account would only confuse. */
-async function shouldSocialUserProceedToSignup(email?: string): Promise<boolean> {
+async function shouldSocialUserProceedToSignup(here: Here, email?: string): Promise<boolean> {
   const isAvailable = !email || (await isEmailAvailable(email));
-  if (isAvailable === false) sendToEmailSignIn(translate('alerts').socialLoginAccountExists, email);
+  if (isAvailable === false && here()) sendToEmailSignIn(translate('alerts').socialLoginAccountExists, email);
   return Boolean(isAvailable);
 }
 
-async function proceedToSignup(provider: SocialProvider, account: SocialAccount) {
+async function proceedToSignup(provider: SocialProvider, account: SocialAccount, here: Here) {
   const { email, oid, firstName, lastName, accessToken } = account;
-  if (!(await shouldSocialUserProceedToSignup(email))) return;
+  if (!(await shouldSocialUserProceedToSignup(here, email))) return;
   // Each step of the sign-up hands these on to the next.
-  NavigationService.navigate('SignUpSurveyRoleType', {
+  here()?.navigate('SignUpSurveyRoleType', {
     email,
     password: null,
     provider,
@@ -57,27 +59,28 @@ async function proceedToSignup(provider: SocialProvider, account: SocialAccount)
   });
 }
 
-async function signIn(provider: SocialProvider, { email, oid, accessToken }: SocialAccount) {
-  const result = await login({ email, password: null, provider, oid, accessToken });
+async function signIn(provider: SocialProvider, { email, oid, accessToken }: SocialAccount, here: Here) {
+  const result = await login({ email, password: null, provider, oid, accessToken }, false, here);
   // Only the e-mail sign-in has a field for the code.
   if (result === '2FA') sendToEmailSignIn(translate('alerts').socialLoginNeedsCode, email);
 }
 
 /** A known person signs in, a new one signs up; without an answer of the service nothing follows. */
-async function continueWith(provider: SocialProvider, account: SocialAccount) {
+async function continueWith(provider: SocialProvider, account: SocialAccount, here: Here) {
   const exists = await isSocialUserExisting(provider, account.oid);
-  if (exists) await signIn(provider, account);
-  if (exists === false) await proceedToSignup(provider, account);
+  if (exists) await signIn(provider, account, here);
+  if (exists === false) await proceedToSignup(provider, account, here);
 }
 
 export async function loginWithFacebook(origin: string): Promise<void> {
   logAttemptSocialConnect('facebook', origin);
+  const here = beginSignIn();
   try {
     const answer = await openFacebookLogin();
     if (answer === 'needsTracking') sendToEmailSignIn(translate('alerts').socialLoginNeedsTracking);
     if (answer !== 'agreed') return;
     showLoader(true);
-    await continueWith('facebook', await readFacebookAccount());
+    await continueWith('facebook', await readFacebookAccount(), here);
   } catch {
     // The provider has told the person.
   } finally {
@@ -87,10 +90,11 @@ export async function loginWithFacebook(origin: string): Promise<void> {
 
 export async function loginWithGoogle(origin: string): Promise<void> {
   logAttemptSocialConnect('google', origin);
+  const here = beginSignIn();
   showLoader(true);
   try {
     const account = await askGoogle(GOOGLE_SIGN_IN);
-    if (account) await continueWith('google', account);
+    if (account) await continueWith('google', account, here);
   } catch {
     // The provider has told the person.
   } finally {
@@ -145,25 +149,26 @@ async function askServiceForProfile(account: AppleAccount): Promise<AppleAccount
   return { ...account, email, firstName: given_name, lastName: family_name };
 }
 
-async function signInWithApple(account: AppleAccount) {
+async function signInWithApple(account: AppleAccount, here: Here) {
   const exists = await isSocialUserExisting('apple', account.oid);
-  if (exists) await signIn('apple', account);
-  if (exists !== false) return;
+  if (exists) await signIn('apple', account, here);
+  if (exists !== false || !here()) return;
   if (!account.email) return sayThatAppleFailed();
   const complete = await askServiceForProfile(account);
-  if (complete) await proceedToSignup('apple', complete);
+  if (complete) await proceedToSignup('apple', complete, here);
 }
 
 const sayThatAppleFailed = () => systemAlert(translate('alerts').oops, translate('alerts').appleAlert);
 
 export async function loginWithApple(origin: string): Promise<void> {
   logAttemptSocialConnect('apple', origin);
+  const here = beginSignIn();
   // Elsewhere Apple's page covers the app by itself.
   if (isIOS) showLoader(true);
   try {
     const account = await askApple(APPLE_WEB_CLIENT);
     if (!account) sayThatAppleFailed();
-    else if (account !== 'stopped') await signInWithApple(await completeAppleAccount(account));
+    else if (account !== 'stopped') await signInWithApple(await completeAppleAccount(account), here);
   } catch {
     if (!isIOS) showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN_WITH_APPLE_ON_ANDROID);
   } finally {

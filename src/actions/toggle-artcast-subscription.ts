@@ -4,7 +4,7 @@ import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { subscribeToArtcast, unsubscribeFromArtcast } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -24,10 +24,11 @@ interface ArtcastSubscriptionOptions extends SubscriptionOptions {
 async function save(artcast: Channel, { origin, isOptimistic }: ArtcastSubscriptionOptions) {
   if (isOptimistic) store.dispatch(subscribeToArtcast(artcast));
   logSubscribeToArtcast(artcast, origin);
+  const here = rememberPlace();
   const reply = await sendSubscription(artcast, 'subscribe');
   if (isConfirmed(reply)) {
     if (!isOptimistic) store.dispatch(subscribeToArtcast(artcast));
-    return showSubscribedToArtcastAlert(artcast, origin);
+    return showSubscribedToArtcastAlert(artcast, here, origin);
   }
   if (isOptimistic) store.dispatch(unsubscribeFromArtcast(artcast.id));
   if (!reply?.message) showShortToast(translate('alerts').someErrorHappened);
@@ -49,15 +50,20 @@ async function remove(artcast: Channel, { onRemoved, isOptimistic }: ArtcastSubs
 async function toggleReceived(artcast: Channel, isSaved: boolean, options: ArtcastSubscriptionOptions) {
   const { transfer, origin, onRemoved, setLeaveOrigin } = options;
   if (!isSaved) logSubscribeToArtcast(artcast, origin);
+  const here = rememberPlace();
   const reply = await sendSubscription(artcast, isSaved ? 'unsubscribe' : 'subscribe', transfer);
-  const { someErrorHappened, successfullyRemoveTransfer, successfullyAddedTransfer } = translate('alerts');
-  if (!isConfirmed(reply)) return systemAlert(reply?.message?.text || someErrorHappened);
+  const texts = translate('alerts');
+  if (!isConfirmed(reply)) return systemAlert(reply?.message?.text || texts.someErrorHappened);
 
   if (isSaved) onRemoved?.();
   store.dispatch(isSaved ? unsubscribeFromArtcast(artcast.id) : subscribeToArtcast(artcast));
+  if (!here()) {
+    const { successfullyRemoved, favoritesAddedSuccess } = translate('toastMessages');
+    return showShortToast(isSaved ? successfullyRemoved : favoritesAddedSuccess);
+  }
   setLeaveOrigin?.();
-  NavigationService.navigate('MyArtcasts');
-  showShortToast(isSaved ? successfullyRemoveTransfer : successfullyAddedTransfer);
+  here()?.navigate('MyArtcasts');
+  showShortToast(isSaved ? texts.successfullyRemoveTransfer : texts.successfullyAddedTransfer);
 }
 
 /** Saves an artcast to the person's own area, or removes it from there. */

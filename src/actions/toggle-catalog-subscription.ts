@@ -3,7 +3,7 @@ import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { subscribeToCatalog, unsubscribeFromCatalog } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -11,6 +11,7 @@ import { translate } from '@/strings/translate';
 import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
 
 interface CatalogSubscriptionOptions extends SubscriptionOptions {
+  /** The person is still where they added it; elsewhere a toast tells. */
   onAdded?: () => void;
 }
 
@@ -26,21 +27,24 @@ function sayItFailed(text?: string) {
 }
 
 async function add(catalog: Channel, { transfer, setLeaveOrigin, onAdded }: CatalogSubscriptionOptions) {
+  const here = rememberPlace();
   const reply = await sendSubscription(catalog, 'subscribe', transfer);
   if (!isConfirmed(reply)) return sayItFailed(reply?.message?.text);
   store.dispatch(subscribeToCatalog(catalog));
+  if (!here()) return showShortToast(`${translate('modal').congratsCatalogAddStart}${catalog.name}”.`);
   setLeaveOrigin?.();
-  if (transfer) NavigationService.navigate('MyCatalogs', { selectFilterByKey: 'subscribedCatalogs' });
+  if (transfer) here()?.navigate('MyCatalogs', { selectFilterByKey: 'subscribedCatalogs' });
   onAdded?.();
 }
 
 async function remove(catalog: Channel, { transfer, setLeaveOrigin }: CatalogSubscriptionOptions) {
+  const here = rememberPlace();
   const reply = await sendSubscription(catalog, 'unsubscribe', transfer);
   if (!isConfirmed(reply)) return sayItFailed(reply?.message?.text);
   store.dispatch(unsubscribeFromCatalog(catalog.id));
-  if (!transfer) return showShortToast(translate('alerts').successfullyRemoveCatalog);
+  if (!transfer || !here()) return showShortToast(translate('alerts').successfullyRemoveCatalog);
   setLeaveOrigin?.();
-  NavigationService.navigate('MyAreaTabs');
+  here()?.navigate('MyAreaTabs');
 }
 
 /** What a private link brought can't be had back without the link, so its removal is asked about. */

@@ -2,6 +2,7 @@ import type { Channel } from '@/models/channel';
 import { getItem } from '@/platform/storage';
 import { openSupportMessenger } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { showAlert as showAlertAction, type AlertEntry } from '@/store/alert';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -39,10 +40,12 @@ export async function showSomeErrorHappenedAlert(context?: AlertContext) {
 export function showContentHiddenAlert(inquiryData: InquiryData) {
   const contentType = inquiryData.chID ? 'channel' : 'artwork';
   const inquire = async () => {
+    const here = rememberPlace();
     const token = await getItem('token').catch(() => null);
     if (!token) return showNeedToLoginAlert();
-    NavigationService.navigate('Settings');
-    NavigationService.navigate('Support', {
+    const way = here();
+    way?.navigate('Settings');
+    way?.navigate('Support', {
       title: translate('titles').inquire,
       inquireData: inquiryData,
       predefinedText: translate('placeholders').accessThisContent,

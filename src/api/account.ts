@@ -136,8 +136,19 @@ export async function updatePassword(email: string, pass: string, code: string):
   }
 }
 
-/** Asks the service for a session. What follows from one, such as storing it, is the caller's work. */
-export async function requestSignIn(credentials: Credentials): Promise<SignInAnswer> {
+/**
+ * Asks the service for a session. What follows from one, such as storing it, is the caller's work. Alerts tell what went
+ * wrong, as long as somebody waits for the answer.
+ */
+export async function requestSignIn(
+  credentials: Credentials,
+  isAwaited: () => boolean = () => true,
+): Promise<SignInAnswer> {
+  const say = (text: string | undefined, context: AlertContext) => {
+    if (!isAwaited()) return;
+    if (text) showText(text);
+    else showSomeErrorHappenedAlert(context);
+  };
   const { email, password, provider, oid, accessToken = '', tfa_code } = credentials;
   const record = { email, password, accessToken, ...(provider && { oid, provider }), tfa_code };
   try {
@@ -149,17 +160,16 @@ export async function requestSignIn(credentials: Credentials): Promise<SignInAns
     );
     if (status === 200) {
       if (body.data?.token) return { user: { ...body.data, title: body.data.titles[0] } };
-      showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN);
+      say(undefined, ALERT_CONTEXTS.LOGIN);
       return { refusal: 'error' };
     }
     if (status === 412) return { refusal: '2FA' };
 
     const text = body.message?.text;
-    if (text) showText(text);
-    else showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN);
+    say(text, ALERT_CONTEXTS.LOGIN);
     return { refusal: status === 500 && text ? 'missmatch' : text || 'error' };
   } catch {
-    showSomeErrorHappenedAlert(ALERT_CONTEXTS.LOGIN_CATCH);
+    say(undefined, ALERT_CONTEXTS.LOGIN_CATCH);
     return { refusal: false };
   }
 }

@@ -22,8 +22,9 @@ function getPath(): OpenRoute[] {
 
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
+export type Way = typeof NavigationService;
 /** The way to other pages while people are still where they were, and nothing afterwards. */
-export type Here = () => typeof NavigationService | undefined;
+export type Here = () => Way | undefined;
 
 /**
  * People go on while they wait, and a late answer must not lead them away from where they are by then. Call this before

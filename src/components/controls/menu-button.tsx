@@ -1,6 +1,7 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
+import { Loader } from '@/components/basics/loader/loader';
 import {
   PressableOpacity,
   type PressableOpacityProps,
@@ -19,6 +20,8 @@ interface MenuButtonProps extends Pick<PressableOpacityProps, 'onPress' | 'aria-
   iconRightColor?: ColorValue;
   /** A row inside a section that was opened. */
   isSubbutton?: boolean;
+  /** What the row opens is on its way. */
+  isLoading?: boolean;
 }
 
 /** A row of the menu. */
@@ -30,6 +33,7 @@ export function MenuButton({
   iconRight,
   iconRightColor,
   isSubbutton = false,
+  isLoading = false,
   ...rest
 }: MenuButtonProps) {
   const [styles, , colors] = useStyles(createStyles);
@@ -41,7 +45,8 @@ export function MenuButton({
       <Text numberOfLines={1} style={[styles.text, textStyles, isSubbutton && styles.subText]}>
         {text}
       </Text>
-      {iconRight && <Icon name={iconRight} size={26} color={iconRightColor ?? colors.title} />}
+      {isLoading && <Loader type="inline" size={26} />}
+      {iconRight && !isLoading && <Icon name={iconRight} size={26} color={iconRightColor ?? colors.title} />}
     </PressableOpacity>
   );
 }

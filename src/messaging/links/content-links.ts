@@ -2,7 +2,7 @@ import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData, getArtworkOfLink, getChannelDataByUrlName, getUserData } from '@/api/content';
 import { hasEncodedControlChars } from '@/models/validators';
-import { NavigationService } from '@/routes/navigation-service';
+import { fromAnywhere } from '@/routes/place';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -29,8 +29,8 @@ export async function openMemberLink(appLink: AppLink, _link: string, isSignedIn
   const name = memberNameOf(appLink);
   const member = await read(() => getUserData(name), ALERT_CONTEXTS.DEEP_LINK_HANDLER_MEMBER);
   if (!member) return;
-  if (isSignedIn && name === store.getState().userData.url) return NavigationService.navigate('MyArea');
-  NavigationService.pushWithDeeplink('Member', { data: member, from: translate('buttons').back });
+  if (isSignedIn && name === store.getState().userData.url) return fromAnywhere.navigate('MyArea');
+  fromAnywhere.pushWithDeeplink('Member', { data: member, from: translate('buttons').back });
 }
 
 const isPrivateShare = (link: string) => link.includes('share=');
@@ -44,7 +44,7 @@ export async function openArtworkLink({ target, query }: AppLink, link: string, 
   const artwork = await read(() => getArtworkOfLink(target), ALERT_CONTEXTS.DEEP_LINK_HANDLER_SHARE_AW);
   if (!artwork) return;
   if (!('id' in artwork)) return showContentHiddenAlert({ awID: target });
-  NavigationService.pushWithDeeplink('Artwork', {
+  fromAnywhere.pushWithDeeplink('Artwork', {
     data: artwork,
     from: translate('buttons').back,
     url: link,
@@ -60,8 +60,7 @@ export async function openChannelLink({ target, query }: AppLink, link: string, 
   if (!channel) return;
   if (!('id' in channel)) return showContentHiddenAlert({ chID: target.split('-')[0], awID: artworkId });
   const params = { from: translate('buttons').back, url: link };
-  if (!artworkId)
-    return NavigationService.pushWithDeeplink(channelRoute(channel), { data: channel, ...params });
+  if (!artworkId) return fromAnywhere.pushWithDeeplink(channelRoute(channel), { data: channel, ...params });
   const artwork = await getArtworkData(artworkId, channel.id);
-  if (artwork) NavigationService.pushWithDeeplink('Artwork', { data: artwork, channel, ...params });
+  if (artwork) fromAnywhere.pushWithDeeplink('Artwork', { data: artwork, channel, ...params });
 }

@@ -3,6 +3,7 @@ import { resolveAttributionLink } from '@/platform/attribution';
 import { getItem, setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
+import { fromAnywhere } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import { isForYouLayout } from '@/store/for-you-layout';
 import { store } from '@/store/store';
@@ -42,7 +43,7 @@ const isResetLink = ({ page, query }: AppLink) =>
 function openPasswordReset({ query }: AppLink) {
   const resetParams = Object.fromEntries(query);
   if (!resetParams.code || !resetParams.email) return systemAlert('Wrong reset URL');
-  NavigationService.navigateWithDeeplink('UpdatePass', { resetParams, from: translate('buttons').back });
+  fromAnywhere.navigateWithDeeplink('UpdatePass', { resetParams, from: translate('buttons').back });
 }
 
 /** The display that a pairing link names. */
@@ -57,7 +58,7 @@ function openPairing({ query }: AppLink) {
   const deviceParams: DeviceParams = Object.fromEntries(query);
   const { deviceName } = deviceParams;
   if (deviceName) deviceParams.deviceName = decodeName(deviceName, decodeURI);
-  setTimeout(() => NavigationService.navigateWithDeeplink('AddDisplay', { deviceParams }), PAIRING_DELAY);
+  setTimeout(() => fromAnywhere.navigateWithDeeplink('AddDisplay', { deviceParams }), PAIRING_DELAY);
 }
 
 interface LinkOrigin {
@@ -76,8 +77,8 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
   const isSignedIn = !!(await getItem('token'));
   if (UPLOAD_DONE.includes(link)) {
     return isSignedIn
-      ? NavigationService.navigate('MyArea', { action: 'update' })
-      : NavigationService.navigate('Landing');
+      ? fromAnywhere.navigate('MyArea', { action: 'update' })
+      : fromAnywhere.navigate('Landing');
   }
 
   const appLink = readAppLink(link);
@@ -86,7 +87,7 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
   if (!isSignedIn) await setItem(PENDING_LINK, link);
 
   if (/deleteAccount|delete-account/.test(link)) {
-    if (isSignedIn) NavigationService.navigate('DeleteAccount');
+    if (isSignedIn) fromAnywhere.navigate('DeleteAccount');
     return;
   }
   if (link.startsWith(`${APP_SCHEME}loginOnTV`)) return tvDeeplinkHandler(link, isScanned);
@@ -95,11 +96,10 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
   const { page } = appLink;
   if (isContentPage(page)) {
     const current = NavigationService.getCurrentRoute()?.routeName as RouteName;
-    if (isSignedIn && HOME_FIRST_ROUTES.has(current))
-      NavigationService.navigate('Home', { fromDeeplink: true });
+    if (isSignedIn && HOME_FIRST_ROUTES.has(current)) fromAnywhere.navigate('Home', { fromDeeplink: true });
     return CONTENT_PAGES[page](appLink, link, isSignedIn);
   }
-  if (!isSignedIn) return NavigationService.navigateWithDeeplink('Landing');
+  if (!isSignedIn) return fromAnywhere.navigateWithDeeplink('Landing');
   // After the sign-up, the screen that says "ready to play" takes the pending link and pairs the display.
   if (PAIRING_PAGES.includes(page) && !(fromSignup && isForYouLayout())) openPairing(appLink);
 }

@@ -10,7 +10,7 @@ import {
 import type { TransferParams, TransferPresetAction } from '@/models/transfer';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
+import { fromAnywhere } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import { translate } from '@/strings/translate';
 
@@ -58,7 +58,7 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   const { message, linkIsNoLongerValid } = translate('alerts');
   if (!isActive) return systemAlert(message, linkIsNoLongerValid);
 
-  if (isSignedIn) NavigationService.navigateWithDeeplink('MyAreaTabs', { from: 'transfer' });
+  if (isSignedIn) fromAnywhere.navigateWithDeeplink('MyAreaTabs', { from: 'transfer' });
   const isPassword = await isPasswordRequiredForPublish(code);
   if (hasSignedIn()) return;
   if (isPassword === 'error') return showSomeErrorHappenedAlert();
@@ -76,8 +76,7 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
     isActive,
   };
   const page = { from: translate('buttons').back, url: link };
-  const askForPassword = () =>
-    NavigationService.pushWithDeeplink('TransferPassword', { transferParams, ...page });
+  const askForPassword = () => fromAnywhere.pushWithDeeplink('TransferPassword', { transferParams, ...page });
   if (isPassword && !password) return askForPassword();
 
   const actions = await getEntityPresetActions(artworkId, code, password, channelUrlName);
@@ -89,5 +88,5 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   const shared = await getSharedPage(transferParams, actions);
   if (hasSignedIn()) return;
   if (!shared) return showSomeErrorHappenedAlert();
-  NavigationService.pushWithDeeplink(shared.route, { ...shared.params, ...page });
+  fromAnywhere.pushWithDeeplink(shared.route, { ...shared.params, ...page });
 }

@@ -8,7 +8,7 @@ import type { Channel } from '@/models/channel';
 import type { PushMessage } from '@/models/push-message';
 import { setPushBadge, type RawMessage } from '@/platform/push';
 import { getItem, setItem } from '@/platform/storage';
-import { NavigationService } from '@/routes/navigation-service';
+import { fromAnywhere } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import { translate } from '@/strings/translate';
 
@@ -62,7 +62,7 @@ async function openContent(message: PushMessage, isSignedIn: boolean) {
   const [route, data] = page;
   const link = getLink(message, data);
   await keepLink(link);
-  NavigationService.pushWithDeeplink(route, {
+  fromAnywhere.pushWithDeeplink(route, {
     data,
     fromNotification: true,
     from: translate('buttons').back,
@@ -74,13 +74,13 @@ async function open(message: PushMessage) {
   hideVideo();
   const isSignedIn = !!(await getItem('token'));
   const openAboveHome = (route: RouteName, params: object) => {
-    if (isSignedIn) NavigationService.navigate('Home');
-    NavigationService.navigate(route, { ...params, fromNotification: true });
+    if (isSignedIn) fromAnywhere.navigate('Home');
+    fromAnywhere.navigate(route, { ...params, fromNotification: true });
   };
 
   switch (message.type) {
     case TYPE.GENERAL:
-      return NavigationService.navigate(isSignedIn ? 'Home' : 'Landing');
+      return fromAnywhere.navigate(isSignedIn ? 'Home' : 'Landing');
     case TYPE.BROWSER:
       return openAboveHome('InnerBrowser', { url: message.url?.trim() ? message.url : SITE_PAGE });
     case TYPE.EDITORIAL:

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { AudioPlayer } from '@/components/media/audio-player/audio-player';
 import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
 import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
+import { usePlace } from '@/hooks/use-place';
 import { CASTING_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
@@ -43,13 +44,13 @@ interface ArtworkPageProps {
 /** One work, whole. */
 export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen }: ArtworkPageProps) {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
-  const navigation = useNavigation();
   const userId = useAppSelector(({ userData }) => userData.id);
   const isUserAuthorized = Boolean(userId);
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const isFocused = useIsFocused();
   const { artwork, offers, reload } = useArtwork(opened, isActive);
   const setLeaveOrigin = useVisit(opened, isActive);
+  const { here, close } = usePlace(isActive);
 
   const { channel, context, isArtworkFromChannel, artworks } = opened;
   const guide = getEducationPath(artwork.educational_file);
@@ -119,6 +120,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
               opened={opened}
               setLeaveOrigin={setLeaveOrigin}
               reload={reload}
+              here={here}
             />
           </View>
           <ArtActionButtons
@@ -127,7 +129,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
             context={context}
             isTransfer={isFromLink}
             isUserAuthorized={isUserAuthorized}
-            {...getOwnActions(artwork, { context, userId, setLeaveOrigin, close: navigation.goBack })}
+            {...getOwnActions(artwork, { context, userId, setLeaveOrigin, close })}
             isAudioPlayerActive={isGuideOpen}
             toggleAudioPlayer={toggleGuide}
             setLeaveOrigin={setLeaveOrigin}

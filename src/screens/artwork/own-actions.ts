@@ -14,6 +14,7 @@ interface OwnPage {
   context?: string;
   userId?: number;
   setLeaveOrigin: (origin: LeaveOrigin) => void;
+  /** Takes the page away, unless it shows another work by then. */
   close: () => void;
 }
 

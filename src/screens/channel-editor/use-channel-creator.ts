@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { sayRefusal } from '@/actions/say-refusal';
@@ -9,7 +9,7 @@ import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { closeStackOf } from '@/routes/close-routes';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberFlow } from '@/routes/place';
 import { useAppDispatch } from '@/store/hooks';
 import { addArtworksToWishlist } from '@/store/my-area';
 import { translate } from '@/strings/translate';
@@ -19,7 +19,6 @@ import { createForm, toRecord } from './new-channel';
 
 /** The form of a channel that is yet to be, and its making. */
 export function useChannelCreator() {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { key, params } = useRoute();
   const { context } = (params ?? {}) as { context?: string };
@@ -30,6 +29,7 @@ export function useChannelCreator() {
 
   const create = async () => {
     setIsSaving(true);
+    const here = rememberFlow();
     const { values } = form;
     const reply = await createChannel(toRecord(values));
     setIsSaving(false);
@@ -38,13 +38,11 @@ export function useChannelCreator() {
     const isPlaylist = values.type === 'AC';
     // What lies in one's own playlists is saved, too.
     if (isPlaylist) dispatch(addArtworksToWishlist(worksAmong(values.content)));
-    // The whole flow: works may still be ticked above the form.
-    const isInFront = navigation.getParent()?.isFocused();
+    // People who went on meanwhile stay where they are.
+    const way = here();
     withoutAsking(() => closeStackOf(key));
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
-    // People who went on meanwhile stay where they are.
-    if (isInFront)
-      NavigationService.navigate(isPlaylist ? 'MyPlaylists' : 'MyCatalogs', { action: 'update' });
+    way?.navigate(isPlaylist ? 'MyPlaylists' : 'MyCatalogs', { action: 'update' });
   };
 
   return { form, isSaving, create, leave };

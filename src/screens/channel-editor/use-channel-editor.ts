@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { saveEdits } from '@/actions/save-edits';
@@ -13,6 +13,7 @@ import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace, type Way } from '@/routes/place';
 import { setArtcasts, setCatalogs } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -29,11 +30,11 @@ function renewInOwnList(channel: Channel) {
 }
 
 /** Shows the channel's page: the one that the editor was opened from, else a new one. */
-function showPage(channel: Channel, context?: string) {
+function showPage(way: Way, channel: Channel, context?: string) {
   const name = channel.type === 'AC' ? 'Devozor' : 'Catalog';
   const below = NavigationService.getCurrentRoute();
   const isBelow = below?.routeName === name && (below.params?.data as Channel | undefined)?.id === channel.id;
-  (isBelow ? NavigationService.navigate : NavigationService.pushForce)(name, { data: channel, context });
+  (isBelow ? way.navigate : way.pushForce)(name, { data: channel, context });
 }
 
 function sayItIsSaved({ type, creator }: Channel) {
@@ -51,7 +52,6 @@ async function readAgain({ id, type }: Channel) {
 
 /** The form of one's own channel, which has to be there whole, and its saving. */
 export function useChannelEditor(channel: Channel, context?: string) {
-  const navigation = useNavigation();
   const { key } = useRoute();
   const [stored] = useState(() => toForm(channel));
   const form = useFormValues(stored);
@@ -67,6 +67,7 @@ export function useChannelEditor(channel: Channel, context?: string) {
 
   const save = async () => {
     setIsSaving(true);
+    const here = rememberPlace();
     const sent = await saveEdits({
       opened: stored,
       edited: values,
@@ -84,11 +85,11 @@ export function useChannelEditor(channel: Channel, context?: string) {
     const saved = (await getChannelData(channel.id, 1)) ?? toEditedChannel(sent.stored, sent.form);
     setIsSaving(false);
     renewInOwnList(saved);
-    const isInFront = navigation.isFocused();
+    const way = here();
     withoutAsking(() => closePage(key));
     sayItIsSaved(saved);
     // People who went on meanwhile stay where they are.
-    if (isInFront) showPage(saved, context);
+    if (way) showPage(way, saved, context);
   };
 
   return { form, canSave: hasChanges && values.name.trim() !== '', isSaving, save, remove, leave };

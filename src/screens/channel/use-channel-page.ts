@@ -2,11 +2,11 @@ import { editChannel, transferChannel } from '@/actions/manage-channel';
 import { askToDeleteChannel } from '@/actions/delete-channel';
 import { useChannelView, useIsSubscribed } from '@/hooks/use-channel-view';
 import { usePageVisit } from '@/hooks/use-page-visit';
+import { usePlace } from '@/hooks/use-place';
 import { logViewArtcastInfo, logViewCatalogInfo } from '@/messaging/analytics/info-page-events';
 import { ANALYTICS_EVENTS, EDIT_ORIGINS } from '@/messaging/analytics/names';
 import { getACAnalyticsPayload, getCTAnalyticsPayload } from '@/messaging/analytics/payloads';
 import { allowsDeletion, isOwnChannelsContext } from '@/models/app-contexts';
-import { NavigationService } from '@/routes/navigation-service';
 
 import { useChannel } from './use-channel';
 
@@ -42,10 +42,11 @@ export function useChannelPage() {
     countedWays: transferParams && countedOfPrivateLinks,
   });
 
+  const { here } = usePlace();
   const askToDelete = () =>
     askToDeleteChannel(channel, () => {
       setLeaveOrigin();
-      NavigationService.navigate(channel.type === 'AC' ? 'MyPlaylists' : 'MyCatalogs', { action: 'update' });
+      here()?.navigate(channel.type === 'AC' ? 'MyPlaylists' : 'MyCatalogs', { action: 'update' });
     });
   const departure = { context, setLeaveOrigin };
   const ownTools = view.isOwner &&

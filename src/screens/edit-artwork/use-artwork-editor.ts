@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { askToDeleteArtwork } from '@/actions/delete-artwork';
@@ -8,11 +8,13 @@ import { createNewArtwork } from '@/api/editing';
 import { toErrorText } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { usePlace } from '@/hooks/use-place';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
+import type { Way } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
 import { type EditedArtwork, judgeForm, toForm, toSaveRecord } from './artwork-form';
@@ -36,22 +38,22 @@ const ARTWORK_PAGES = ['Artwork', 'ArtworksCarousel'] as const;
 
 /** The form of one's own work and what can be done with it. */
 export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtworkParams) {
-  const navigation = useNavigation();
   const { key } = useRoute();
   const [stored] = useState(() => toForm(artwork));
   const form = useFormValues(stored);
   const { hasChanges, canSave } = judgeForm(form);
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
+  const { here } = usePlace();
   const [isSaving, setIsSaving] = useState(false);
 
   /** Leads back to the work's page or, without one, to the list. People who went on meanwhile stay there. */
-  const close = (goOn: { page: (name: (typeof ARTWORK_PAGES)[number]) => void; list?: object }) => {
-    const isInFront = navigation.isFocused();
+  const close = (goOn: { page: (way: Way, name: (typeof ARTWORK_PAGES)[number]) => void; list?: object }) => {
+    const way = here();
     withoutAsking(() => closePage(key));
-    if (!isInFront) return;
+    if (!way) return;
     const page = ARTWORK_PAGES.find((name) => name === NavigationService.getCurrentRoute()?.routeName);
-    if (page) goOn.page(page);
-    else NavigationService.navigate(context === MY_AREA_VAULT ? 'MyVault' : 'MyPortfolio', goOn.list);
+    if (page) goOn.page(way, page);
+    else way.navigate(context === MY_AREA_VAULT ? 'MyVault' : 'MyPortfolio', goOn.list);
   };
 
   const save = async () => {
@@ -73,7 +75,7 @@ export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtw
       showShortToast(translate('toastMessages').toastRequestSuccessfully);
       const news = { action: 'update', id: artwork.id };
       close({
-        page: (name) => NavigationService.navigate(name, news),
+        page: (way, name) => way.navigate(name, news),
         list: { ...news, relatesTo },
       });
     } else if (!notes.length) {
@@ -83,9 +85,7 @@ export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtw
   };
 
   const askToDelete = () =>
-    askToDeleteArtwork({ ...artwork, title: form.values.title }, () =>
-      close({ page: NavigationService.back }),
-    );
+    askToDeleteArtwork({ ...artwork, title: form.values.title }, () => close({ page: (way) => way.back() }));
 
   const changeFile = () => {
     if (hasChanges) return showShortToast(translate('toastMessages').toastSaveData);

@@ -7,6 +7,7 @@ import { initPushy, subscibeToNotificationsForUser } from '@/messaging/push/regi
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { getItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { isForYouLayout } from '@/store/for-you-layout';
 import { setArtcastsRecommendationLayout } from '@/store/layouts';
 import { openModal } from '@/store/modals';
@@ -33,10 +34,11 @@ export async function loadRecommendations() {
 async function receiveNewcomer() {
   const isForYou = isForYouLayout();
   if (isForYou) NavigationService.navigate('ReadyToPlay');
+  const here = rememberPlace();
   const [link, layout] = await Promise.all([getItem(PENDING_LINK), loadRecommendations()]);
-  if (isForYou || link) return;
+  if (isForYou || link || !here()) return;
   if (layout?.ids.length) {
-    NavigationService.navigate('ArtcastsRecommendationSignup', { fromSignup: true });
+    here()?.navigate('ArtcastsRecommendationSignup', { fromSignup: true });
   } else if (store.getState().getStartedModal.slides.length) {
     store.dispatch(openModal(MODAL_KEYS.FIRST_TIME_UX));
   }

@@ -1,25 +1,26 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 
 import { getArworkByMarketOrder } from '@/api/content';
 import { MenuButton } from '@/components/controls/menu-button';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
 /** Walks through the featured works, once Home knows what is on. */
 export function ArtTourRow() {
   const isReady = useAppSelector(({ discover }) => discover.artcastsLoaded);
-  const isOpening = useRef(false);
+  const [isOpening, setIsOpening] = useState(false);
   if (!isReady) return null;
 
   const open = async () => {
-    if (isOpening.current) return;
-    isOpening.current = true;
+    if (isOpening) return;
+    setIsOpening(true);
+    const here = rememberPlace();
     const first = await getArworkByMarketOrder(0);
-    isOpening.current = false;
-    NavigationService.push('ArtTour', {
+    setIsOpening(false);
+    here()?.push('ArtTour', {
       origin: ANALYTICS_ORIGINS.SETTINGS,
       context: ART_TOUR_CONTEXTS.SETTIGNS,
       arts: [first],
@@ -27,6 +28,12 @@ export function ArtTourRow() {
     });
   };
   return (
-    <MenuButton text={translate('menu').artTour} iconLeft="tour" iconRight="chevron-right" onPress={open} />
+    <MenuButton
+      text={translate('menu').artTour}
+      iconLeft="tour"
+      iconRight="chevron-right"
+      onPress={open}
+      isLoading={isOpening}
+    />
   );
 }

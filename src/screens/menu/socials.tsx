@@ -5,7 +5,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { SOCIAL_PROFILES } from '@/environment/settings';
 import { openUrl } from '@/platform/links';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -26,7 +26,8 @@ const PROFILES = [
 async function open({ app, page }: (typeof PROFILES)[number]) {
   // These sites refuse to be shown inside another page.
   if (Platform.OS === 'web') return openUrl(page);
-  await openUrl(app).catch(() => NavigationService.navigate('InnerBrowser', { url: page }));
+  const here = rememberPlace();
+  await openUrl(app).catch(() => here()?.navigate('InnerBrowser', { url: page }));
 }
 
 /** Where else the service can be followed. */

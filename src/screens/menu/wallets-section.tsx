@@ -5,6 +5,7 @@ import { getURL } from '@/environment/environment';
 import { useUserBalance } from '@/hooks/use-user-balance';
 import { getUniqueId } from '@/platform/device';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
@@ -12,9 +13,10 @@ import { MenuSection } from './menu-section';
 
 /** The page signs the person in with what its address carries. */
 async function openWallets(token = '') {
+  const here = rememberPlace();
   const publicToken = await getUniqueId();
   const page = `${getURL()}/wallets-login/walletsManagementModal`;
-  NavigationService.navigate('InnerBrowser', {
+  here()?.navigate('InnerBrowser', {
     url: `${page}?token=${token}&publicToken=${publicToken}&returnToApp=true`,
     isWallets: true,
   });

@@ -13,7 +13,7 @@ import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_USER_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';
 import { changeUserProperties } from '@/platform/analytics';
-import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { capitalizeFirstLetter } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -87,17 +87,18 @@ export function Questionnaire() {
   const submit = async (answers: OnboardingAnswer[], analyticsValue: string | string[], text?: string) => {
     if (isSending || !navigation.isFocused()) return;
     setIsSending(true);
+    const here = rememberPlace();
     const next = await inTime(
       saveUserResponse(toReply(question, answers, text)).then(() => getNextQuestion(question.question_key)),
     );
     setIsSending(false);
     tellAnalytics(question, analyticsValue);
     // Who went back meanwhile stays there.
-    if (!navigation.isFocused()) return;
+    if (!here()) return;
     log(SIGN_UP_ACTIONS.NEXT);
     const nextParams = { ...params, backButton: true };
-    if (next) navigation.dispatch(StackActions.push('Questionnaire', { ...nextParams, data: next }));
-    else NavigationService.navigate('SelectFavoriteThemes', nextParams);
+    if (next) here()?.pushForce('Questionnaire', { ...nextParams, data: next });
+    else here()?.navigate('SelectFavoriteThemes', nextParams);
   };
 
   const isSingle = isSingleChoice(question);

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
@@ -9,12 +9,14 @@ import { RegInput } from '@/components/forms/form/reg-input';
 import { isPasswordValid } from '@/models/validators';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { closePage } from '@/routes/close-routes';
 import { translate } from '@/strings/translate';
 
 import { RequestScreen } from '../requests/request-screen';
 
 export function ChangePassword() {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const texts = translate('editProfile');
   // The old one may come from a time with other rules.
   const [current, setCurrent] = useState('');
@@ -28,7 +30,7 @@ export function ChangePassword() {
     setIsSending(false);
     if (reply?.message?.type === 'info') {
       showShortToast(translate('toastMessages').passwordChanged);
-      if (navigation.isFocused()) navigation.goBack();
+      closePage(key);
     } else if (reply?.message?.text) {
       systemAlert(reply.message.text);
     } else {

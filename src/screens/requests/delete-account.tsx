@@ -11,7 +11,9 @@ import { ModalInput } from '@/components/forms/form/modal-input';
 import { Header } from '@/components/headers/header/header';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
+import { fromAnywhere } from '@/routes/place';
 import { translate } from '@/strings/translate';
+import { store } from '@/store/store';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
@@ -31,9 +33,11 @@ export function DeleteAccount() {
 
   const remove = async () => {
     if (!(await send({ text: toDeletionRequest(user, Platform.OS, message) }))) return;
+    // They may have left meanwhile, and somebody else be here.
+    if (store.getState().userData.id !== user.id) return;
     void logout(accentColor, changeAccentColor);
     // Should this person ever sign in again, Home tells them that the request is on its way.
-    NavigationService.navigate('Landing', { isDeleteModalShow: true, userID: user.id });
+    fromAnywhere.navigate('Landing', { isDeleteModalShow: true, userID: user.id });
   };
   const ask = () =>
     systemAlert(translate('alerts').questionDeleteAccount, '', [

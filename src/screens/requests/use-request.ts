@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { sendMessage } from '@/api/contact';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import { showShortToast } from '@/platform/short-toast';
+import { closePage } from '@/routes/close-routes';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
@@ -19,7 +20,7 @@ interface Request {
 
 /** A form whose text goes to the staff. It stays as it is until the service has the text. */
 export function useRequest(hasInput: boolean) {
-  const navigation = useNavigation();
+  const { key } = useRoute();
   const user = useAppSelector(({ userData }) => userData);
   const { leave, withoutAsking } = useLeaveGuard(hasInput);
   const [isSending, setIsSending] = useState(false);
@@ -34,7 +35,7 @@ export function useRequest(hasInput: boolean) {
   const sendAndClose = async (request: Request) => {
     if (!(await send(request))) return;
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
-    if (navigation.isFocused()) withoutAsking(navigation.goBack);
+    withoutAsking(() => closePage(key));
   };
 
   return { user, isSending, send, sendAndClose, leave, withoutAsking };

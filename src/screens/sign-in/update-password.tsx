@@ -1,10 +1,4 @@
-import {
-  type RouteProp,
-  StackActions,
-  useNavigation,
-  usePreventRemove,
-  useRoute,
-} from '@react-navigation/native';
+import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,7 +13,9 @@ import { PasswordChecker } from '@/components/forms/account-form/password-checke
 import { RegInput } from '@/components/forms/form/reg-input';
 import { isPasswordValid } from '@/models/validators';
 import { forgetLaunchLink } from '@/platform/links';
+import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
@@ -59,15 +55,18 @@ export function UpdatePassword() {
   const update = async () => {
     if (!isComplete || isLoading) return;
     setIsLoading(true);
-    if (await updatePassword(email, password, code)) {
-      forgetLaunchLink();
-      if (!isSignedIn) return navigation.dispatch(StackActions.replace('Login', { email }));
-      // The new password is for a new session, which may be somebody else's. The old one leaves with its screens.
-      void logout(accentColor, changeAccentColor);
-      return NavigationService.navigate('Login', { email });
-    }
-    showSomeErrorHappenedAlert();
+    const here = rememberPlace();
+    const isUpdated = await updatePassword(email, password, code);
     setIsLoading(false);
+    if (!isUpdated) return void showSomeErrorHappenedAlert();
+    forgetLaunchLink();
+    const way = here();
+    // Whoever has gone on keeps the session that they are in.
+    if (!way) return showShortToast(translate('toastMessages').passwordChanged);
+    if (!isSignedIn) return way.replace('Login', { email });
+    // The new password is for a new session, which may be somebody else's. The old one leaves with its screens.
+    void logout(accentColor, changeAccentColor);
+    way.navigate('Login', { email });
   };
 
   return (

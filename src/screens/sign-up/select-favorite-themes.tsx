@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
@@ -23,6 +23,7 @@ import { isNotificationPermissionsGranted } from '@/messaging/push/registration'
 import type { ArtTheme } from '@/models/theme';
 import { changeUserProperties } from '@/platform/analytics';
 import { showShortToast } from '@/platform/short-toast';
+import { type Here, rememberPlace } from '@/routes/place';
 import { inTime } from '@/screens/onboarding/in-time';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -46,7 +47,6 @@ export function SelectFavoriteThemes() {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { width } = useDebouncedWindowDimensions();
-  const navigation = useNavigation();
   const {
     fromSignup = false,
     provider = '',
@@ -81,28 +81,27 @@ export function SelectFavoriteThemes() {
     setSelection(others.length < selection.length ? others : [...selection, theme]);
   };
 
-  const leadOn = async () => {
+  const leadOn = async (here: Here) => {
     // Whether the welcome comes next is in the layout.
     await inTime(prepareHome());
     const next = (await isNotificationPermissionsGranted()) ? 'SelectingArtsLoader' : 'Notifications';
-    if (navigation.isFocused()) {
-      navigation.dispatch(StackActions.replace(next, { provider, fromSignup: true }));
-    }
+    here()?.replace(next, { provider, fromSignup: true });
   };
 
   const save = async () => {
     const names = selection.map(({ name }) => name);
     changeUserProperties({ set: { [ANALYTICS_USER_PROPERTIES.FOLLOWED_GENRES]: names } });
     setIsSaving(true);
+    const here = rememberPlace();
     const isSaved = await saveThemes(selection);
     if (!isSaved) showShortToast(translate('alerts').someErrorHappened);
     else if (!fromSignup) showShortToast(translate('modal').inquireSent);
 
     if (fromSignup) {
       log(SIGN_UP_ACTIONS.NEXT, { [ANALYTICS_EVENTS_PROPERTIES.ORIGIN]: names });
-      await leadOn();
-    } else if (navigation.isFocused()) {
-      navigation.goBack();
+      await leadOn(here);
+    } else {
+      here()?.back();
     }
     setIsSaving(false);
   };

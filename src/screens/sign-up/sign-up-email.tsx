@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { isEmailAvailable } from '@/api/account';
@@ -11,13 +10,13 @@ import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { isEmail } from '@/models/validators';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
 import { PageFooter } from './page-footer';
 
 /** The first step of signing up by e-mail. */
 export function SignUpEmail() {
-  const navigation = useNavigation();
   const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.ENTER_EMAIL });
   const [email, setEmail] = useState('');
   const [isTaken, setIsTaken] = useState(false);
@@ -36,13 +35,14 @@ export function SignUpEmail() {
   const proceed = async () => {
     if (!isValid || isAsking) return;
     setIsAsking(true);
+    const here = rememberPlace();
     const isAvailable = await isEmailAvailable(email);
     setIsAsking(false);
     // The answer is about an address that may be corrected by now, and the person may have gone elsewhere.
-    if (newestEmail.current !== email || !navigation.isFocused()) return;
+    if (newestEmail.current !== email || !here()) return;
     if (!isAvailable) return setIsTaken(isAvailable === false);
     log(SIGN_UP_ACTIONS.NEXT);
-    NavigationService.navigate('SignUpPassword', { email });
+    here()?.navigate('SignUpPassword', { email });
   };
 
   return (

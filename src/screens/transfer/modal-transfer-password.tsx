@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 
@@ -13,7 +13,7 @@ import { useOneRun } from '@/hooks/use-one-run';
 import { getSharedPage, sayLinkIsRefused } from '@/messaging/links/private-share';
 import type { TransferParams } from '@/models/transfer';
 import { setItem } from '@/platform/storage';
-import { closePage, isRouteOpen } from '@/routes/close-routes';
+import { closePage, isRouteOpen, replacePage } from '@/routes/close-routes';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
@@ -59,11 +59,7 @@ export function ModalTransferPassword() {
     if (!shared) return showSomeErrorHappenedAlert();
     // Opens the link again for as long as its page is open.
     void setItem('transferPassword', password);
-    navigation.dispatch({
-      ...StackActions.replace(shared.route, { ...shared.params, from: translate('buttons').back, url }),
-      source: key,
-      target: navigation.getState()?.key,
-    });
+    replacePage(key, shared.route, { ...shared.params, from: translate('buttons').back, url });
   };
 
   const send = () => void run(open);

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -8,6 +8,7 @@ import { Header } from '@/components/headers/header/header';
 import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { ServicePage } from '@/components/pages/service-page/service-page';
 import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
+import { usePlace } from '@/hooks/use-place';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
@@ -60,6 +61,17 @@ export function Upload() {
   const [rows, setRows] = useState<UploadRow[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
 
+  // Whoever reads something else by the time that the files are there gets to them on the way back.
+  const { here } = usePlace();
+  const isListWaiting = useRef(false);
+  const leadOn = () => {
+    isListWaiting.current = !here();
+    if (here()) showList(params);
+  };
+  useFocusEffect(() => {
+    if (isListWaiting.current) leadOn();
+  });
+
   const handleUpload = (event: UploadEvent) => {
     newestRows.current = applyUploadEvent(newestRows.current, event);
     setRows(newestRows.current);
@@ -73,7 +85,7 @@ export function Upload() {
     if (outcome === 'uploading') return;
     setIsPanelShown(false);
     if (outcome === 'nothing') return;
-    showList(params);
+    leadOn();
     showShortToast(translate('uploadArtwork').successfullyUploaded);
   };
 
@@ -83,7 +95,7 @@ export function Upload() {
       case 'upload':
         return handleUpload(message.event);
       case 'showList':
-        return showList(params);
+        return leadOn();
       case 'windowClose':
         return void setTimeout(() => view.current?.goBack(), 50);
       case 'openOverPage':

@@ -20,6 +20,8 @@ export const toastMessages = {
     'Catalog is hidden. If you wish to share it in social platforms, please change the visiblity to visible',
   catalogCannotBeShared: 'Sorry, this catalog can not be shared due to the creator’s settings',
   passwordChanged: 'The password was changed!',
+  accountCreated: 'Your account was created. You can log in now.',
+  stillSaved: '“{{title}}” is still saved, as it is part of a channel that you created',
   favoritesAddedSuccess: 'Successfully added to saved',
   favoritesRemovedSuccess: 'Successfully removed from saved',
   stoppedFollowing: "You've stopped following",

@@ -129,7 +129,7 @@ export function ArtActionButtons({
         );
       })}
       {artwork ? (
-        <AWPopup awInfo={artwork} chInfo={channel} {...menu} />
+        <AWPopup awInfo={artwork} chInfo={channel} onDelete={facts.onDelete} {...menu} />
       ) : (
         channel && <ChPopup data={channel} {...menu} />
       )}

@@ -31,6 +31,8 @@ export interface AWPopupProps extends QueueHandlers {
   isFromInfo?: boolean;
   /** which is told why it is left. */
   setLeaveOrigin?: (origin?: string) => void;
+  /** and deletes it in its own way. */
+  onDelete?: () => void;
   /** Or from the in-app player, */
   player?: boolean;
   /** the art tour, */

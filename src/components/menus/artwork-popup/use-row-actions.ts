@@ -22,6 +22,7 @@ import {
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnAction } from '@/models/play-on-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberPlace } from '@/routes/place';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
@@ -97,6 +98,11 @@ export function useRowActions(
       action,
     });
 
+  const deleteFromList = () => {
+    const here = rememberPlace();
+    askToDeleteArtwork(artwork, () => here()?.navigate('MyArea', { action: 'update' }));
+  };
+
   const changeDownload = async (isDownloaded: boolean) => {
     const { id } = store.getState().remote.current;
     const command = isDownloaded ? 'PlayerDownloadArtwork' : 'PlayerDeleteDownloadedArtwork';
@@ -120,13 +126,7 @@ export function useRowActions(
       leavePage(LEAVE_ORIGINS.TRANSFER_ARTWORK);
       NavigationService.push('CreateTransfer', { data: artwork, type: 'artwork', context });
     }),
-    delete: forMembers(() =>
-      askToDeleteArtwork(artwork, () => {
-        if (!isFromInfo) return NavigationService.navigate('MyArea', { action: 'update' });
-        setLeaveOrigin?.();
-        NavigationService.back();
-      }),
-    ),
+    delete: forMembers(menu.onDelete ?? deleteFromList),
     artworkPage: closing(() => {
       leavePlayer();
       goToAWPage(artwork, channel, origin, { artTour, aaTVPlayer });

@@ -5,7 +5,6 @@ import { toggleAcceptedArtwork, toggleArtworkConsignee, toggleTransferOwnership 
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
 import {
   addFreeArtwork,
@@ -25,15 +24,15 @@ const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 /** Shows the work where it is now: in the list of the person's own area that took it in. */
 function goToOwnList(
-  { setLeaveOrigin, isInFront }: OfferPlace,
+  { setLeaveOrigin, here }: OfferPlace,
   route: RouteName,
   selectFilterByKey: string,
   news: string,
 ) {
   showShortToast(news);
-  if (!isInFront()) return;
+  if (!here()) return;
   setLeaveOrigin(null);
-  NavigationService.navigate(route, { from: 'transfer', selectFilterByKey });
+  here()?.navigate(route, { from: 'transfer', selectFilterByKey });
 }
 
 export async function acceptShared(place: OfferPlace, entry: ArtworkActionEntry) {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,7 +15,7 @@ import { getOfferButtons } from './offer-buttons';
 import type { OfferPlace } from './offer-place';
 import { takeOffer } from './take-offer';
 
-interface ArtworkOffersProps extends Omit<OfferPlace, 'close' | 'isInFront'> {
+interface ArtworkOffersProps extends OfferPlace {
   offers: ArtworkActionEntry[];
   isUserAuthorized: boolean;
 }
@@ -24,7 +23,6 @@ interface ArtworkOffersProps extends Omit<OfferPlace, 'close' | 'isInFront'> {
 /** A button for everything that the person may do with the work: buy, rent, accept, give back … */
 export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOffersProps) {
   const [outlined, accentColor] = useStyles(createOutlinedStyles);
-  const navigation = useNavigation();
   const [isInquiring, setIsInquiring] = useState(false);
   const [runningId, setRunningId] = useState<ArtworkActionId>();
   // Tells at once, where the state would tell a second press only after a render: most offers are switches, and
@@ -45,7 +43,7 @@ export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOff
     if (!entry || isRunning.current) return;
     isRunning.current = true;
     setRunningId(id);
-    await takeOffer({ ...place, close: navigation.goBack, isInFront: navigation.isFocused }, entry);
+    await takeOffer(place, entry);
     isRunning.current = false;
     setRunningId(undefined);
   };

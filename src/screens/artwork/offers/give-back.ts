@@ -1,7 +1,6 @@
 /** The ends of what people hold of others. Each asks first. */
 import { toggleAcceptedArtwork, toggleArtworkConsignee } from '@/api/transfers';
 import { showShortToast } from '@/platform/short-toast';
-import { NavigationService } from '@/routes/navigation-service';
 import { removeFromConsigned, removeFromTransferred } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -49,14 +48,14 @@ export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id:
   if (!isGiven) return sayItFailed(place);
   store.dispatch(removeFromTransferred(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);
-  if (place.isInFront()) NavigationService.navigate('MyAreaTabs', { from: 'transfer' });
+  place.here()?.navigate('MyAreaTabs', { from: 'transfer' });
 }
 
 export async function removeConsignment(place: OfferPlace) {
-  const { artwork, close, isInFront } = place;
+  const { artwork, here } = place;
   const isGiven = await hold(place, 'is_consignee', false, () => toggleArtworkConsignee(artwork.id));
   if (!isGiven) return sayItFailed(place);
   store.dispatch(removeFromConsigned(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);
-  if (isInFront()) close();
+  here()?.back();
 }

@@ -3,6 +3,7 @@ import { isAccepted } from '@/api/reply';
 import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import { showShortToast } from '@/platform/short-toast';
+import type { Here } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
 import { fetchArtwork } from '../use-artwork';
@@ -16,9 +17,7 @@ export interface OfferPlace {
   setLeaveOrigin: (origin: LeaveOrigin) => void;
   /** Reads the work and its offers anew. */
   reload: () => Promise<void>;
-  close: () => void;
-  /** An offer that was taken leads nowhere whoever has left the page meanwhile. */
-  isInFront: () => boolean;
+  here: Here;
 }
 
 /**

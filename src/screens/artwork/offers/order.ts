@@ -8,7 +8,6 @@ import type { ArtworkPayload } from '@/models/artwork-payload';
 import { showShortToast } from '@/platform/short-toast';
 import { isStoreAvailable } from '@/platform/store-purchases';
 import { systemAlert } from '@/platform/system-alert';
-import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { shortfall } from '@/view-models/amount-due';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
@@ -28,7 +27,7 @@ function termsOf(entry: ArtworkActionEntry) {
 
 /** Buys the work, or rents it: over the credits of the app or over the service's payment page. */
 export async function order(place: OfferPlace, entry: ArtworkActionEntry, actionType: 'buy' | 'rent') {
-  const { opened, setLeaveOrigin, close, isInFront } = place;
+  const { opened, setLeaveOrigin, here } = place;
   const { channel, from } = opened;
   const isPurchase = actionType === 'buy';
   let { artwork } = place;
@@ -56,18 +55,19 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
   // The payment page doesn't look; credits look themselves.
   const isPaid = !isStoreAvailable() && isNewlyHeld(artworkPayload, await readIsHeld(artworkPayload));
   const missing = isStoreAvailable() ? await lackOfCredits(artworkPayload) : 0;
-  if (!isInFront()) return;
-  if (isPaid) return NavigationService.navigate('PaymentSuccess', { artworkPayload });
+  const way = here();
+  if (!way) return;
+  if (isPaid) return way.navigate('PaymentSuccess', { artworkPayload });
 
   setLeaveOrigin(isPurchase ? LEAVE_ORIGINS.BUY_ARTWORK : LEAVE_ORIGINS.BORROW_ARTWORK);
   const isFromMyArea = isPurchase && from === translate('screensNames').myArea;
-  if (isFromMyArea || isArtworkTransfer) close();
+  if (isFromMyArea || isArtworkTransfer) way.back();
   if (!isStoreAvailable()) {
-    NavigationService.navigate('Payment', { artworkPayload, type: isPurchase ? 'artwork' : 'rent' });
+    way.navigate('Payment', { artworkPayload, type: isPurchase ? 'artwork' : 'rent' });
   } else if (missing) {
-    NavigationService.navigate('NoCredits', { artworkPayload, suggestedAmount: missing });
+    way.navigate('NoCredits', { artworkPayload, suggestedAmount: missing });
   } else {
-    NavigationService.navigate('CompleteOrder', { artworkPayload });
+    way.navigate('CompleteOrder', { artworkPayload });
   }
 }
 

@@ -15,6 +15,7 @@ jest.mock('../use-artwork', () => ({ fetchArtwork: jest.fn() }));
 const service = fakeService();
 const say = jest.spyOn(toast, 'showShortToast').mockImplementation();
 const go = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const close = jest.spyOn(NavigationService, 'back').mockImplementation();
 const ask = jest.mocked(systemAlert);
 const press = (button: number) =>
   ask.mockImplementation((_title, _text, buttons) => buttons?.[button]?.onPress?.());
@@ -25,8 +26,7 @@ const place = {
   opened: { artwork },
   setLeaveOrigin: jest.fn(),
   reload: jest.fn(async () => undefined),
-  close: jest.fn(),
-  isInFront: () => true,
+  here: () => NavigationService,
 };
 /** How the person holds the work by now. */
 const isHeld = (held: boolean) =>
@@ -73,7 +73,7 @@ it.each([
   expect(place.reload).toHaveBeenCalledTimes(3);
   expect(store.getState().myArea).toBe(before);
   expect(go).not.toHaveBeenCalled();
-  expect(place.close).not.toHaveBeenCalled();
+  expect(close).not.toHaveBeenCalled();
 });
 
 it('takes accepted works into the vault, and lets returned ones go', async () => {
@@ -124,11 +124,12 @@ it('sells in dollars only, and closes the page under an order over a private lin
   expect([ask.mock.calls[0][0], go.mock.calls.length]).toEqual(['Please note', 0]);
 
   // Whoever has left the page meanwhile.
-  await takeOffer({ ...place, isInFront: () => false }, buy);
-  expect([place.close, go].flatMap((move) => move.mock.calls)).toEqual([]);
+  await takeOffer({ ...place, here: () => undefined }, buy);
+  expect(close).not.toHaveBeenCalled();
+  expect(go).not.toHaveBeenCalled();
 
   await takeOffer(place, buy);
-  expect(place.close).toHaveBeenCalledTimes(1);
+  expect(close).toHaveBeenCalledTimes(1);
   expect(go.mock.calls).toEqual([
     [
       'Payment',

@@ -1,5 +1,6 @@
 import { getWishlist } from '@/api/own-content';
 import { showShortToast } from '@/platform/short-toast';
+import { rememberPlace } from '@/routes/place';
 import { replaceOwnLists } from '@/store/my-area';
 import { store } from '@/store/store';
 import {
@@ -13,8 +14,12 @@ import { translate } from '@/strings/translate';
 /** The player takes up the new queue before it opens. */
 const OPENING_DELAY = 250;
 
-/** Plays every saved work in the app, from the first one on; also those that the list hasn't loaded yet. */
+/**
+ * Plays every saved work in the app, from the first one on; also those that the list hasn't loaded yet. For people who
+ * have gone on meanwhile they only join the queue.
+ */
 export async function playAllSaved() {
+  const here = rememberPlace();
   const artworks = await getWishlist(0);
   if (!artworks) return showShortToast(translate('alerts').someErrorHappened);
 
@@ -22,7 +27,8 @@ export async function playAllSaved() {
   if (!artworks.length) return showShortToast(translate('subtitles').nothingToPlay);
 
   store.dispatch(addMultipleArtworksToPlaylist(artworks));
+  if (!here()) return;
   store.dispatch(setCurrentVideo({ awID: artworks[0].id }));
   store.dispatch(setPaused(false));
-  setTimeout(() => store.dispatch(setCollapsed(false)), OPENING_DELAY);
+  setTimeout(() => here() && store.dispatch(setCollapsed(false)), OPENING_DELAY);
 }
