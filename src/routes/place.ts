@@ -11,7 +11,9 @@ interface OpenRoute {
 /** The shown page, and before it all that it stands in. */
 function getPath(): OpenRoute[] {
   const path: OpenRoute[] = [];
-  let state = NavigationService.getNavigator()?.getRootState() as OpenRoute['state'];
+  const navigator = NavigationService.getNavigator();
+  // As for the current route: only this one also holds what isn't mounted yet.
+  let state = (navigator?.getState() ?? navigator?.getRootState()) as OpenRoute['state'];
   while (state) {
     const route = state.routes[state.index ?? state.routes.length - 1];
     path.push(route);
