@@ -2,6 +2,13 @@ const expo = require('eslint-config-expo/flat');
 
 const lateMoves = require('./scripts/lint/late-moves');
 
+// Displays still lead people on after a wait without asking whether they are there.
+const NOT_YET_CONVERTED = [
+  'src/actions/{send-to-display,unpair-display}.ts',
+  'src/components/displays/**',
+  'src/screens/{play-on,remote}/**',
+];
+
 // The folders of src in the order of the house: a folder imports only from those above it.
 const FOLDERS = [
   'assets',
@@ -94,8 +101,9 @@ module.exports = [
   },
   {
     files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}', ...NOT_YET_CONVERTED],
     plugins: { orvo: { rules: { 'late-moves': lateMoves } } },
-    rules: { 'orvo/late-moves': 'off' },
+    rules: { 'orvo/late-moves': 'error' },
   },
   ...importsOnlyUpwards,
 ];

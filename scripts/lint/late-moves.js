@@ -11,6 +11,7 @@ const nameOf = (callee) => callee.name ?? callee.property?.name;
 
 const runsLater = ({ parent }) => parent.type === 'CallExpression' && LATER.test(nameOf(parent.callee));
 
+/** @type {import('eslint').Rule.RuleModule} */
 module.exports = {
   meta: {
     type: 'problem',

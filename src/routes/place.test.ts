@@ -1,0 +1,40 @@
+import { NavigationService, type Navigator } from './navigation-service';
+import { rememberFlow, rememberPlace } from './place';
+
+/** Each name is its own key; the last one shows, and stands in those before it. */
+function show(...path: string[]) {
+  const state = path.reduceRight<object | undefined>(
+    (inner, key) => ({
+      index: 1,
+      routes: [
+        { key: 'below', name: 'below' },
+        { key, name: key, state: inner },
+      ],
+    }),
+    undefined,
+  );
+  const read = () => state;
+  NavigationService.setTopLevelNavigator({ getState: read, getRootState: read } as unknown as Navigator);
+}
+
+test.each<[string, string[], string[], page: boolean, flow: boolean]>([
+  ['stayed', ['Main', 'Form'], ['Main', 'Form'], true, true],
+  ['opened something within the page', ['Main', 'Form'], ['Main', 'Form', 'Tab'], true, true],
+  ['went on within the flow', ['Main', 'Form'], ['Main', 'Ticks'], false, true],
+  ['left', ['Main', 'Form'], ['Landing'], false, false],
+])('who has %s', (_, before, after, isOnPage, isInFlow) => {
+  show(...before);
+  const here = rememberPlace();
+  const inFlow = rememberFlow();
+  show(...after);
+  expect([here(), inFlow()]).toEqual([isOnPage, isInFlow].map((is) => (is ? NavigationService : undefined)));
+});
+
+test('a page of a pager is left by a swipe, too', () => {
+  show('Main', 'Pager');
+  let shown = 1;
+  const here = rememberPlace(() => shown === 1);
+  expect(here()).toBe(NavigationService);
+  shown = 2;
+  expect(here()).toBeUndefined();
+});
