@@ -59,6 +59,25 @@ flow('signing in by e-mail opens Home', {}, async (app) => {
   await waitForHome(page);
 });
 
+flow('a sign-in that was left takes over from nobody', {}, async (app) => {
+  const { page, service } = app;
+  await openLogin(page);
+  await service.fault({ path: '/users/signIn', kind: 'late', ms: 3000, times: 1 });
+  const lateAnswer = page.waitForResponse('**/users/signIn');
+  await signIn(page, MEMBER);
+  await page.goBack();
+  await openLogin(page);
+  await signIn(page, { email: 'admin@orvo.test', password: 'orvo1234' });
+  await waitForHome(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+
+  await (await lateAnswer).finished();
+  // What it would open takes a moment to come.
+  await page.waitForTimeout(500);
+  await page.getByRole('tab', { name: 'Artcasts' }).click();
+  assert.match((await stored(page, 'token')) ?? '', /^orvo-4-/);
+});
+
 flow('a member with a second factor is asked for the code', {}, async ({ page, service }) => {
   await openLogin(page);
   await signIn(page, SECURE_MEMBER);

@@ -61,3 +61,17 @@ test('a session that cannot be stored is none', async () => {
   expect(store.getState().userData.id).toBeUndefined();
   expect(store.getState().landingLoader.loading).toBe(false);
 });
+
+test('of two sign-ins only the newest counts, also for what is told', async () => {
+  let answerFirst: (answer: { user: User }) => void = () => undefined;
+  jest.mocked(requestSignIn).mockImplementationOnce(() => new Promise((resolve) => (answerFirst = resolve)));
+  jest.mocked(requestSignIn).mockResolvedValueOnce({ user });
+  const first = login({ email: 'other@b.example', password: 'x' });
+  expect(await login(credentials)).toBe('success');
+  const isAwaited = jest.mocked(requestSignIn).mock.calls[0][1];
+  expect(isAwaited?.()).toBe(false);
+
+  answerFirst({ user: { ...user, id: 8, token: 'other' } });
+  expect(await first).toBe('left');
+  expect([store.getState().userData.id, localStorage.getItem('token')]).toEqual([7, 't']);
+});

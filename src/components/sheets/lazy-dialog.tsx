@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
+import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
@@ -26,6 +27,9 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
     const [Dialog, setDialog] = useState(() => fetched);
     const [isLate, setIsLate] = useState(false);
     if (isOpen && !wasOpened) setWasOpened(true);
+
+    // Once it is there, the dialog does the same.
+    useCloseOnLeaving(isOpen && !Dialog, onClose);
 
     useEffect(() => {
       if (!isOpen || Dialog) return;

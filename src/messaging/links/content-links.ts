@@ -8,14 +8,15 @@ import { translate } from '@/strings/translate';
 
 import type { AppLink } from './app-link';
 import { channelRoute } from './channel-route';
+import { watchLink } from './followed';
 import { openPrivateShare } from './private-share';
-import { watchVisitor } from './watch-visitor';
 
-/** Reads what a link names. Without an answer it says so, unless the person has signed in meanwhile. */
+/** Reads what a link names. Without an answer it says so, unless the link is over. */
 async function read<Content>(ask: () => Promise<Content | undefined>, context: AlertContext) {
-  const hasSignedIn = watchVisitor();
+  const isOver = watchLink();
   const content = await ask();
-  if (!content && !hasSignedIn()) void showSomeErrorHappenedAlert(context);
+  if (isOver()) return undefined;
+  if (!content) void showSomeErrorHappenedAlert(context);
   return content;
 }
 
@@ -61,6 +62,7 @@ export async function openChannelLink({ target, query }: AppLink, link: string, 
   if (!('id' in channel)) return showContentHiddenAlert({ chID: target.split('-')[0], awID: artworkId });
   const params = { from: translate('buttons').back, url: link };
   if (!artworkId) return fromAnywhere.pushWithDeeplink(channelRoute(channel), { data: channel, ...params });
+  const isOver = watchLink();
   const artwork = await getArtworkData(artworkId, channel.id);
-  if (artwork) fromAnywhere.pushWithDeeplink('Artwork', { data: artwork, channel, ...params });
+  if (artwork && !isOver()) fromAnywhere.pushWithDeeplink('Artwork', { data: artwork, channel, ...params });
 }

@@ -24,6 +24,16 @@ export async function follow(open: () => Promise<void>) {
   followed.endedAt = Date.now();
 }
 
+/**
+ * Gives what tells whether the followed link is over: the person has followed another one since, or somebody has signed
+ * in, for whom Home opens it anew.
+ */
+export function watchLink(): () => boolean {
+  const followed = newest;
+  const visitor = store.getState().userData.id;
+  return () => followed !== newest || store.getState().userData.id !== visitor;
+}
+
 /** The session had run out without anybody knowing: what was followed with it opens as for a visitor. */
 export function followAsVisitor() {
   const followed = newest;

@@ -15,7 +15,7 @@ import type { RouteName } from '@/routes/route-names';
 import { translate } from '@/strings/translate';
 
 import { channelRoute } from './channel-route';
-import { watchVisitor } from './watch-visitor';
+import { watchLink } from './followed';
 
 /** Of a work, with its id, or of a channel, with its name in the address. */
 interface PrivateShare {
@@ -48,9 +48,9 @@ export const sayLinkIsRefused = (reason = '') =>
 /** A link that one person sent to another. It opens above the person's own area, where accepted works go. */
 export async function openPrivateShare(share: PrivateShare, link: string, isSignedIn: boolean) {
   const { code, artworkId, actionId, channelUrlName } = share;
-  const hasSignedIn = watchVisitor();
+  const isOver = watchLink();
   const isActive = await isPublishActive(code, artworkId, channelUrlName);
-  if (hasSignedIn()) return;
+  if (isOver()) return;
   if (isActive === 'error') {
     const { DEEP_LINK_HANDLER_TRANSFER_AW, DEEP_LINK_HANDLER_CHANNEL } = ALERT_CONTEXTS;
     return showSomeErrorHappenedAlert(artworkId ? DEEP_LINK_HANDLER_TRANSFER_AW : DEEP_LINK_HANDLER_CHANNEL);
@@ -60,7 +60,7 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
 
   if (isSignedIn) fromAnywhere.navigateWithDeeplink('MyAreaTabs', { from: 'transfer' });
   const isPassword = await isPasswordRequiredForPublish(code);
-  if (hasSignedIn()) return;
+  if (isOver()) return;
   if (isPassword === 'error') return showSomeErrorHappenedAlert();
 
   // Kept from the last opened link, which may be another one. Links without a password refuse any.
@@ -80,13 +80,13 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   if (isPassword && !password) return askForPassword();
 
   const actions = await getEntityPresetActions(artworkId, code, password, channelUrlName);
-  if (hasSignedIn()) return;
+  if (isOver()) return;
   if (!actions) return showSomeErrorHappenedAlert();
   if (!Array.isArray(actions)) {
     return isPassword ? askForPassword() : sayLinkIsRefused(actions.message?.text);
   }
   const shared = await getSharedPage(transferParams, actions);
-  if (hasSignedIn()) return;
+  if (isOver()) return;
   if (!shared) return showSomeErrorHappenedAlert();
   fromAnywhere.pushWithDeeplink(shared.route, { ...shared.params, ...page });
 }

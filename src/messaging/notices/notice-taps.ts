@@ -15,7 +15,7 @@ import { translate } from '@/strings/translate';
 import { setAppOrigin } from '../analytics/app-origin';
 import { APP_ORIGINS } from '../analytics/names';
 import { hideVideo, PENDING_LINK } from '../links/deep-link-handler';
-import { follow } from '../links/followed';
+import { follow, watchLink } from '../links/followed';
 import { readMessage } from '../push/read-message';
 import { NOTIFICATION_CONTENT_TYPES as CONTENT, NOTIFICATION_TYPES as TYPE } from './notice-types';
 
@@ -55,10 +55,11 @@ function getLink({ contentType, id, memberUrl }: PushMessage, data?: Partial<Cha
 }
 
 async function openContent(message: PushMessage, isSignedIn: boolean) {
+  const isOver = watchLink();
   const keepLink = (link?: string) => !isSignedIn && link && setItem(PENDING_LINK, link);
   await keepLink(getLink(message));
   const page = await getPage(message);
-  if (!page) return;
+  if (!page || isOver()) return;
   const [route, data] = page;
   const link = getLink(message, data);
   await keepLink(link);

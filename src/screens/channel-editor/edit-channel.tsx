@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelToEdit } from '@/api/content';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
@@ -16,8 +17,6 @@ import { RegInput } from '@/components/forms/form/reg-input';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import type { Channel } from '@/models/channel';
 import { genres } from '@/models/channel-codes';
-import { systemAlert } from '@/platform/system-alert';
-import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -60,8 +59,7 @@ export function EditChannel() {
     void getChannelToEdit(data.id).then((whole) => {
       if (hasLeft) return;
       if (whole && 'id' in whole) return setChannel({ ...whole, type: whole.type ?? data.type });
-      systemAlert(translate('alerts').contentUnAvaible);
-      closePage(key);
+      closeUnavailable(key);
     });
     return () => {
       hasLeft = true;

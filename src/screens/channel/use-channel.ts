@@ -8,13 +8,13 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
+import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelData } from '@/api/content';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
 import type { TransferParams } from '@/models/transfer';
-import { systemAlert } from '@/platform/system-alert';
 import { removeItem } from '@/platform/storage';
-import { closePage, isRouteOpen } from '@/routes/close-routes';
+import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -74,8 +74,7 @@ export function useChannel() {
       if (!isFetched) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
       setFetched(whole);
     } else if (!isFetched) {
-      systemAlert(translate('alerts').contentUnAvaible);
-      closePage(key);
+      closeUnavailable(key);
     }
   });
   useEffect(() => {

@@ -1,14 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { closeUnavailable } from '@/actions/close-unavailable';
 import { getArtworks, getChannels, type MemberChannels } from '@/api/member-content';
 import type { Artwork } from '@/models/artwork';
 import type { Member } from '@/models/member';
 import { isAdmin } from '@/models/roles';
-import { systemAlert } from '@/platform/system-alert';
-import { closePage } from '@/routes/close-routes';
 import { useAppSelector } from '@/store/hooks';
-import { translate } from '@/strings/translate';
 
 export interface MemberContent extends MemberChannels {
   artworks: Artwork[];
@@ -29,10 +27,7 @@ export function useMemberContent({ id, visible }: Member) {
       const channels = await getChannels(id);
       if (hasLeft) return;
       if (!channels) {
-        systemAlert(translate('alerts').contentUnAvaible);
-        // By its key: the person may have opened another page on top of it.
-        closePage(key);
-        return;
+        return closeUnavailable(key);
       }
       const artworks = (await getArtworks(id)) ?? [];
       if (!hasLeft) setContent({ ...channels, artworks });

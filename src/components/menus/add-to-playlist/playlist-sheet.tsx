@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { addToPlaylist, createPlaylist } from '@/actions/add-to-playlist';
@@ -45,11 +45,18 @@ export function PlaylistSheet({
   const closeAll = onAllModalClose ?? onClose;
   const getArtworks = () => uniqueById(getSelectedArtworksByOrder?.() ?? artworks);
 
+  const openings = useRef(0);
+  useEffect(() => {
+    openings.current++;
+  }, [isOpen]);
+
   const add = async (playlist: Channel) => {
+    const opening = openings.current;
     setIsAdding(true);
     const isAdded = await addToPlaylist(playlist, getArtworks());
     setIsAdding(false);
-    if (isAdded) closeAll();
+    // People may have closed the sheet and opened it anew.
+    if (isAdded && opening === openings.current) closeAll();
   };
   const create = async (name: string) => {
     const chosen = getArtworks();

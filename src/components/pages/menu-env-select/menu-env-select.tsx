@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/components/basics/text/text';
 import { getAPIVersion } from '@/environment/environment';
 import { showShortToast } from '@/platform/short-toast';
+import { rememberPlace } from '@/routes/place';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -28,10 +29,11 @@ export function MenuEnvSelect() {
   const [tapOpenings, setTapOpenings] = useState(0);
 
   const open = () => {
+    const here = rememberPlace();
     import('./developer-menu').then(
       (module) => {
         setDeveloperMenu(() => module.DeveloperMenu);
-        setIsOpen(true);
+        setIsOpen(Boolean(here()));
       },
       () => showShortToast(translate('alerts').someErrorHappened),
     );
