@@ -2,13 +2,6 @@ const expo = require('eslint-config-expo/flat');
 
 const lateMoves = require('./scripts/lint/late-moves');
 
-// Displays still lead people on after a wait without asking whether they are there.
-const NOT_YET_CONVERTED = [
-  'src/actions/{send-to-display,unpair-display}.ts',
-  'src/components/displays/**',
-  'src/screens/{play-on,remote}/**',
-];
-
 // The folders of src in the order of the house: a folder imports only from those above it.
 const FOLDERS = [
   'assets',
@@ -101,7 +94,7 @@ module.exports = [
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['**/*.test.{ts,tsx}', ...NOT_YET_CONVERTED],
+    ignores: ['**/*.test.{ts,tsx}'],
     plugins: { orvo: { rules: { 'late-moves': lateMoves } } },
     rules: { 'orvo/late-moves': 'error' },
   },

@@ -5,7 +5,7 @@ import { holdsAllWorks } from '@/models/channel-artworks';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
-import type { Here } from '@/routes/place';
+import type { Place } from '@/routes/place';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
@@ -16,7 +16,7 @@ const textStyle = { marginHorizontal: hs(10), letterSpacing: -0.23 };
  * After an artcast was saved: offers to play it on a screen, which needs its artworks. People who have gone on only hear
  * that it is saved.
  */
-export async function showSubscribedToArtcastAlert(channel: Channel, here: Here, origin?: string) {
+export async function showSubscribedToArtcastAlert(channel: Channel, here: Place, origin?: string) {
   const data = holdsAllWorks(channel) ? channel : ((await getChannelData(channel.id, 1)) ?? channel);
   if (!here()) return showShortToast(translate('toastMessages').favoritesAddedSuccess);
   const playOn = () =>

@@ -6,7 +6,7 @@ import type { User } from '@/models/member';
 import { titlesReverseCapitalize } from '@/models/roles';
 import { removeItem, saveToAsyncStorage, setItem } from '@/platform/storage';
 import { signInToChat, signOutOfChat } from '@/platform/support-chat';
-import { fromAnywhere, type Here } from '@/routes/place';
+import { fromAnywhere, type Place } from '@/routes/place';
 import { setLandingLoader } from '@/store/landing-loader';
 import { persistor, store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
@@ -59,7 +59,7 @@ async function beginSession(user: User, provider: Credentials['provider'], fromS
 export async function login(
   credentials: Credentials,
   fromSignup = false,
-  here: Here = beginSignIn(),
+  here: Place = beginSignIn(),
 ): Promise<'success' | 'left' | SignInRefusal> {
   try {
     const { user, refusal } = await requestSignIn(credentials, () => Boolean(here()));

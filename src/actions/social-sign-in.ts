@@ -18,7 +18,7 @@ import { readIdentityToken } from '@/platform/social-sign-in/identity-token';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
-import type { Here } from '@/routes/place';
+import type { Place } from '@/routes/place';
 import { setLandingLoader } from '@/store/landing-loader';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -38,13 +38,13 @@ function sendToEmailSignIn(reason: string, email?: string) {
 }
 
 /** Whoever has an account with this address signs in by e-mail; a second account would only confuse. */
-async function shouldSocialUserProceedToSignup(here: Here, email?: string): Promise<boolean> {
+async function shouldSocialUserProceedToSignup(here: Place, email?: string): Promise<boolean> {
   const isAvailable = !email || (await isEmailAvailable(email));
   if (isAvailable === false && here()) sendToEmailSignIn(translate('alerts').socialLoginAccountExists, email);
   return Boolean(isAvailable);
 }
 
-async function proceedToSignup(provider: SocialProvider, account: SocialAccount, here: Here) {
+async function proceedToSignup(provider: SocialProvider, account: SocialAccount, here: Place) {
   const { email, oid, firstName, lastName, accessToken } = account;
   if (!(await shouldSocialUserProceedToSignup(here, email))) return;
   // Each step of the sign-up hands these on to the next.
@@ -59,14 +59,14 @@ async function proceedToSignup(provider: SocialProvider, account: SocialAccount,
   });
 }
 
-async function signIn(provider: SocialProvider, { email, oid, accessToken }: SocialAccount, here: Here) {
+async function signIn(provider: SocialProvider, { email, oid, accessToken }: SocialAccount, here: Place) {
   const result = await login({ email, password: null, provider, oid, accessToken }, false, here);
   // Only the e-mail sign-in has a field for the code.
   if (result === '2FA') sendToEmailSignIn(translate('alerts').socialLoginNeedsCode, email);
 }
 
 /** A known person signs in, a new one signs up; without an answer of the service nothing follows. */
-async function continueWith(provider: SocialProvider, account: SocialAccount, here: Here) {
+async function continueWith(provider: SocialProvider, account: SocialAccount, here: Place) {
   const exists = await isSocialUserExisting(provider, account.oid);
   if (exists) await signIn(provider, account, here);
   if (exists === false) await proceedToSignup(provider, account, here);
@@ -149,7 +149,7 @@ async function askServiceForProfile(account: AppleAccount): Promise<AppleAccount
   return { ...account, email, firstName: given_name, lastName: family_name };
 }
 
-async function signInWithApple(account: AppleAccount, here: Here) {
+async function signInWithApple(account: AppleAccount, here: Place) {
   const exists = await isSocialUserExisting('apple', account.oid);
   if (exists) await signIn('apple', account, here);
   if (exists !== false || !here()) return;

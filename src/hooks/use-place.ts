@@ -2,13 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { closePage } from '@/routes/close-routes';
-import { type Here, rememberPlace } from '@/routes/place';
+import { type Place, rememberPlace } from '@/routes/place';
 
 /**
  * The screen as the place that an answer belongs to; in a pager only the page in front is. `close` takes it away also
  * from below others, unless the person has swiped on.
  */
-export function usePlace(isActive = true): { here: Here; close: () => void } {
+export function usePlace(isActive = true): { here: Place; close: () => void } {
   const { key } = useRoute();
   const isShown = useRef(isActive);
   useEffect(() => {

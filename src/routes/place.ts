@@ -26,7 +26,7 @@ const isInFront = (page: { key: string }) => getPath().some(({ key }) => key ===
 
 export type Way = typeof NavigationService;
 /** The way to other pages while people are still where they were, and nothing afterwards. */
-export type Here = () => Way | undefined;
+export type Place = () => Way | undefined;
 
 /**
  * People go on while they wait, and a late answer must not lead them away from where they are by then. Call this before
@@ -36,7 +36,7 @@ export type Here = () => Way | undefined;
 export function rememberPlace(
   isStillShown: () => boolean = () => true,
   page: { key: string } | undefined = getPath().at(-1),
-): Here {
+): Place {
   return () => ((!page || isInFront(page)) && isStillShown() ? NavigationService : undefined);
 }
 
@@ -55,6 +55,6 @@ export const fromRemote = () => (getPath().some(isRemote) ? NavigationService : 
 
 /** A remote must not wait below other pages for a display that has gone. */
 export const closeCoveredRemotes = () => {
-  const shown = getPath().map(({ key }) => key);
-  closeRoutes((route) => isRemote(route) && !shown.includes(route.key));
+  const shown = getPath();
+  closeRoutes((route) => isRemote(route) && !shown.some(({ key }) => key === route.key));
 };

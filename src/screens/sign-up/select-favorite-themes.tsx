@@ -23,7 +23,7 @@ import { isNotificationPermissionsGranted } from '@/messaging/push/registration'
 import type { ArtTheme } from '@/models/theme';
 import { changeUserProperties } from '@/platform/analytics';
 import { showShortToast } from '@/platform/short-toast';
-import { type Here, rememberPlace } from '@/routes/place';
+import { type Place, rememberPlace } from '@/routes/place';
 import { inTime } from '@/screens/onboarding/in-time';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -81,7 +81,7 @@ export function SelectFavoriteThemes() {
     setSelection(others.length < selection.length ? others : [...selection, theme]);
   };
 
-  const leadOn = async (here: Here) => {
+  const leadOn = async (here: Place) => {
     // Whether the welcome comes next is in the layout.
     await inTime(prepareHome());
     const next = (await isNotificationPermissionsGranted()) ? 'SelectingArtsLoader' : 'Notifications';

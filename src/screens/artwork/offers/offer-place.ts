@@ -3,7 +3,7 @@ import { isAccepted } from '@/api/reply';
 import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import { showShortToast } from '@/platform/short-toast';
-import type { Here } from '@/routes/place';
+import type { Place } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
 import { fetchArtwork } from '../use-artwork';
@@ -17,7 +17,7 @@ export interface OfferPlace {
   setLeaveOrigin: (origin: LeaveOrigin) => void;
   /** Reads the work and its offers anew. */
   reload: () => Promise<void>;
-  here: Here;
+  here: Place;
 }
 
 /**
