@@ -22,8 +22,10 @@ test.each([
   jest.useFakeTimers();
   jest.clearAllMocks();
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
-  const getRootState = () => ({ index: 0, routes: [{ key: 'remote', name: 'Remote' }] });
-  jest.spyOn(NavigationService, 'getNavigator').mockReturnValue({ getRootState } as never);
+  const getState = () => ({ index: 0, routes: [{ key: 'remote', name: 'Remote' }] });
+  jest
+    .spyOn(NavigationService, 'getNavigator')
+    .mockReturnValue({ getState, getRootState: getState } as never);
   store.dispatch(reset());
   store.dispatch(setDevices([{ id: '0', devices: [display, other] }]));
   store.dispatch(setCurrent(display));

@@ -50,10 +50,12 @@ const editIn = (routeName?: string) =>
   jest
     .spyOn(NavigationService, 'getCurrentRoute')
     .mockReturnValue(routeName ? { key: '', routeName } : undefined);
-const showPage = (name: string) =>
-  jest.spyOn(NavigationService, 'getNavigator').mockReturnValue({
-    getRootState: () => ({ index: 0, routes: [{ key: name, name }] }),
-  } as never);
+const showPage = (name: string) => {
+  const getState = () => ({ index: 0, routes: [{ key: name, name }] });
+  jest
+    .spyOn(NavigationService, 'getNavigator')
+    .mockReturnValue({ getState, getRootState: getState } as never);
+};
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
 
 beforeEach(() => {
