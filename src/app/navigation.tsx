@@ -4,11 +4,14 @@ import { RootNavigator } from '@/navigation/root-navigator';
 import { hideSplash } from '@/platform/splash';
 import { followWayBack } from '@/platform/way-back';
 import { NavigationService } from '@/routes/navigation-service';
+import { watchCover } from '@/routes/place';
 import type { AreaName } from '@/routes/route-names';
+import { store } from '@/store/store';
 import { useAppearance } from '@/theme/appearance';
 
 const { setTopLevelNavigator } = NavigationService;
 
+watchCover(() => !store.getState().videoPlayer.collapsed);
 followWayBack(() => {
   const canGoBack = NavigationService.getNavigator()?.canGoBack() ?? false;
   NavigationService.back();

@@ -1,5 +1,5 @@
 import { NavigationService, type Navigator } from './navigation-service';
-import { rememberFlow, rememberPlace } from './place';
+import { rememberFlow, rememberPlace, watchCover } from './place';
 
 /** Each name is its own key; the last one shows, and stands in those before it. */
 function show(...path: string[]) {
@@ -37,4 +37,16 @@ test('a page of a pager is left by a swipe, too', () => {
   expect(here()).toBe(NavigationService);
   shown = 2;
   expect(here()).toBeUndefined();
+});
+
+test('what unfolds over the page covers it; folding it again leads back', () => {
+  show('Main', 'Page');
+  let isOpen = false;
+  watchCover(() => isOpen);
+  const here = rememberPlace();
+  isOpen = true;
+  const inPlayer = rememberPlace();
+  expect([here(), inPlayer()]).toEqual([undefined, NavigationService]);
+  isOpen = false;
+  expect([here(), inPlayer()]).toEqual([NavigationService, NavigationService]);
 });

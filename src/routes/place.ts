@@ -24,6 +24,13 @@ function getPath(): OpenRoute[] {
 
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
+let isCovered = () => false;
+
+/** What covers every page without being one, such as the unfolded player, tells so here. */
+export function watchCover(ask: () => boolean) {
+  isCovered = ask;
+}
+
 export type Way = typeof NavigationService;
 /** The way to other pages while people are still where they were, and nothing afterwards. */
 export type Place = () => Way | undefined;
@@ -37,7 +44,9 @@ export function rememberPlace(
   isStillShown: () => boolean = () => true,
   page: { key: string } | undefined = getPath().at(-1),
 ): Place {
-  return () => ((!page || isInFront(page)) && isStillShown() ? NavigationService : undefined);
+  const wasCovered = isCovered();
+  const isThere = () => (!page || isInFront(page)) && (wasCovered || !isCovered()) && isStillShown();
+  return () => (isThere() ? NavigationService : undefined);
 }
 
 /** The same for a form that has pages of its own for what it holds: any of them will do. */
