@@ -63,19 +63,23 @@ export function Upload() {
 
   // Whoever reads something else by the time that the files are there gets to them on the way back.
   const { here } = usePlace();
-  const isListWaiting = useRef(false);
+  const list = useRef<'waiting' | 'shown'>(undefined);
   const leadOn = () => {
-    isListWaiting.current = !here();
-    if (here()) showList(params);
+    if (!here()) return void (list.current ??= 'waiting');
+    list.current = 'shown';
+    showList(params);
   };
   useFocusEffect(() => {
-    if (isListWaiting.current) leadOn();
+    if (list.current === 'waiting') leadOn();
   });
 
   const handleUpload = (event: UploadEvent) => {
     newestRows.current = applyUploadEvent(newestRows.current, event);
     setRows(newestRows.current);
-    if (event.type === 'started') return setIsPanelShown(true);
+    if (event.type === 'started') {
+      list.current = undefined;
+      return setIsPanelShown(true);
+    }
     if (event.type === 'progressed') return;
     if (event.type === 'broke') {
       setIsPanelShown(false);
