@@ -106,7 +106,7 @@ it('sends nothing that was done on another device meanwhile', async () => {
   await takeOffer(place, discard);
   expect(store.getState().myArea.transferredArtworks).toHaveLength(0);
   expect(service.calls).toEqual([]);
-  expect(place.close).not.toHaveBeenCalled();
+  expect(close).not.toHaveBeenCalled();
 
   // Nor on a guess.
   jest.mocked(fetchArtwork).mockResolvedValue(undefined);
