@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
-import { useCloseOnLeaving } from '@/hooks/use-close-on-leaving';
+import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
@@ -29,7 +29,7 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
     if (isOpen && !wasOpened) setWasOpened(true);
 
     // Once it is there, the dialog does the same.
-    useCloseOnLeaving(isOpen && !Dialog, onClose);
+    useCloseWithPage(isOpen && !Dialog, onClose);
 
     useEffect(() => {
       if (!isOpen || Dialog) return;
