@@ -4,20 +4,20 @@ import type { ArtworkType } from '@/models/artwork-codes';
 import { holdsId } from '@/models/by-id';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import { forgetArtwork } from '@/store/forget-artwork';
 import { removeArtworkFromWishlist, removeFromPortfolio, removeFromVault } from '@/store/my-area';
 import { store } from '@/store/store';
+import { tellGone } from '@/store/tell-news';
 import { translate } from '@/strings/translate';
 
 const VAULT: (ArtworkType | undefined)[] = ['collected', 'purchased', 'transferred', 'vault'];
 
-/** Takes the work out of the lists that have a counter, one by one, so that these follow, and then out of all others. */
+/** Takes the work out of the lists that have a counter, one by one, so that these follow, before all others hear. */
 function forget({ id, relatesTo }: Artwork) {
   const { wishlist, collectedArtworks } = store.getState().myArea;
   const isInVault = relatesTo ? VAULT.includes(relatesTo) : holdsId(collectedArtworks, id);
   store.dispatch(isInVault ? removeFromVault(id) : removeFromPortfolio(id));
   if (holdsId(wishlist, id)) store.dispatch(removeArtworkFromWishlist(id));
-  store.dispatch(forgetArtwork(id));
+  tellGone('artwork', id);
 }
 
 async function remove(artwork: Artwork, whenDeleted: () => void) {

@@ -6,6 +6,7 @@ import { systemAlert } from '@/platform/system-alert';
 import { closeRoutes } from '@/routes/close-routes';
 import { removeFromArtcasts, removeFromCatalogs, unsubscribeFromArtcast } from '@/store/my-area';
 import { store } from '@/store/store';
+import { tellGone } from '@/store/tell-news';
 import { translate } from '@/strings/translate';
 
 /** Nothing may lead back to what is gone. */
@@ -15,11 +16,12 @@ const closePages = (id: Channel['id']) =>
       (name === 'Devozor' || name === 'Catalog') && (params as { data?: Channel }).data?.id === id,
   );
 
-/** People can save their own playlists, too. */
+/** Takes the channel out of the lists that have a counter, so that these follow, before all others hear. */
 function forget({ id, type }: Channel) {
-  if (type === 'CT') return store.dispatch(removeFromCatalogs(id));
-  store.dispatch(removeFromArtcasts(id));
+  store.dispatch(type === 'CT' ? removeFromCatalogs(id) : removeFromArtcasts(id));
+  // People can save their own playlists, too.
   if (holdsId(store.getState().myArea.subscribedArtcasts, id)) store.dispatch(unsubscribeFromArtcast(id));
+  tellGone('channel', id);
 }
 
 async function remove(channel: Channel, whenDeleted?: () => void) {

@@ -1,8 +1,8 @@
 import type { Artwork } from '@/models/artwork';
-import { withoutId } from '@/models/by-id';
+import { withNews } from '@/models/record-news';
 
 import { createAction, createReducer } from './build-slice';
-import { forgetArtwork } from './forget-artwork';
+import { recordNews } from './record-news';
 import { reset } from './reset';
 
 /** The artwork lists of Search and Collect; filtered ones stand under keys that the screens make up. */
@@ -44,12 +44,6 @@ export const artworksListsReducer = createReducer(initialState, (on) => {
   }));
   on(setDynamicAwsByTheme, (state, { key, data }) => ({ ...state, [key]: data }));
   on(addDynamicAwsByTheme, (state, { key, data }) => ({ ...state, [key]: [...(state[key] ?? []), ...data] }));
-  on(
-    forgetArtwork,
-    (state, id) =>
-      Object.fromEntries(
-        Object.entries(state).map(([key, list]) => [key, list && withoutId(list, id)]),
-      ) as ArtworksListsState,
-  );
+  on(recordNews, withNews);
   on(reset, () => initialState);
 });

@@ -1,6 +1,8 @@
 import type { Channel } from '@/models/channel';
+import { withNews } from '@/models/record-news';
 
 import { createAction, createReducer } from './build-slice';
+import { recordNews } from './record-news';
 import { reset } from './reset';
 
 /** The artcasts that Home features and the art tour plays. */
@@ -25,5 +27,6 @@ export const discoverReducer = createReducer(initialState, (on) => {
   on(setDiscoverArtcasts, (state, artcasts) => ({ ...state, artcasts }));
   on(updateDiscoverArtcasts, updateArtcasts);
   on(setDiscoverArtcastsLoaded, (state, artcastsLoaded) => ({ ...state, artcastsLoaded }));
+  on(recordNews, withNews);
   on(reset, () => initialState);
 });

@@ -3,10 +3,11 @@ import type { ArtworkType } from '@/models/artwork-codes';
 import { holdsId, uniqueById, withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import type { FollowedMember } from '@/models/member';
+import { withNews } from '@/models/record-news';
 import type { ArtTheme } from '@/models/theme';
 
 import { createAction, createReducer, type AppAction } from './build-slice';
-import { forgetArtwork } from './forget-artwork';
+import { recordNews } from './record-news';
 import { reset } from './reset';
 
 export interface MyAreaTab {
@@ -253,18 +254,7 @@ const reducePayload = createReducer(initialState, (on) => {
     subscribedThemes: withoutId(state.subscribedThemes, id),
   }));
 
-  on(forgetArtwork, (state, id) => ({
-    ...state,
-    portfolio: withoutId(state.portfolio, id),
-    consigned: withoutId(state.consigned, id),
-    collections: changeSets(state.collections, (artworks) => withoutId(artworks, id)),
-    collectedArtworks: withoutId(state.collectedArtworks, id),
-    purchasedArtworks: withoutId(state.purchasedArtworks, id),
-    transferredArtworks: withoutId(state.transferredArtworks, id),
-    vault: changeSets(state.vault, (artworks) => withoutId(artworks, id)),
-    wishlist: withoutId(state.wishlist, id),
-  }));
-
+  on(recordNews, withNews);
   on(setLoaded, (state, loaded) => ({ ...state, loaded }));
   on(reset, () => initialState);
 });

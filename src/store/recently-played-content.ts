@@ -1,9 +1,10 @@
 import type { Artwork } from '@/models/artwork';
-import { uniqueById, withoutId } from '@/models/by-id';
+import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
+import { withNews } from '@/models/record-news';
 
 import { createAction, createReducer } from './build-slice';
-import { forgetArtwork } from './forget-artwork';
+import { recordNews } from './record-news';
 import { reset } from './reset';
 
 const CHANNELS_LIMIT = 16;
@@ -37,6 +38,6 @@ export const recentlyPlayedContentReducer = createReducer(initialState, (on) => 
       artworks: uniqueById([...artworks, ...state.artworks]).slice(0, ARTWORKS_LIMIT),
     };
   });
-  on(forgetArtwork, (state, id) => ({ ...state, artworks: withoutId(state.artworks, id) }));
+  on(recordNews, withNews);
   on(reset, () => initialState);
 });

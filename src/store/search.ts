@@ -1,4 +1,7 @@
+import { withNews } from '@/models/record-news';
+
 import { createAction, createReducer } from './build-slice';
+import { recordNews } from './record-news';
 import { reset } from './reset';
 
 const RECENT_SEARCHES_LIMIT = 5;
@@ -37,5 +40,6 @@ export const searchReducer = createReducer(initialState, (on) => {
     recentSearches: state.recentSearches.filter((held) => getRecentSearchKey(held) !== key),
   }));
   on(setSearchSuggestions, (state, searchSuggestions) => ({ ...state, searchSuggestions }));
+  on(recordNews, withNews);
   on(reset, () => initialState);
 });

@@ -2,11 +2,16 @@ import type { Artwork } from '@/models/artwork';
 import { holdsId, uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWIds, getUnsortedChannelAWs } from '@/models/channel-artworks';
+import { type NewsOf, type RecordNews, withNews } from '@/models/record-news';
 
 import { createAction, createReducer } from './build-slice';
+import { recordNews } from './record-news';
 import { reset } from './reset';
 
 export type RepeatMode = 'none' | 'aw' | 'auto';
+
+/** Begins the name of a channel that works of others were moved into. */
+export const BASED_ON = 'Based on ';
 
 export interface QueueChannel extends Channel {
   /** Added on the way to a TV: that it is in the queue already is nobody's concern. */
@@ -231,6 +236,32 @@ function withQueue(state: VideoPlayerState, playlist: Queue): VideoPlayerState {
   return isOver ? clear(state) : { ...state, ...playing, playlist };
 }
 
+/** The queue's works are the person's choice, whatever the channel holds now. Those of one that is gone stay as loose ones. */
+function hearOfChannel(state: VideoPlayerState, { id, changes }: NewsOf<'channel'>): VideoPlayerState {
+  const { artworks, channels } = state.playlist;
+  const held = channels.find((channel) => channel.id === id);
+  if (!held) return state;
+  if (!changes) {
+    const left = getUnsortedChannelAWs(held).map(({ channelID: _, ...artwork }) => artwork);
+    return withQueue(state, {
+      artworks: uniqueById([...artworks, ...left]),
+      channels: channels.filter((channel) => channel !== held),
+    });
+  }
+  const { artworks: _, collections: __, ...rest } = changes;
+  const name = rest.name && held.basedOn ? BASED_ON + rest.name : (rest.name ?? held.name);
+  const changed = { ...held, ...rest, name };
+  const playlist = { artworks, channels: channels.map((channel) => (channel === held ? changed : channel)) };
+  return { ...state, playlist };
+}
+
+function hearOfArtwork(state: VideoPlayerState, news: RecordNews): VideoPlayerState {
+  const playlist = withNews(state.playlist, news);
+  if (playlist === state.playlist) return state;
+  const channels = playlist.channels.filter((channel) => getUnsortedChannelAWIds(channel).length);
+  return withQueue(state, { ...playlist, channels });
+}
+
 /** Earlier versions stored players that had lost their work. */
 export const mendStoredPlayer = ({
   currentArtwork = null,
@@ -264,6 +295,9 @@ export const videoPlayerReducer = createReducer(initialState, (on) => {
   on(removeArtwork, (state, entry) => withQueue(state, removeEntries(state.playlist, [entry])));
   on(removeArtworks, (state, entries) => withQueue(state, removeEntries(state.playlist, entries)));
   on(setPlaylist, withQueue);
+  on(recordNews, (state, news) =>
+    news.kind === 'channel' ? hearOfChannel(state, news) : hearOfArtwork(state, news),
+  );
 
   on(setRepeatMode, (state, repeatMode) => ({ ...state, repeatMode }));
   on(setPaused, (state, paused) => ({ ...state, paused }));

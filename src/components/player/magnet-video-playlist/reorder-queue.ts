@@ -1,9 +1,13 @@
 import { uniqueById } from '@/models/by-id';
-import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/store/video-player';
+import {
+  BASED_ON,
+  type Queue,
+  type QueueChannel,
+  type QueuedArtwork,
+  type QueueEntry,
+} from '@/store/video-player';
 
 import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
-
-const BASED_ON = 'Based on ';
 
 interface Options {
   /** A channel on a TV keeps its name when works of others come in. */

@@ -1,0 +1,88 @@
+import type { Artwork } from './artwork';
+import { getUnsortedChannelAWIds } from './channel-artworks';
+import type { Channel } from './channel';
+import { keepUnchanged } from './keep-unchanged';
+import type { Member } from './member';
+
+interface Records {
+  artwork: Artwork;
+  channel: Channel;
+  member: Member;
+}
+
+export type RecordKind = keyof Records;
+
+export interface NewsOf<Kind extends RecordKind> {
+  kind: Kind;
+  id: number;
+  /** The fields that changed, if not the whole record as it is now. Without any the record is gone. */
+  changes?: Partial<Records[Kind]>;
+}
+
+/** What became of a work, a channel or a member. */
+export type RecordNews = { [Kind in RecordKind]: NewsOf<Kind> }[RecordKind];
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** Ids are unique within a kind only. */
+function kindOf(record: Fields): RecordKind | undefined {
+  if (record.type === 'AC' || record.type === 'CT') return 'channel';
+  if ('artist' in record && 'title' in record) return 'artwork';
+  return 'display_name' in record && 'id' in record ? 'member' : undefined;
+}
+
+/** Lists carry a work once more under its negative id. */
+const isAbout = (record: unknown, { kind, id }: RecordNews) =>
+  isRecord(record) && Math.abs(Number(record.id)) === id && kindOf(record) === kind;
+
+const countWorks = (channel: Fields) => getUnsortedChannelAWIds(channel as unknown as Channel).length;
+
+/** Where a work stands in the list that holds the copy, which no other copy knows. */
+const PLACE = ['id', 'order', 'order_in_collection', 'relatesTo', 'channelID', 'collectionID'];
+const WORKS = ['artworks', 'collections'];
+
+function learn(copy: Fields, changes: object): Fields {
+  // Lists hold channels without their works, and stay as light.
+  const isLight = kindOf(copy) === 'channel' && !countWorks(copy);
+  const kept = isLight ? [...PLACE, ...WORKS] : PLACE;
+  const news = Object.entries(changes).filter(([field]) => !kept.includes(field));
+  return keepUnchanged(copy, { ...copy, ...Object.fromEntries(news) });
+}
+
+function inList(list: unknown[], news: RecordNews): unknown[] {
+  const rest = news.changes ? list : list.filter((item) => !isAbout(item, news));
+  const now = rest.map((item) => withNews(item, news));
+  return now.length === list.length && now.every((item, index) => item === list[index]) ? list : now;
+}
+
+function inFields(holder: Fields, fields: string[], news: RecordNews): Fields {
+  const changed = fields.flatMap((field) => {
+    const now = withNews(holder[field], news);
+    return now === holder[field] ? [] : [[field, now]];
+  });
+  return changed.length ? { ...holder, ...Object.fromEntries(changed) } : holder;
+}
+
+function inChannel(channel: Fields, news: RecordNews): Fields {
+  const now = inFields(channel, WORKS, news);
+  const total = channel.total_artworks;
+  if (now === channel || typeof total !== 'number') return now;
+  return { ...now, total_artworks: total - countWorks(channel) + countWorks(now) };
+}
+
+/**
+ * What somebody holds, be it a record, a list or a state with several, after the news: every copy has the changes, and
+ * no list has what is gone. Whatever the news doesn't touch stays the same object.
+ */
+export function withNews<Held>(held: Held, news: RecordNews): Held;
+export function withNews(held: unknown, news: RecordNews): unknown {
+  if (Array.isArray(held)) return inList(held, news);
+  if (!isRecord(held)) return held;
+  if (isAbout(held, news)) return news.changes ? learn(held, news.changes) : held;
+  const kind = kindOf(held);
+  if (!kind) return inFields(held, Object.keys(held), news);
+  return kind === 'channel' && news.kind === 'artwork' ? inChannel(held, news) : held;
+}
