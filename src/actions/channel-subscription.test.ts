@@ -17,7 +17,7 @@ import { toggleCatalogSubscription } from './toggle-catalog-subscription';
 jest.mock('@/platform/short-toast');
 jest.mock('@/platform/system-alert');
 
-const artcast = createChannel({ id: 5, type: 'AC', artworks: [createArtwork()] });
+const artcast = createChannel({ id: 5, type: 'AC', total_artworks: 1, artworks: [createArtwork()] });
 const catalog = createChannel({ id: 6, type: 'CT' });
 const transfer: TransferParams = {
   type: 'channelTransfer',

@@ -7,8 +7,9 @@ import { isWholeList } from '@/platform/sent-json';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
-import { readList, readOne } from './pages';
+import { readList } from './pages';
 import { post } from './post';
+import { readAfresh } from './read-afresh';
 import { readRecord, readRecords } from './records';
 import { synced, syncFavoritesOfEach } from './synced';
 
@@ -16,12 +17,9 @@ type Id = number | string;
 
 /** Lists carry a work once more under its negative id. */
 export function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = false) {
-  const artwork = readOne('artwork', '/artworks/getArtworkData', {
-    artworkId: Math.abs(Number(artworkId)),
-    channelId: channelId || undefined,
-    isBuy: isBuy || undefined,
-  });
-  return synced(artwork, syncFavorites);
+  const id = Math.abs(Number(artworkId));
+  const fields = { artworkId: id, channelId: channelId || undefined, isBuy: isBuy || undefined };
+  return synced(readAfresh('artwork', '/artworks/getArtworkData', fields, id), syncFavorites);
 }
 
 /** As `getArtworkData`; the service's refusal stands in place of a hidden or unknown work. */
@@ -56,12 +54,13 @@ export async function getDeviceArtworksByRange(artworksRange: Id[]): Promise<Art
 
 /** `url` is the name in the member's address. */
 export const getUserData = (url: string): Promise<Member | undefined> =>
-  readOne('member', '/users/getUserDetailsByUrl', { url });
+  readAfresh('member', '/users/getUserDetailsByUrl', { url });
 
 /** Load level 1 brings the artworks along, 2 may leave them out. */
 export function getChannelData(channelId: Id, load = 2): Promise<Channel | undefined> {
   const json = { channelId: String(channelId), view: 'mobile' };
-  const channel = readOne('channel', `/channels/getChannelData?load=${load}`, { json });
+  const path = `/channels/getChannelData?load=${load}`;
+  const channel = readAfresh('channel', path, { json }, Number(channelId));
   return synced(channel, syncFavorites, syncSubscriptions);
 }
 

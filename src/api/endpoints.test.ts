@@ -730,7 +730,12 @@ describe('browsing and search', () => {
 
   it("keeps the person's own lists in line with what the service says", async () => {
     const { getState } = store;
-    const artcast = { ...ac(9), is_subscribed: true, artworks: [{ ...aw(50), in_wishlist: true }] };
+    const artcast = {
+      ...ac(9),
+      is_subscribed: true,
+      total_artworks: 1,
+      artworks: [{ ...aw(50), in_wishlist: true }],
+    };
     service.answer({ json: { data: { channels: [artcast] } } });
 
     await browsing.getArtcasts(15, 0, 2);

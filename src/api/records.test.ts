@@ -19,6 +19,7 @@ test('what is no record costs its own place, in the lists of channels and sets t
   const channel = { ...createChannel(), artworks: [...broken, createArtwork()], collections: [null, set] };
   expect(readRecords('channel', [...broken, sent(channel)])).toEqual([
     createChannel({
+      total_artworks: 2,
       artworks: [createArtwork()],
       collections: [{ ...set, artworks: [createArtwork({ id: 4 })] }],
     }),

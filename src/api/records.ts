@@ -2,8 +2,11 @@
  * What the service sends is taken as it comes, save for two things. An entry without an id costs its own card, never
  * the list that it stands in. And what every screen counts on is there, if empty.
  */
+import isEqual from 'fast-deep-equal';
+
 import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
+import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
 import type { ContentFolder, DisplayDevice, DisplayGroup } from '@/models/display';
 import type { Member } from '@/models/member';
 import type { ArtTheme, Category } from '@/models/theme';
@@ -102,6 +105,18 @@ function hasId(record: unknown): record is Fields {
   return typeof id === 'number' || (typeof id === 'string' && id !== '');
 }
 
+/** Only a channel that comes with all its works names no total. Copies that lose some are known by it. */
+function countWorks(channel: Fields) {
+  if (!Array.isArray(channel.artworks) || channel.total_artworks != null) return;
+  channel.total_artworks = getUnsortedChannelAWIds(channel as unknown as Channel).length;
+}
+
+/** What the service itself says of the record: an empty field may only stand in for a missing one. */
+export const withoutStandIns = <K extends Kind>(kind: K, record: Kinds[K]) =>
+  Object.fromEntries(
+    Object.entries(record).filter(([field, value]) => !isEqual(value, COUNTED_ON[kind][field])),
+  ) as Partial<Kinds[K]>;
+
 /** The record, unless it is none. */
 export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kinds[K] | undefined {
   if (!hasId(record)) return undefined;
@@ -118,6 +133,7 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
     if (Array.isArray(details) && details.every(isDetail)) continue;
     if (field in read) read[field] = Array.isArray(details) ? details.filter(isDetail) : undefined;
   }
+  if (kind === 'channel') countWorks(read);
   return read as unknown as Kinds[K];
 }
 

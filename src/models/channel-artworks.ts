@@ -76,11 +76,14 @@ export function getUnsortedChannelAWIds(channel?: Channel | null): readonly Artw
   return list;
 }
 
-/** Lists of channels come with a few works of each, or with none; a channel read by itself names no total. */
+/** Lists of channels come with a few works of each, or with none, and queues lose some. */
 export function holdsAllWorks(channel: Channel): boolean {
   const held = getUnsortedChannelAWIds(channel).length;
-  return held > 0 && held >= (channel.total_artworks ?? 0);
+  return held > 0 && held >= (channel.total_artworks ?? Infinity);
 }
+
+/** For whoever reads the works afresh: a queue holds its own choice of them. */
+export const withoutWorks = (channel: Channel): Channel => ({ ...channel, artworks: [], collections: [] });
 
 export const getChannelVideoAWs = (channel: Channel) =>
   getChannelAWs(channel).filter(({ file_metadata }) => file_metadata?.video_codec);

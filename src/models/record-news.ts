@@ -29,7 +29,7 @@ const isRecord = (value: unknown): value is Fields =>
 
 /** Ids are unique within a kind only. */
 function kindOf(record: Fields): RecordKind | undefined {
-  if (record.type === 'AC' || record.type === 'CT') return 'channel';
+  if (record.type === 'AC' || record.type === 'CT' || 'url_name' in record) return 'channel';
   if ('artist' in record && 'title' in record) return 'artwork';
   return 'display_name' in record && 'id' in record ? 'member' : undefined;
 }
@@ -44,10 +44,12 @@ const countWorks = (channel: Fields) => getUnsortedChannelAWIds(channel as unkno
 const PLACE = ['id', 'order', 'order_in_collection', 'relatesTo', 'channelID', 'collectionID'];
 const WORKS = ['artworks', 'collections'];
 
-function learn(copy: Fields, changes: object): Fields {
-  // Lists hold channels without their works, and stay as light.
-  const isLight = kindOf(copy) === 'channel' && !countWorks(copy);
-  const kept = isLight ? [...PLACE, ...WORKS] : PLACE;
+/** Lists hold channels without their works, or with the first few. The light copies stay light, and tell nothing of works. */
+const takesWorks = (copy: Fields, changes: Fields) =>
+  countWorks(copy) > 0 && countWorks(changes) >= Number(changes.total_artworks ?? 0);
+
+function learn(copy: Fields, changes: Fields): Fields {
+  const kept = kindOf(copy) === 'channel' && !takesWorks(copy, changes) ? [...PLACE, ...WORKS] : PLACE;
   const news = Object.entries(changes).filter(([field]) => !kept.includes(field));
   return keepUnchanged(copy, { ...copy, ...Object.fromEntries(news) });
 }
@@ -81,7 +83,7 @@ export function withNews<Held>(held: Held, news: RecordNews): Held;
 export function withNews(held: unknown, news: RecordNews): unknown {
   if (Array.isArray(held)) return inList(held, news);
   if (!isRecord(held)) return held;
-  if (isAbout(held, news)) return news.changes ? learn(held, news.changes) : held;
+  if (isAbout(held, news)) return news.changes ? learn(held, news.changes as Fields) : held;
   const kind = kindOf(held);
   if (!kind) return inFields(held, Object.keys(held), news);
   return kind === 'channel' && news.kind === 'artwork' ? inChannel(held, news) : held;

@@ -21,9 +21,6 @@ export interface ArtworkRouteParams {
   /** `artworks` are the works of the channel, and show below the work. */
   isArtworkFromChannel?: boolean;
   artworks?: Artwork[];
-  /** The editor comes back with "update" and the work that it changed. */
-  action?: string;
-  id?: Artwork['id'];
 }
 
 /** A work as somebody opened it: the record that they had, and how they came. */

@@ -1,10 +1,10 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 
 import { countEndedOrders, followOrders } from '@/actions/orders/order-ends';
-import { updateOwnLists } from '@/actions/update-own-lists';
 import { getArtworkData } from '@/api/content';
 import { getArtworkDataFromTransfer } from '@/api/transfers';
+import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -14,7 +14,7 @@ import {
   getArtworkActions,
 } from '@/view-models/artwork-actions';
 
-import { type ArtworkRouteParams, type OpenedArtwork } from './opened-artwork';
+import type { OpenedArtwork } from './opened-artwork';
 
 /** In their own lists people only manage what they hold. */
 const MANAGING: ArtworkActionEntry['id'][] = [
@@ -59,36 +59,24 @@ function useAfterOrder(isInView: boolean, run: () => Promise<void>) {
  * when it doesn't, the record that the page was opened with stands, without offers.
  */
 export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
-  const navigation = useNavigation();
-  const { action, id: editedId } = (useRoute().params ?? {}) as ArtworkRouteParams;
   const userId = useAppSelector(({ userData }) => userData.id);
   const [fetched, setFetched] = useState<Artwork>();
+  const artwork = useWithNews(fetched ?? opened.artwork);
 
   const fetchNow = useEffectEvent(() => fetchArtwork(opened));
   useEffect(() => {
-    void fetchNow().then((artwork) => artwork && setFetched(artwork));
+    void fetchNow().then((answer) => answer && setFetched(answer));
   }, []);
 
-  const takeEdit = useEffectEvent(async () => {
-    navigation.setParams({ action: undefined, id: undefined } as never);
-    const artwork = Number(editedId) === opened.artwork.id ? await fetchArtwork(opened) : undefined;
-    if (artwork) updateOwnLists(artwork);
-    return artwork;
-  });
-  const isEdited = isInView && action === 'update';
-  useEffect(() => {
-    if (isEdited) void takeEdit().then((artwork) => artwork && setFetched(artwork));
-  }, [isEdited]);
-
   const reload = async () => {
-    const artwork = await fetchArtwork(opened);
-    if (artwork) setFetched(artwork);
+    const answer = await fetchArtwork(opened);
+    if (answer) setFetched(answer);
   };
   useAfterOrder(isInView, reload);
 
   return {
-    artwork: fetched ?? opened.artwork,
-    offers: fetched ? offersFor(fetched, opened, userId) : [],
+    artwork,
+    offers: fetched ? offersFor(artwork, opened, userId) : [],
     reload,
   };
 }

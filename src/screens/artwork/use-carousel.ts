@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import { useAppSelector } from '@/store/hooks';
@@ -19,7 +20,8 @@ export interface OpenedCarousel extends CarouselList {
 
 /** The works of the carousel, which one is in front, and the growing of the list. */
 export function useCarousel(opened: OpenedCarousel) {
-  const { artworks: given = [], index: givenIndex = 0, data } = opened;
+  const { index: givenIndex = 0, data } = opened;
+  const given = useWithNews(opened.artworks) ?? [];
   const stored = useAppSelector((state) => selectCarouselData(state, opened));
   const shown = stored.filter(({ status }) => !isProcessing(status));
   const works = uniqueById(shown.length ? shown : given);

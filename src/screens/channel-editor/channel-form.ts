@@ -1,4 +1,5 @@
 import type { Channel } from '@/models/channel';
+import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
 import { mergeEdits, mergeLists } from '@/models/merge-edits';
 
 import { type ContentItem, contentOf, isSet, keyOf, toPlaces, worksAmong } from './channel-content';
@@ -70,5 +71,6 @@ export function toSaveRecord(channel: Channel, { content, ...fields }: ChannelFo
 /** The channel as the person left it, for when it can't be read again. */
 export const toEditedChannel = (channel: Channel, { content, ...fields }: ChannelForm): Channel => {
   const placed: ContentItem[] = content.map((item, index) => ({ ...item, order: index + 1 }));
-  return { ...channel, ...fields, artworks: worksAmong(placed), collections: placed.filter(isSet) };
+  const edited = { ...channel, ...fields, artworks: worksAmong(placed), collections: placed.filter(isSet) };
+  return { ...edited, total_artworks: getUnsortedChannelAWIds(edited).length };
 };

@@ -14,20 +14,13 @@ import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { rememberPlace, type Way } from '@/routes/place';
-import { setArtcasts, setCatalogs } from '@/store/my-area';
 import { store } from '@/store/store';
+import { tellChanged } from '@/store/tell-news';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
 import { type ContentItem, without } from './channel-content';
 import { mergeForms, toEditedChannel, toForm, toSaveRecord } from './channel-form';
-
-/** Puts the channel in the place of its older self in the person's own list. */
-function renewInOwnList(channel: Channel) {
-  const { artcasts, catalogs } = store.getState().myArea;
-  const renewed = (list: Channel[]) => list.map((own) => (own.id === channel.id ? channel : own));
-  store.dispatch(channel.type === 'AC' ? setArtcasts(renewed(artcasts)) : setCatalogs(renewed(catalogs)));
-}
 
 /** Shows the channel's page: the one that the editor was opened from, else a new one. */
 function showPage(way: Way, channel: Channel, context?: string) {
@@ -82,9 +75,10 @@ export function useChannelEditor(channel: Channel, context?: string) {
       setIsSaving(false);
       return isReply(reply) ? sayRefusal(reply) : void showSomeErrorHappenedAlert();
     }
-    const saved = (await getChannelData(channel.id, 1)) ?? toEditedChannel(sent.stored, sent.form);
+    const read = await getChannelData(channel.id, 1);
+    const saved = read ?? toEditedChannel(sent.stored, sent.form);
+    if (!read) tellChanged('channel', channel.id, saved);
     setIsSaving(false);
-    renewInOwnList(saved);
     const way = here();
     withoutAsking(() => closePage(key));
     sayItIsSaved(saved);

@@ -10,6 +10,7 @@ import { LayoutAnimation } from 'react-native';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelData } from '@/api/content';
+import { useWithNews } from '@/hooks/use-with-news';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
 import type { TransferParams } from '@/models/transfer';
@@ -64,7 +65,7 @@ export function useChannel() {
   const isComplete = isPrivate || holdsAllWorks(data);
   const isFetched = fetched?.id === data.id;
   const isLoaded = isComplete || isFetched;
-  const newest = !isComplete && isFetched ? fetched : data;
+  const newest = useWithNews(!isComplete && isFetched ? fetched : data);
   // Cards chose the page by the type, so it is known also where a record comes without it.
   const channel = newest.type ? newest : { ...newest, type: data.type ?? (name === 'Catalog' ? 'CT' : 'AC') };
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { askToDeleteArtwork } from '@/actions/delete-artwork';
 import { saveEdits } from '@/actions/save-edits';
-import { getArtworkToEdit } from '@/api/content';
+import { getArtworkData, getArtworkToEdit } from '@/api/content';
 import { createNewArtwork } from '@/api/editing';
 import { toErrorText } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
@@ -23,7 +23,6 @@ export interface EditArtworkParams {
   data: EditedArtwork;
   /** The list that the work was opened from: a value of `APP_CONTEXTS`. */
   context?: string;
-  relatesTo?: string;
 }
 
 export type ArtworkFields = Pick<
@@ -37,7 +36,7 @@ const { MY_AREA_PORTFOLIO, MY_AREA_VAULT } = APP_CONTEXTS.MY_AREA;
 const ARTWORK_PAGES = ['Artwork', 'ArtworksCarousel'] as const;
 
 /** The form of one's own work and what can be done with it. */
-export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtworkParams) {
+export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) {
   const { key } = useRoute();
   const [stored] = useState(() => toForm(artwork));
   const form = useFormValues(stored);
@@ -47,13 +46,13 @@ export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtw
   const [isSaving, setIsSaving] = useState(false);
 
   /** Leads back to the work's page or, without one, to the list. People who went on meanwhile stay there. */
-  const close = (goOn: { page: (way: Way, name: (typeof ARTWORK_PAGES)[number]) => void; list?: object }) => {
+  const close = (leadOn: (way: Way, page: (typeof ARTWORK_PAGES)[number]) => void) => {
     const way = here();
     withoutAsking(() => closePage(key));
     if (!way) return;
     const page = ARTWORK_PAGES.find((name) => name === NavigationService.getCurrentRoute()?.routeName);
-    if (page) goOn.page(way, page);
-    else way.navigate(context === MY_AREA_VAULT ? 'MyVault' : 'MyPortfolio', goOn.list);
+    if (page) leadOn(way, page);
+    else way.navigate(context === MY_AREA_VAULT ? 'MyVault' : 'MyPortfolio');
   };
 
   const save = async () => {
@@ -73,11 +72,9 @@ export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtw
     const notes = [reply?.message?.text, reply?.errors && toErrorText(reply.errors)].filter(Boolean);
     if (reply?.data) {
       showShortToast(translate('toastMessages').toastRequestSuccessfully);
-      const news = { action: 'update', id: artwork.id };
-      close({
-        page: (way, name) => way.navigate(name, news),
-        list: { ...news, relatesTo },
-      });
+      // Everyone who holds a copy hears how the work stands now.
+      void getArtworkData(artwork.id);
+      close((way, page) => way.navigate(page));
     } else if (!notes.length) {
       showShortToast(someErrorHappened);
     }
@@ -85,7 +82,7 @@ export function useArtworkEditor({ data: artwork, context, relatesTo }: EditArtw
   };
 
   const askToDelete = () =>
-    askToDeleteArtwork({ ...artwork, title: form.values.title }, () => close({ page: (way) => way.back() }));
+    askToDeleteArtwork({ ...artwork, title: form.values.title }, () => close((way) => way.back()));
 
   const changeFile = () => {
     if (hasChanges) return showShortToast(translate('toastMessages').toastSaveData);

@@ -6,6 +6,7 @@ import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useTabBar } from '@/components/lists/top-tabs/use-tab-bar';
 import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useWithNews } from '@/hooks/use-with-news';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import type { Member as MemberRecord } from '@/models/member';
 import { isArtFan } from '@/models/roles';
@@ -32,7 +33,8 @@ const MIN_TAB_WIDTH = 93;
 
 /** Who somebody is, and what they make and curate. Tabs without content are left out. */
 export function Member() {
-  const { data: member, origin = '' } = useRoute<RouteProp<{ Member: MemberParams }, 'Member'>>().params;
+  const { data, origin = '' } = useRoute<RouteProp<{ Member: MemberParams }, 'Member'>>().params;
+  const member = useWithNews(data);
   const { width } = useDebouncedWindowDimensions();
   const [styles] = useStyles(createStyles);
   const isSignedIn = useAppSelector(({ userData }) => Boolean(userData.id));

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getArtworks, getChannels, type MemberChannels } from '@/api/member-content';
+import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import type { Member } from '@/models/member';
 import { isAdmin } from '@/models/roles';
@@ -18,7 +19,8 @@ const NOTHING: MemberContent = { artworks: [], artcasts: [], catalogs: [] };
 export function useMemberContent({ id, visible }: Member) {
   const { key } = useRoute();
   const isOpenToViewer = useAppSelector(({ userData }) => Boolean(visible) || isAdmin(userData.role_id));
-  const [content, setContent] = useState<MemberContent>();
+  const [loaded, setContent] = useState<MemberContent>();
+  const content = useWithNews(loaded);
 
   useEffect(() => {
     if (!isOpenToViewer) return;

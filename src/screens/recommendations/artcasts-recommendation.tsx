@@ -11,6 +11,7 @@ import { Text } from '@/components/basics/text/text';
 import { ArtcastInfoCard } from '@/components/cards/artcast-info-card/artcast-info-card';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useCross } from '@/hooks/use-cross';
+import { useWithNews } from '@/hooks/use-with-news';
 import type { Channel } from '@/models/channel';
 import type { ArtTheme } from '@/models/theme';
 import { store } from '@/store/store';
@@ -51,7 +52,8 @@ export function ArtcastsRecommendation() {
       themes: fromSignup ? myArea.subscribedThemes.slice(0, THEMES) : [],
     };
   });
-  const [artcasts, setArtcasts] = useState<Channel[]>();
+  const [loadedArtcasts, setArtcasts] = useState<Channel[]>();
+  const artcasts = useWithNews(loadedArtcasts);
   const [hasFailed, setHasFailed] = useState(false);
   const [headingHeight, setHeadingHeight] = useState(0);
   const [cardHeight, setCardHeight] = useState(0);

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 
 import { usePageReloads } from '@/hooks/page-reloads';
+import { useWithNews } from '@/hooks/use-with-news';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
 
@@ -30,7 +31,8 @@ export function BrowseCarousel<Item>({
   ...row
 }: BrowseCarouselProps<Item>) {
   const { limit, noMoreButton } = row.data;
-  const [items, setItems] = useState<Item[]>();
+  const [loaded, setItems] = useState<Item[]>();
+  const items = useWithNews(loaded);
 
   const reloads = usePageReloads();
   const loadMissing = useEffectEvent(() => {

@@ -7,6 +7,7 @@ import {
   getRecommendedArtworksByGenre,
   getRecommendedArtworksByUser,
 } from '@/api/browsing';
+import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import { withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
@@ -60,5 +61,5 @@ export function useSimilarContent(artwork: Artwork | undefined, channel: Channel
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [artwork?.id, channel?.id]);
 
-  return lists;
+  return useWithNews(lists);
 }

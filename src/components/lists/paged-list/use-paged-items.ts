@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Identified, PageSource } from '@/hooks/pager';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { useLazyLoad } from '@/hooks/use-lazy-load';
+import { useWithNews } from '@/hooks/use-with-news';
 
 export interface PagedItems<Item> {
   items: Item[];
@@ -37,7 +38,8 @@ interface PagedItemsOptions<Item> {
 
 /** Items that were found for one filter are none of another's. */
 function useOwnItems<Item>(filter?: string): [Item[], (items: Item[]) => void] {
-  const [found, setFound] = useState<{ filter?: string; items: Item[] }>({ filter, items: [] });
+  const [loaded, setFound] = useState<{ filter?: string; items: Item[] }>({ filter, items: [] });
+  const found = useWithNews(loaded);
   return [found.filter === filter ? found.items : [], (items) => setFound({ filter, items })];
 }
 

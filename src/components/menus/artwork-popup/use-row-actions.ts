@@ -19,6 +19,7 @@ import {
   SHARE_ORIGINS,
   WISHLIST_ORIGINS,
 } from '@/messaging/analytics/names';
+import { withoutWorks } from '@/models/channel-artworks';
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnAction } from '@/models/play-on-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
@@ -53,6 +54,7 @@ export function useRowActions(
   const { onClose, chInfo: channel, context, origin = ANALYTICS_ORIGINS.ITEM_CTA } = menu;
   const { isUserAuthorized = true, isFromInfo, setLeaveOrigin, player, artTour, aaTVPlayer } = menu;
   const userId = useAppSelector(({ userData }) => userData.id);
+  const home = channel && (player || aaTVPlayer) ? withoutWorks(channel) : channel;
 
   const closing = (action?: () => unknown) => () => {
     onClose();
@@ -129,11 +131,11 @@ export function useRowActions(
     delete: forMembers(menu.onDelete ?? deleteFromList),
     artworkPage: closing(() => {
       leavePlayer();
-      goToAWPage(artwork, channel, origin, { artTour, aaTVPlayer });
+      goToAWPage(artwork, home, origin, { artTour, aaTVPlayer });
     }),
     channelPage: closing(() => {
       leavePlayer();
-      if (channel) goToCHPage(undefined, channel, origin, artTour);
+      if (home) goToCHPage(undefined, home, origin, artTour);
     }),
     artistPage: () => load('artistPage', (whenAnswered) => openArtistPage(artwork, whenAnswered)),
     playOnScreen: forMembers(playOn('PLAY_ON')),

@@ -3,27 +3,26 @@ import { useEffect } from 'react';
 import { getChannelData } from '@/api/content';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
-import { getUnsortedChannelAWs } from '@/models/channel-artworks';
+import { getUnsortedChannelAWs, withoutWorks } from '@/models/channel-artworks';
 import { keyOfItem, type PlayingItem } from '@/models/playing-item';
 import { useAppDispatch } from '@/store/hooks';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
-import type { QueueChannel } from '@/store/video-player';
+import { BASED_ON, type QueueChannel } from '@/store/video-player';
 
 /** A card needs a picture and a number; whole channels would be stored anew with every work that plays. */
 function lighten(channel: Channel): Channel {
   const artworks = getUnsortedChannelAWs(channel);
   return {
-    ...channel,
+    ...withoutWorks(channel),
     cover: channel.cover?.path ? channel.cover : artworks[0] && { path: artworks[0].thumbnail_path },
-    total_artworks: artworks.length || channel.total_artworks,
-    artworks: [],
-    collections: [],
+    // The queue may hold fewer by now.
+    total_artworks: channel.total_artworks ?? artworks.length,
   };
 }
 
 /** Without the mark that works of others were moved into it. */
 function asKnown({ basedOn, ...channel }: QueueChannel): Channel {
-  return lighten(basedOn ? { ...channel, name: channel.name.replace('Based on ', '') } : channel);
+  return lighten(basedOn ? { ...channel, name: channel.name.replace(BASED_ON, '') } : channel);
 }
 
 async function findHome({ artwork, channel }: PlayingItem): Promise<Channel | null | undefined> {

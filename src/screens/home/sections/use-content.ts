@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { usePageReloads } from '@/hooks/page-reloads';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { useWithNews } from '@/hooks/use-with-news';
 
 const isEmpty = (content: unknown) => !content || (Array.isArray(content) && !content.length);
 
@@ -13,7 +14,8 @@ export function useContent<Content>(
   load: (held?: Content) => Promise<Content | undefined>,
   key: string | number = '',
 ) {
-  const [content, setContent] = useState<Content>();
+  const [loaded, setContent] = useState<Content>();
+  const content = useWithNews(loaded);
   const [settledKey, setSettledKey] = useState<string | number>();
 
   const reloads = usePageReloads();

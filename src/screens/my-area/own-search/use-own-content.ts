@@ -1,27 +1,21 @@
 import { useEffect, useState } from 'react';
 
-import type { ArtworkSet } from '@/models/artwork';
+import { useWithNews } from '@/hooks/use-with-news';
 
 import type { OwnContent } from './contents';
-import { createSearch, type Entry } from './search-index';
+import { createSearch } from './search-index';
 
-interface Loaded {
-  items: Entry[];
-  sets: ArtworkSet[];
-  search: (query: string) => Entry[];
-}
+type Read = Awaited<ReturnType<OwnContent['read']>>;
 
 /** Reads the whole list, and anew for another one. Without an answer neither `isLoading` nor `loaded` is there. */
 export function useOwnContent(content: OwnContent) {
   const [attempt, setAttempt] = useState(0);
-  const [answer, setAnswer] = useState<{ content: OwnContent; attempt: number; loaded?: Loaded }>();
+  const [answer, setAnswer] = useState<{ content: OwnContent; attempt: number; read?: Read }>();
 
   useEffect(() => {
     let isAwaited = true;
     void content.read().then((read) => {
-      if (!isAwaited) return;
-      const loaded = read && { items: read.items, sets: read.sets ?? [], search: createSearch(read.items) };
-      setAnswer({ content, attempt, loaded });
+      if (isAwaited) setAnswer({ content, attempt, read });
     });
     return () => {
       isAwaited = false;
@@ -29,5 +23,7 @@ export function useOwnContent(content: OwnContent) {
   }, [content, attempt]);
 
   const isLoading = answer?.content !== content || answer.attempt !== attempt;
-  return { isLoading, loaded: isLoading ? undefined : answer.loaded, retry: () => setAttempt(attempt + 1) };
+  const read = useWithNews(isLoading ? undefined : answer.read);
+  const loaded = read && { items: read.items, sets: read.sets ?? [], search: createSearch(read.items) };
+  return { isLoading, loaded, retry: () => setAttempt(attempt + 1) };
 }

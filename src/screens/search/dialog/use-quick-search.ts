@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
+import { useWithNews } from '@/hooks/use-with-news';
 import { logSearch } from '@/messaging/analytics/search-events';
 
 import { findQuickly, type QuickResults } from './quick-results';
@@ -12,13 +13,14 @@ const REST = 500;
 export function useQuickSearch() {
   const [searchQuery, setSearchQuery] = useState('');
   const [isPending, setIsPending] = useState(false);
-  const [results, setResults] = useState<QuickResults>();
+  const [found, setResults] = useState<QuickResults>();
+  const results = useWithNews(found);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const newest = useRef(0);
 
-  const show = (found?: QuickResults) => {
+  const show = (next?: QuickResults) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setResults(found);
+    setResults(next);
     setIsPending(false);
   };
 
@@ -26,10 +28,10 @@ export function useQuickSearch() {
     // One letter finds half of everything.
     if (query.length === 1) return show();
     const own = newest.current;
-    const found = await findQuickly(query);
+    const hits = await findQuickly(query);
     if (own !== newest.current) return;
     logSearch(false, query, null);
-    show(found);
+    show(hits);
   };
 
   const changeQuery = (text: string) => {

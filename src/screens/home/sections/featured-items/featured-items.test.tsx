@@ -16,7 +16,12 @@ const dispatch = jest.fn();
 const getState = () => ({ routes: [{ key: 'home', name: 'Home' }] });
 const getChannelData = jest.spyOn(content, 'getChannelData');
 
-const artcast = createChannel({ type: 'AC', tags: [{ text: 'sea' }], artworks: [createArtwork()] });
+const artcast = createChannel({
+  type: 'AC',
+  tags: [{ text: 'sea' }],
+  total_artworks: 1,
+  artworks: [createArtwork()],
+});
 
 function show(data: Channel, artcastsLoaded = true) {
   render(
