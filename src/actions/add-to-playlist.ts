@@ -1,5 +1,7 @@
 /** Filing works in the person's own playlists. What lies in one of them is saved as well. */
 import { showAddToPlaylistToast, showCreatePlaylistToast } from '@/alerts/toast-presets';
+import { getChannelData } from '@/api/content';
+import { getWishlistCount } from '@/api/counters';
 import { addAWsToChannel, createPlaylistChannel } from '@/api/editing';
 import { getArtcasts } from '@/api/own-content';
 import { isAccepted } from '@/api/reply';
@@ -8,12 +10,21 @@ import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
-import { setCreatedArtcastsCounter } from '@/store/content-counters';
-import { addArtworksToWishlist, setArtcasts } from '@/store/my-area';
+import { setFavoritesCounter } from '@/store/content-counters';
+import { addArtworksToWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
+import { renewOwnChannels } from './renew-own-channels';
+
 export const loadPlaylists = () => getArtcasts(0, 0, 2);
+
+/** What lies in one's own playlists is saved. Only the service knows how much of it was before. */
+export async function keepFiled(artworks: Artwork[]) {
+  store.dispatch(addArtworksToWishlist(artworks));
+  const count = await getWishlistCount();
+  if (count !== undefined) store.dispatch(setFavoritesCounter(count));
+}
 
 const sayItFailed = (reply: ApiResponse | undefined) =>
   showShortToast(reply?.message?.text || translate('alerts').someErrorHappened);
@@ -28,7 +39,9 @@ export async function addToPlaylist(playlist: Channel, artworks: Artwork[]): Pro
     sayItFailed(reply);
     return false;
   }
-  store.dispatch(addArtworksToWishlist(artworks));
+  void keepFiled(artworks);
+  // Everyone who holds the playlist hears what it holds now.
+  void getChannelData(playlist.id, 1);
   showAddToPlaylistToast(playlist);
   return true;
 }
@@ -46,14 +59,9 @@ export async function createPlaylist(name: string, artworks: Artwork[]): Promise
     return false;
   }
   if (reply.message?.text) showShortToast(reply.message.text);
-  store.dispatch(addArtworksToWishlist(artworks));
+  void keepFiled(artworks);
 
-  const playlists = await loadPlaylists();
-  if (playlists?.length) {
-    store.dispatch(setArtcasts(playlists));
-    store.dispatch(setCreatedArtcastsCounter(playlists.length));
-    // The newest comes first.
-    showAddToPlaylistToast(playlists.find((playlist) => playlist.name === name) ?? playlists[0]);
-  }
+  const playlists = await renewOwnChannels('AC');
+  if (playlists) showAddToPlaylistToast(playlists.find((playlist) => playlist.name === name) ?? playlists[0]);
   return true;
 }

@@ -1,23 +1,35 @@
-import { holdsId } from '@/models/by-id';
 import { type OwnLists, replaceOwnLists } from '@/store/my-area';
 import { store } from '@/store/store';
 
+interface Identified {
+  id: number;
+}
+
+type Read = (limit: number, offset: number, load: number) => Promise<Identified[] | undefined>;
+
+const PAGE_SIZE = 200;
+
 /**
- * Lists of one's own only grow page by page. Where the service counts fewer than one holds, something was removed on
- * another device: a read of the whole list tells what. What was added since that read began stays.
+ * Lists of one's own only grow page by page. This reads on until each held record was `delivered`: the service's list
+ * ends without those that were removed on another device. What was added here since it began stays.
  */
-export async function letGoOfRemoved<Key extends keyof OwnLists>(
-  key: Key,
-  count: number,
-  readAll: () => Promise<{ id: number }[] | undefined>,
-) {
-  const before: { id: number }[] = store.getState().myArea[key];
-  if (before.length <= count) return;
-  const all = await readAll();
-  if (!all) return;
-  const delivered = new Set(all.map(({ id }) => id));
-  const removed = before.filter(({ id }) => !delivered.has(id));
-  if (!removed.length) return;
-  const held: { id: number }[] = store.getState().myArea[key];
-  store.dispatch(replaceOwnLists({ [key]: held.filter(({ id }) => !holdsId(removed, id)) }));
+export async function letGoOfRemoved(key: keyof OwnLists, read: Read, delivered: Identified[] = []) {
+  const held: Identified[] = store.getState().myArea[key];
+  const missing = new Set(held.map(({ id }) => id));
+  delivered.forEach(({ id }) => missing.delete(id));
+
+  let offset = 0;
+  let first: number | undefined;
+  while (missing.size) {
+    const page = await read(PAGE_SIZE, offset, 2);
+    // Without an answer, or when the list begins anew, nobody knows.
+    if (!page || (offset && page[0]?.id === first)) return;
+    if (!page.length) break;
+    first ??= page[0].id;
+    page.forEach(({ id }) => missing.delete(id));
+    offset += page.length;
+  }
+  if (!missing.size) return;
+  const now: Identified[] = store.getState().myArea[key];
+  store.dispatch(replaceOwnLists({ [key]: now.filter(({ id }) => !missing.has(id)) }));
 }

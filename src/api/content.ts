@@ -19,7 +19,10 @@ type Id = number | string;
 export function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = false) {
   const id = Math.abs(Number(artworkId));
   const fields = { artworkId: id, channelId: channelId || undefined, isBuy: isBuy || undefined };
-  return synced(readAfresh('artwork', '/artworks/getArtworkData', fields, id), syncFavorites);
+  return synced(
+    readAfresh('artwork', '/artworks/getArtworkData', fields, { id, list: getDeviceArtworksByRange }),
+    syncFavorites,
+  );
 }
 
 /** As `getArtworkData`; the service's refusal stands in place of a hidden or unknown work. */
@@ -60,7 +63,12 @@ export const getUserData = (url: string): Promise<Member | undefined> =>
 export function getChannelData(channelId: Id, load = 2): Promise<Channel | undefined> {
   const json = { channelId: String(channelId), view: 'mobile' };
   const path = `/channels/getChannelData?load=${load}`;
-  const channel = readAfresh('channel', path, { json }, Number(channelId));
+  const channel = readAfresh(
+    'channel',
+    path,
+    { json },
+    { id: Number(channelId), list: (ids) => getChannelsData(ids) },
+  );
   return synced(channel, syncFavorites, syncSubscriptions);
 }
 

@@ -2,19 +2,34 @@ import type { ApiResponse } from '@/models/api-response';
 import type { RecordKind } from '@/models/record-news';
 import { tellChanged, tellGone } from '@/store/tell-news';
 
-import { isServiceFailure } from './auth-fetch';
 import type { Fields } from './form';
 import { post } from './post';
 import { type Kinds, readRecord, withoutStandIns } from './records';
 
+interface Listed {
+  id: number;
+  /** Gives the record in a list, if it exists. */
+  list: (ids: number[]) => Promise<unknown[] | undefined>;
+}
+
+/** The service can refuse a record for the moment; a list that comes without it says that it's gone. */
+async function tellIfGone(kind: RecordKind, { id, list }: Listed) {
+  if ((await list([id]))?.length === 0) tellGone(kind, id);
+}
+
 /**
  * Reads a single record; nothing after a failure, or when the service refuses it. Everyone who holds a copy hears how it
- * stands now, or that the service shows it no longer: it may have been changed or deleted on another device.
+ * stands now, or that it is gone: another device may have changed or deleted it.
  */
-export async function readAfresh<K extends RecordKind>(kind: K, path: string, fields: Fields, id?: number) {
+export async function readAfresh<K extends RecordKind>(
+  kind: K,
+  path: string,
+  fields: Fields,
+  listed?: Listed,
+) {
   const reply = await post<ApiResponse<Kinds[K]>>(path, fields);
   const record = readRecord(kind, reply?.data);
   if (record) tellChanged(kind, record.id, withoutStandIns(kind, record));
-  else if (id && reply?.message?.type === 'error' && !isServiceFailure(reply)) tellGone(kind, id);
+  else if (listed && reply?.message?.type === 'error') void tellIfGone(kind, listed);
   return record;
 }

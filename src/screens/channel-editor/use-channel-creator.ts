@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { keepFiled } from '@/actions/add-to-playlist';
+import { renewOwnChannels } from '@/actions/renew-own-channels';
 import { sayRefusal } from '@/actions/say-refusal';
 import { createChannel } from '@/api/editing';
 import { isAccepted } from '@/api/reply';
@@ -10,8 +12,6 @@ import { APP_CONTEXTS } from '@/models/app-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { closeStackOf } from '@/routes/close-routes';
 import { rememberFlow } from '@/routes/place';
-import { useAppDispatch } from '@/store/hooks';
-import { addArtworksToWishlist } from '@/store/my-area';
 import { translate } from '@/strings/translate';
 
 import { worksAmong } from './channel-content';
@@ -19,7 +19,6 @@ import { createForm, toRecord } from './new-channel';
 
 /** The form of a channel that is yet to be, and its making. */
 export function useChannelCreator() {
-  const dispatch = useAppDispatch();
   const { key, params } = useRoute();
   const { context } = (params ?? {}) as { context?: string };
   const [blank] = useState(() => createForm(context === APP_CONTEXTS.MY_AREA.MY_AREA_CATALOGS ? 'CT' : 'AC'));
@@ -36,8 +35,8 @@ export function useChannelCreator() {
     if (!isAccepted(reply)) return sayRefusal(reply);
 
     const isPlaylist = values.type === 'AC';
-    // What lies in one's own playlists is saved, too.
-    if (isPlaylist) dispatch(addArtworksToWishlist(worksAmong(values.content)));
+    void renewOwnChannels(values.type);
+    if (isPlaylist) void keepFiled(worksAmong(values.content));
     // People who went on meanwhile stay where they are.
     const way = here();
     withoutAsking(() => closeStackOf(key));

@@ -56,16 +56,19 @@ it('asks for no portfolio of people without one', async () => {
   expect(getPortfolio).not.toHaveBeenCalled();
 });
 
-it('never shortens the lists that tell what is saved and followed', async () => {
+it('shortens the lists that tell what is saved and followed only by what was removed elsewhere', async () => {
   store.dispatch(setWishlist(run(1, 36)));
   store.dispatch(replaceOwnLists({ subscribedMembers: works(1) as never }));
-  jest.mocked(getWishlist).mockResolvedValue(run(30, 10));
+  const served = [...run(30, 10), ...run(2, 28)];
+  jest
+    .mocked(getWishlist)
+    .mockImplementation(async (limit = 0, offset = 0) => served.slice(offset, offset + limit));
   jest.mocked(getUserFollowings).mockResolvedValue(run(1, 20) as never);
   await Promise.all(
     ['favorite-artworks', 'favorite-members'].map((type) => loadSection({ type, limit: 10 })),
   );
-  expect(ids(area().wishlist).slice(0, 11)).toEqual([...ids(run(30, 10)), 1]);
-  expect([area().wishlist.length, area().subscribedMembers.length]).toEqual([39, 20]);
+  expect(ids(area().wishlist)).toEqual(ids(served));
+  expect(area().subscribedMembers).toHaveLength(20);
   expect(getUserFollowings).toHaveBeenCalledWith();
 });
 

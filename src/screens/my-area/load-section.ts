@@ -1,4 +1,5 @@
 /** What each section of My area reads from the service, and where it is kept. */
+import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { loadDisplays } from '@/actions/load-displays';
 import { newestLoad } from '@/actions/newest-load';
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
@@ -21,6 +22,7 @@ import { getSubscribedThemes } from '@/api/themes';
 import { isPortfolioAvailable } from '@/models/roles';
 import type { AppAction } from '@/store/build-slice';
 import {
+  type OwnLists,
   replaceOwnLists,
   setArtcasts,
   setCatalogs,
@@ -46,15 +48,20 @@ type Source = (limit: number, isNewest: IsNewest) => Promise<number | undefined>
 /** Tells whether the service answered. */
 type Load = (limit: number | undefined, isNewest: IsNewest) => Promise<boolean>;
 
+/** A page of a `growing` list adds to what is held, which may have been removed on another device. */
 const source =
-  <Item>(
+  <Item extends { id: number }>(
     read: (limit: number, offset: number, load: number) => Promise<Item[] | undefined>,
     keep: (items: Item[]) => AppAction,
+    growing?: keyof OwnLists,
   ): Source =>
   async (limit, isNewest) => {
     const items = await read(limit, 0, 2);
     // What can't be read stays as it was.
-    if (items && isNewest()) store.dispatch(keep(items));
+    if (items && isNewest()) {
+      store.dispatch(keep(items));
+      if (growing) void letGoOfRemoved(growing, read, items);
+    }
     return items?.length;
   };
 
@@ -100,10 +107,12 @@ const LOADS: Partial<Record<string, Load>> = {
   ),
   catalogs: filledFrom(
     source(getCatalogs, setCatalogs),
-    source(getSubscribedCatalogs, setSubscribedCatalogs),
+    source(getSubscribedCatalogs, setSubscribedCatalogs, 'subscribedCatalogs'),
   ),
-  'favorite-artworks': atLeastSome(filledFrom(source(getWishlist, setWishlist))),
-  artcasts: atLeastSome(filledFrom(source(getSubscribedArtcasts, setSubscribedArtcasts))),
+  'favorite-artworks': atLeastSome(filledFrom(source(getWishlist, setWishlist, 'wishlist'))),
+  artcasts: atLeastSome(
+    filledFrom(source(getSubscribedArtcasts, setSubscribedArtcasts, 'subscribedArtcasts')),
+  ),
   playlists: filledFrom(source(getArtcasts, setArtcasts)),
   // All of them: every card asks this list whether its member is followed.
   'favorite-members': async (_, isNewest) => {

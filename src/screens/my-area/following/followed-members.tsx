@@ -29,9 +29,8 @@ export function FollowedMembers() {
 
   const readTotal = async () => {
     const count = userId && (await getUserFollowingsCount(userId));
-    if (typeof count !== 'number') return;
-    dispatch(setFavoriteMembersCounter(count));
-    await letGoOfRemoved('subscribedMembers', count, () => getUserFollowings());
+    if (typeof count === 'number') dispatch(setFavoriteMembersCounter(count));
+    await letGoOfRemoved('subscribedMembers', getUserFollowings);
   };
   const paging = useCountedList<FollowedMember>(
     {

@@ -21,9 +21,8 @@ export function Artcasts() {
 
   const readTotal = async () => {
     const count = userId && (await getSubscribedChannelsCount(userId, 'AC'));
-    if (typeof count !== 'number') return;
-    dispatch(setSubscibedArtcastsCounter(count));
-    await letGoOfRemoved('subscribedArtcasts', count, () => getSubscribedArtcasts(0));
+    if (typeof count === 'number') dispatch(setSubscibedArtcastsCounter(count));
+    await letGoOfRemoved('subscribedArtcasts', getSubscribedArtcasts);
   };
   const paging = useCountedList(
     {

@@ -37,7 +37,9 @@ export function useCatalogs() {
   const added = useAppSelector(({ contentCounters }) => contentCounters.subscribedCatalogsCounter);
 
   const byId = new Map(held.map((catalog) => [catalog.id, catalog]));
-  const catalogs = order ? order.flatMap((id) => byId.get(id) ?? []) : held;
+  const shown = order?.flatMap((id) => byId.get(id) ?? []);
+  const isNew = ({ id, creator }: Channel) => creator.user_id === userId && !order?.includes(id);
+  const catalogs = shown ? [...held.filter(isNew), ...shown] : held;
 
   const keep = (list: Channel[]) => {
     const isOwn = ({ creator }: Channel) => creator.user_id === userId;
@@ -55,9 +57,8 @@ export function useCatalogs() {
       getCuratedChannelsCount(userId, 'CT'),
     ]);
     if (createdCount !== undefined) dispatch(setCreatedCatalogsCounter(createdCount));
-    if (addedCount === undefined) return;
-    dispatch(setSubscibedCatalogsCounter(addedCount));
-    await letGoOfRemoved('subscribedCatalogs', addedCount, () => getSubscribedCatalogs(0));
+    if (addedCount !== undefined) dispatch(setSubscibedCatalogsCounter(addedCount));
+    await letGoOfRemoved('subscribedCatalogs', getSubscribedCatalogs);
   };
 
   const paging = useCountedList(

@@ -32,9 +32,8 @@ export function SavedArtworks() {
 
   const readTotal = async () => {
     const count = await getWishlistCount();
-    if (count === undefined) return;
-    dispatch(setFavoritesCounter(count));
-    await letGoOfRemoved('wishlist', count, () => getWishlist(0));
+    if (count !== undefined) dispatch(setFavoritesCounter(count));
+    await letGoOfRemoved('wishlist', getWishlist);
   };
   const paging = useCountedList(
     { source: getWishlist, pageSize: 15, kept: [saved, (list) => dispatch(setWishlist(list))] },

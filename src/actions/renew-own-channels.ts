@@ -1,0 +1,20 @@
+import { getArtcasts, getCatalogs } from '@/api/own-content';
+import type { Channel, ChannelType } from '@/models/channel';
+import { setCreatedArtcastsCounter, setCreatedCatalogsCounter } from '@/store/content-counters';
+import { setArtcasts, setCatalogs } from '@/store/my-area';
+import { store } from '@/store/store';
+
+const LISTS = {
+  AC: { read: getArtcasts, keep: setArtcasts, count: setCreatedArtcastsCounter },
+  CT: { read: getCatalogs, keep: setCatalogs, count: setCreatedCatalogsCounter },
+} as const;
+
+/** After one was made: reads the person's own playlists, or catalogues, whole. The newest comes first. */
+export async function renewOwnChannels(type: ChannelType): Promise<Channel[] | undefined> {
+  const { read, keep, count } = LISTS[type];
+  const channels = await read(0);
+  if (!channels?.length) return undefined;
+  store.dispatch(keep(channels));
+  store.dispatch(count(channels.length));
+  return channels;
+}
