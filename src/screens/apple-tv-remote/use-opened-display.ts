@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { leaveDeleted } from '@/actions/display-events/list-events';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -33,6 +34,20 @@ function useRouteDisplay() {
   return { display, isJustPaired: id !== undefined && pairedId === id };
 }
 
+/** Whichever part of the app finds that the TV has gone lets go of it, and its open remote would have nothing to show. */
+function useLeaveWhenGone(isSteered: boolean) {
+  const navigation = useNavigation();
+  const leave = useEffectEvent(() => {
+    const { remote, userData } = store.getState();
+    if (remote.current.id === undefined && userData.id && navigation.isFocused()) leaveDeleted();
+  });
+  const wasSteered = useRef(false);
+  useEffect(() => {
+    if (wasSteered.current && !isSteered) leave();
+    wasSteered.current = isSteered;
+  }, [isSteered]);
+}
+
 /** Makes the route's TV the one that the person steers; `isSteered` says when that is so. */
 export function useOpenedDisplay() {
   const dispatch = useAppDispatch();
@@ -45,6 +60,8 @@ export function useOpenedDisplay() {
     dispatch(updateRecentDevices(id));
     dispatch(setContentLockOverlayVisible(true));
   }, [dispatch, id]);
+
+  useLeaveWhenGone(isSteered);
 
   // Another display may have been steered from a page above this one.
   useFocusEffect(

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { followList } from '@/actions/display-events/list-events';
 import { loadTvStatus } from '@/actions/load-tv-status';
 import { restoreQueueFromServer } from '@/actions/restore-queue';
+import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import { useAppSelector } from '@/store/hooks';
 
 /** The queue of the steered TV: the app's copy, and whether it says what the TV holds. */
@@ -12,17 +13,20 @@ export function useTvQueue() {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const note = (isRead: boolean) => setState(isRead ? 'read' : 'failed');
-  useEffect(() => {
-    void restoreQueueFromServer().then(note);
-  }, []);
+  const readQueue = () => restoreQueueFromServer().then(note);
+  const readAll = async () => {
+    // The news that the TV was deleted can get lost.
+    void followList();
+    await loadTvStatus();
+    await readQueue();
+  };
+  // As it opens, the remote reads the status by itself.
+  useWheneverSeen((isAgain) => void (isAgain ? readAll() : readQueue()));
 
   const refresh = async () => {
     if (isRefreshing) return;
     setIsRefreshing(true);
-    // The news that the TV was deleted can get lost.
-    void followList();
-    await loadTvStatus();
-    note(await restoreQueueFromServer());
+    await readAll();
     setIsRefreshing(false);
   };
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { followList } from '@/actions/display-events/list-events';
 import {
   keepHomeLayout,
   loadCategoriesAndFollowings,
@@ -7,7 +8,6 @@ import {
   readHomeLayout,
   shareOutArtcasts,
 } from '@/actions/home-structure';
-import { loadDisplays } from '@/actions/load-displays';
 import { newestLoad } from '@/actions/newest-load';
 import { applyEnvsList } from '@/environment/environment';
 import { useReconnected } from '@/hooks/use-reconnected';
@@ -66,7 +66,8 @@ export function useHomeSections() {
 
   /** Each section asks again for what it still lacks. */
   const loadMissing = () => {
-    void loadDisplays();
+    // The news that a steered one was deleted can get lost.
+    void followList();
     void loadRecommendations();
     setReloads(reloads + 1);
   };

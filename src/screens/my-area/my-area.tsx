@@ -1,6 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UploadAwButton } from '@/components/controls/upload-button';
 import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
+import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import { isPortfolioAvailable } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
@@ -31,22 +32,23 @@ interface MyAreaParams {
   action?: string | null;
 }
 
-/** Loads when the screen first shows, and again when another screen has asked for it. */
-function useLoadOnFocus(load: () => Promise<void>) {
+/** Loads when the screen first shows, and again when another screen has asked for it or another device changed something. */
+function useLoadWhenSeen({ load, loadChanged }: ReturnType<typeof useMyArea>) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { from, action } = (useRoute().params ?? {}) as MyAreaParams;
   const isAskedFor = from === 'transfer' || action === 'update';
-  const hasLoaded = useRef(false);
+  useWheneverSeen((isAgain) => {
+    if (!isAskedFor) void (isAgain ? loadChanged() : load());
+  });
 
-  const loadAgain = useEffectEvent(() => {
-    // Asked once: coming back another time must not load again.
-    if (isAskedFor) navigation.setParams({ from: undefined, action: undefined } as object);
-    if (isAskedFor || !hasLoaded.current) void load();
-    hasLoaded.current = true;
+  const loadAsAsked = useEffectEvent(() => {
+    // Asked once: coming back another time must not load all again.
+    navigation.setParams({ from: undefined, action: undefined } as object);
+    void load();
   });
   useEffect(() => {
-    if (isFocused) loadAgain();
+    if (isFocused && isAskedFor) loadAsAsked();
   }, [isFocused, isAskedFor]);
 }
 
@@ -67,7 +69,7 @@ export function MyArea() {
     useCollapsibleHeader(HEADER_HEIGHT);
   const hasArt = useHasArt();
   const verification = useVerifyMessage();
-  useLoadOnFocus(area.load);
+  useLoadWhenSeen(area);
 
   const toggleTabsVisibility = () => {
     // Without the row, nothing would lead out of another tab.

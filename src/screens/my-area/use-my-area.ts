@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 
+import { followList } from '@/actions/display-events/list-events';
 import { newestLoad } from '@/actions/newest-load';
 import { refreshUser } from '@/actions/refresh-user';
 import { getMyAreaLayout, type MyAreaLayoutItem } from '@/api/configuration-files';
@@ -14,6 +15,7 @@ import { translate } from '@/strings/translate';
 import { loadSection } from './load-section';
 
 const startLoad = newestLoad();
+const startCheck = newestLoad();
 
 async function loadCounters(isNewest: () => boolean) {
   const { id } = store.getState().userData;
@@ -55,5 +57,15 @@ export function useMyArea() {
     await person;
   };
 
-  return { sections, isLoading, unread, load, loadOne };
+  /** What was added or removed on another device shows in the counts. */
+  const loadChanged = async () => {
+    void followList();
+    const isNewest = startCheck();
+    const { userData, contentCounters } = store.getState();
+    const counters = userData.id && (await getUserCounters(userData.id));
+    if (!counters || !isNewest() || contentCounters !== store.getState().contentCounters) return;
+    if (!isEqual({ ...contentCounters, ...counters }, contentCounters)) await load();
+  };
+
+  return { sections, isLoading, unread, load, loadOne, loadChanged };
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { followList } from '@/actions/display-events/list-events';
 import { loadDisplays } from '@/actions/load-displays';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
@@ -24,6 +25,7 @@ import { MODAL_KEYS } from '@/models/modal-keys';
 import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
+import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openModal } from '@/store/modals';
 import { translate } from '@/strings/translate';
@@ -62,6 +64,8 @@ export function MyDisplays() {
   const count = getAllConnectedDevices(groups).length;
   const { scrollY, scrollHandler } = useHeaderScroll();
   useLeaveWhenEmpty(groups !== null && count === 0);
+  // The first load says when it fails.
+  useWheneverSeen(() => void (groups && followList()));
 
   return (
     <>
