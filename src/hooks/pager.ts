@@ -49,6 +49,7 @@ export class Pager<Item extends Identified> {
   private progress = new Map<number, Progress>();
   /** Each beginning ends what still runs: what arrives late belongs to another filter. */
   private beginnings = 0;
+  private nextPage?: Promise<void>;
   private onChange?: () => void;
 
   constructor(
@@ -196,9 +197,15 @@ export class Pager<Item extends Identified> {
     return true;
   }
 
+  /** Whoever asks while a page is on its way waits for that one. */
   onEndReached = async () => {
     const { loadingMore, refreshing, endReached, loaded } = this.flags;
-    if (loadingMore || refreshing || endReached || !loaded) return;
+    if (refreshing || endReached || !loaded) return;
+    if (!loadingMore) this.nextPage = this.readOn();
+    await this.nextPage;
+  };
+
+  private async readOn() {
     const { beginnings } = this;
     this.set({ loadingMore: true, isPageMissing: false });
     let isAnswered = true;
@@ -210,7 +217,7 @@ export class Pager<Item extends Identified> {
     }
     this.set({ loadingMore: false, endReached: this.hasEnded(), isPageMissing: !isAnswered });
     if (!isAnswered) this.sayItFailed();
-  };
+  }
 
   setEndReached = (endReached: boolean) => {
     if (!endReached) this.progress.forEach((progress) => (progress.hasEnded = false));

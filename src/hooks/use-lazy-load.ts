@@ -4,6 +4,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
 import { Pager, type Identified, type PageSource } from './pager';
+import { useSharedPager } from './shared-pagers';
 
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 
@@ -14,6 +15,8 @@ const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
  *
  * Without an answer the lists stay as they are and people are told, save for the first page: then `hasFailed`
  * asks for `ScreenLoadFailure` with `init` for another try. `isPageMissing` asks for a button under the last item.
+ *
+ * Other pages can `readOn` in a list with a `name`.
  */
 export function useLazyLoad<Item extends Identified>(
   lists: Item[][] = [],
@@ -21,10 +24,12 @@ export function useLazyLoad<Item extends Identified>(
   sources: PageSource<Item>[] = [],
   pageSize = 15,
   load = 2,
+  name?: string,
 ) {
   const inputs = { lists, setters, sources, pageSize, load };
   const [pager] = useState(() => new Pager<Item>(inputs, sayItFailed));
   useLayoutEffect(() => pager.takeInputs(inputs));
+  useSharedPager(name, pager);
 
   const { loadingMore, refreshing, loaded, endReached, hasFailed, isPageMissing } = useSyncExternalStore(
     pager.subscribe,

@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { nameOfList } from '@/components/cards/artwork-masonry/use-market-artworks';
+import { readOn } from '@/hooks/shared-pagers';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import { useAppSelector } from '@/store/hooks';
 import { isProcessing } from '@/view-models/artwork-media';
 
-import { type CarouselList, loadMore, selectCarouselData } from './carousel-lists';
+import { type CarouselList, selectCarouselData } from './carousel-lists';
 
 /** The next works come while there are still so many to see. */
 const AHEAD = 8;
@@ -42,7 +44,7 @@ export function useCarousel(opened: OpenedCarousel) {
     if (isBusy.current || isComplete.current) return;
     isBusy.current = true;
     setIsLoading(true);
-    isComplete.current = await loadMore(opened);
+    isComplete.current = await readOn(nameOfList(opened));
     isBusy.current = false;
     setIsLoading(false);
   });

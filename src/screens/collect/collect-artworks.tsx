@@ -3,7 +3,11 @@ import { useState } from 'react';
 import { getAllArtworks, getArtworks, getLatestArtworks } from '@/api/browsing';
 import { ArtworkCardFooter } from '@/components/cards/artwork-masonry/artwork-card-footer';
 import { ArtworkMasonry } from '@/components/cards/artwork-masonry/artwork-masonry';
-import { getDynamicAwsKey, useMarketArtworks } from '@/components/cards/artwork-masonry/use-market-artworks';
+import {
+  getDynamicAwsKey,
+  nameOfList,
+  useMarketArtworks,
+} from '@/components/cards/artwork-masonry/use-market-artworks';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { FilteredTab } from '@/components/lists/theme-filters/filtered-tab';
 import { useFilters } from '@/components/lists/theme-filters/use-filters';
@@ -40,6 +44,7 @@ export function CollectArtworks() {
     pageSize: 15,
     filter: `${view.key}-${filters.key}`,
     kept: useMarketArtworks(context, dynamicAwsKey),
+    name: nameOfList({ context, dynamicAwsKey }),
   });
 
   return (
@@ -52,7 +57,6 @@ export function CollectArtworks() {
         place={{
           context,
           dynamicAwsKey,
-          filterParams: dynamicAwsKey ? { theme: theme?.id, portrait: orientation?.key } : undefined,
           from: translate('from').collect,
           origin: ANALYTICS_ORIGINS.COLLECT_ARTWORKS,
         }}

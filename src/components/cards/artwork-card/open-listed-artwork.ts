@@ -1,7 +1,6 @@
 import { LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
-import type { ArtTheme } from '@/models/theme';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -23,9 +22,8 @@ export interface ArtworkListPlace {
   isTransfer?: boolean;
   /** The filter of one of the person's own lists. */
   selectedContentKey?: string | number;
-  /** The list's key among the filtered ones of Search and Collect, and what it is narrowed to. */
+  /** The list's key among the filtered ones of Search and Collect. */
   dynamicAwsKey?: string;
-  filterParams?: { theme?: ArtTheme['id']; portrait?: boolean | null };
   /** The label of the way back. */
   from?: string;
   /** For analytics. */

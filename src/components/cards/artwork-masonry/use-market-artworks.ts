@@ -25,6 +25,10 @@ export function getDynamicAwsKey(
   return filters.length ? `${list}By${filters.join('And')}` : undefined;
 }
 
+/** Under which the pages that leaf through the list read on in it. */
+export const nameOfList = ({ context, dynamicAwsKey }: { context?: string; dynamicAwsKey?: string }) =>
+  [context, dynamicAwsKey].join();
+
 /**
  * One of the works' lists that Search, Collect and the artwork pager share. Under an open page it only grows: people
  * may leaf through it in the pager, and a shorter one would take the page from under them.

@@ -32,6 +32,8 @@ interface PagedItemsOptions<Item> {
   load?: number;
   /** Tells one selection from another: the list begins anew whenever it changes, whatever still runs. */
   filter?: string;
+  /** For pages that read on in this list. */
+  name?: string;
   /** For a list that outlives its screen; any other is the screen's own. */
   kept?: [items: Item[], setItems: (items: Item[]) => void];
 }
@@ -52,6 +54,7 @@ interface PagedListsOptions<Item> {
   pageSize: number;
   load?: number;
   filter?: string;
+  name?: string;
 }
 
 /** As `usePagedItems`, over several lists of the store of which each has its own source. */
@@ -62,6 +65,7 @@ export function usePagedLists<Item extends Identified>({
   pageSize,
   load = 2,
   filter,
+  name,
 }: PagedListsOptions<Item>): PagedItems<Item> {
   const [
     loadMore,
@@ -74,7 +78,7 @@ export function usePagedLists<Item extends Identified>({
     ,
     hasFailed,
     isPageMissing,
-  ] = useLazyLoad(lists, setters, sources, pageSize, load);
+  ] = useLazyLoad(lists, setters, sources, pageSize, load, name);
 
   const items = lists.length > 1 ? lists.flat() : lists[0];
   const isFilled = items.length > 0;

@@ -1,6 +1,10 @@
 import { getAllArtworks } from '@/api/browsing';
 import { ArtworkMasonry } from '@/components/cards/artwork-masonry/artwork-masonry';
-import { getDynamicAwsKey, useMarketArtworks } from '@/components/cards/artwork-masonry/use-market-artworks';
+import {
+  getDynamicAwsKey,
+  nameOfList,
+  useMarketArtworks,
+} from '@/components/cards/artwork-masonry/use-market-artworks';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { FilteredTab } from '@/components/lists/theme-filters/filtered-tab';
 import { useFilters } from '@/components/lists/theme-filters/use-filters';
@@ -23,6 +27,7 @@ export function ArtworksTab() {
     pageSize: 15,
     filter: filters.key,
     kept: useMarketArtworks(context, dynamicAwsKey),
+    name: nameOfList({ context, dynamicAwsKey }),
   });
 
   return (
@@ -35,7 +40,6 @@ export function ArtworksTab() {
         place={{
           context,
           dynamicAwsKey,
-          filterParams: dynamicAwsKey ? { theme: theme?.id, portrait: orientation?.key } : undefined,
           origin: ANALYTICS_ORIGINS.SEARCH_ARTWORKS,
         }}
         scrollHandler={scrollHandler}
