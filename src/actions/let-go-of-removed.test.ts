@@ -1,25 +1,27 @@
+import { getDeviceArtworksByRange } from '@/api/content';
 import { addArtworkToWishlist, replaceOwnLists } from '@/store/my-area';
 import { store } from '@/store/store';
 import { createArtwork } from '@/view-models/testing/records';
 
 import { letGoOfRemoved } from './let-go-of-removed';
 
-const works = (...ids: number[]) => ids.map((id) => createArtwork({ id }));
+jest.mock('@/api/content');
+
+const works = (...ids: number[]) => ids.map((id) => createArtwork({ id, in_wishlist: true }));
 const saved = () => store.getState().myArea.wishlist.map(({ id }) => id);
 
-it('lets go of what was removed elsewhere, and reads no further than it must', async () => {
-  store.dispatch(replaceOwnLists({ wishlist: works(1, 2, 3) }));
-  const served = works(3, 1, ...Array.from({ length: 298 }, (_, index) => index + 10));
-  const read = jest.fn(async (limit: number, offset: number) => served.slice(offset, offset + limit));
+it('lets go of what was taken back or deleted elsewhere, and of nothing else', async () => {
+  store.dispatch(replaceOwnLists({ wishlist: works(1, 2, 3, 4) }));
+  const read = jest.mocked(getDeviceArtworksByRange);
+  read.mockResolvedValueOnce(undefined);
+  await letGoOfRemoved('wishlist');
+  expect(saved()).toEqual([1, 2, 3, 4]);
 
-  await letGoOfRemoved('wishlist', read, works(2));
-  expect(read).toHaveBeenCalledTimes(1);
-  expect(saved()).toEqual([1, 2, 3]);
-
-  const reading = letGoOfRemoved('wishlist', read);
-  store.dispatch(addArtworkToWishlist(works(4)[0]));
-  await reading;
-  expect(saved()).toEqual([4, 1, 3]);
-  await letGoOfRemoved('wishlist', async () => undefined);
-  expect(saved()).toEqual([4, 1, 3]);
+  read.mockImplementationOnce(async () => {
+    store.dispatch(addArtworkToWishlist(works(5)[0]));
+    return [...works(3), createArtwork({ id: 2, in_wishlist: false })];
+  });
+  await letGoOfRemoved('wishlist', works(1));
+  expect(read).toHaveBeenLastCalledWith([2, 3, 4]);
+  expect(saved()).toEqual([5, 1, 3]);
 });

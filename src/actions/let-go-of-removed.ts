@@ -1,3 +1,5 @@
+import { getChannelsData, getDeviceArtworksByRange } from '@/api/content';
+import { getUserFollowings } from '@/api/own-content';
 import { type OwnLists, replaceOwnLists } from '@/store/my-area';
 import { store } from '@/store/store';
 
@@ -5,31 +7,37 @@ interface Identified {
   id: number;
 }
 
-type Read = (limit: number, offset: number, load: number) => Promise<Identified[] | undefined>;
+type Check = (ids: number[]) => Promise<Identified[] | undefined>;
 
-const PAGE_SIZE = 200;
+const stillAdded: Check = async (ids) =>
+  (await getChannelsData(ids))?.filter((channel) => channel.is_subscribed !== false);
+
+/** Of these records, the ones that the person still has there; nothing without an answer. */
+const CHECKS: Record<keyof OwnLists, Check> = {
+  wishlist: async (ids) =>
+    (await getDeviceArtworksByRange(ids))?.filter((artwork) => artwork.in_wishlist !== false),
+  subscribedArtcasts: stillAdded,
+  subscribedCatalogs: stillAdded,
+  subscribedMembers: () => getUserFollowings(),
+};
+
+const CHUNK = 200;
 
 /**
- * Lists of one's own only grow page by page. This reads on until each held record was `delivered`: the service's list
- * ends without those that were removed on another device. What was added here since it began stays.
+ * Lists of one's own only grow page by page. This asks about each record that is held and wasn't just `delivered`: it
+ * may have been removed on another device.
  */
-export async function letGoOfRemoved(key: keyof OwnLists, read: Read, delivered: Identified[] = []) {
-  const held: Identified[] = store.getState().myArea[key];
-  const missing = new Set(held.map(({ id }) => id));
-  delivered.forEach(({ id }) => missing.delete(id));
-
-  let offset = 0;
-  let first: number | undefined;
-  while (missing.size) {
-    const page = await read(PAGE_SIZE, offset, 2);
-    // Without an answer, or when the list begins anew, nobody knows.
-    if (!page || (offset && page[0]?.id === first)) return;
-    if (!page.length) break;
-    first ??= page[0].id;
-    page.forEach(({ id }) => missing.delete(id));
-    offset += page.length;
+export async function letGoOfRemoved(key: keyof OwnLists, delivered: Identified[] = []) {
+  const heldNow = (): Identified[] => store.getState().myArea[key];
+  const known = new Set(delivered.map(({ id }) => id));
+  const unsure = heldNow().flatMap(({ id }) => (known.has(id) ? [] : [id]));
+  for (let start = 0; start < unsure.length; start += CHUNK) {
+    const asked = unsure.slice(start, start + CHUNK);
+    const left = await CHECKS[key](asked);
+    if (!left) return;
+    const kept = new Set(left.map(({ id }) => id));
+    const removed = new Set(asked.filter((id) => !kept.has(id)));
+    if (removed.size)
+      store.dispatch(replaceOwnLists({ [key]: heldNow().filter(({ id }) => !removed.has(id)) }));
   }
-  if (!missing.size) return;
-  const now: Identified[] = store.getState().myArea[key];
-  store.dispatch(replaceOwnLists({ [key]: now.filter(({ id }) => !missing.has(id)) }));
 }

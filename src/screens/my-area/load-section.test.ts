@@ -1,3 +1,4 @@
+import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import {
   getCollections,
   getConsigned,
@@ -12,6 +13,7 @@ import { setUserData } from '@/store/user-data';
 
 import { loadSection } from './load-section';
 
+jest.mock('@/actions/let-go-of-removed');
 jest.mock('@/api/own-content');
 
 const works = (...ids: number[]) => ids.map((id) => ({ id }) as Artwork);
@@ -56,20 +58,22 @@ it('asks for no portfolio of people without one', async () => {
   expect(getPortfolio).not.toHaveBeenCalled();
 });
 
-it('shortens the lists that tell what is saved and followed only by what was removed elsewhere', async () => {
+it('never shortens the lists that tell what is saved and followed', async () => {
   store.dispatch(setWishlist(run(1, 36)));
   store.dispatch(replaceOwnLists({ subscribedMembers: works(1) as never }));
-  const served = [...run(30, 10), ...run(2, 28)];
-  jest
-    .mocked(getWishlist)
-    .mockImplementation(async (limit = 0, offset = 0) => served.slice(offset, offset + limit));
+  jest.mocked(getWishlist).mockResolvedValue(run(30, 10));
   jest.mocked(getUserFollowings).mockResolvedValue(run(1, 20) as never);
   await Promise.all(
     ['favorite-artworks', 'favorite-members'].map((type) => loadSection({ type, limit: 10 })),
   );
-  expect(ids(area().wishlist)).toEqual(ids(served));
-  expect(area().subscribedMembers).toHaveLength(20);
+  expect(ids(area().wishlist).slice(0, 11)).toEqual([...ids(run(30, 10)), 1]);
+  expect([area().wishlist.length, area().subscribedMembers.length]).toEqual([39, 20]);
   expect(getUserFollowings).toHaveBeenCalledWith();
+  expect(letGoOfRemoved).not.toHaveBeenCalled();
+
+  jest.mocked(getWishlist).mockResolvedValue(works(1, 2));
+  await loadSection({ type: 'favorite-artworks', limit: 10 });
+  expect(letGoOfRemoved).toHaveBeenCalledWith('wishlist', works(1, 2));
 });
 
 it('lets the newer of two loads win, whichever answers first', async () => {

@@ -60,7 +60,8 @@ const source =
     // What can't be read stays as it was.
     if (items && isNewest()) {
       store.dispatch(keep(items));
-      if (growing) void letGoOfRemoved(growing, read, items);
+      // The end of the list is in sight: what else is held may be gone.
+      if (growing && items.length < limit) void letGoOfRemoved(growing, items);
     }
     return items?.length;
   };

@@ -30,7 +30,7 @@ export function FollowedMembers() {
   const readTotal = async () => {
     const count = userId && (await getUserFollowingsCount(userId));
     if (typeof count === 'number') dispatch(setFavoriteMembersCounter(count));
-    await letGoOfRemoved('subscribedMembers', getUserFollowings);
+    await letGoOfRemoved('subscribedMembers');
   };
   const paging = useCountedList<FollowedMember>(
     {

@@ -22,7 +22,7 @@ export function Artcasts() {
   const readTotal = async () => {
     const count = userId && (await getSubscribedChannelsCount(userId, 'AC'));
     if (typeof count === 'number') dispatch(setSubscibedArtcastsCounter(count));
-    await letGoOfRemoved('subscribedArtcasts', getSubscribedArtcasts);
+    await letGoOfRemoved('subscribedArtcasts');
   };
   const paging = useCountedList(
     {

@@ -58,7 +58,7 @@ export function useCatalogs() {
     ]);
     if (createdCount !== undefined) dispatch(setCreatedCatalogsCounter(createdCount));
     if (addedCount !== undefined) dispatch(setSubscibedCatalogsCounter(addedCount));
-    await letGoOfRemoved('subscribedCatalogs', getSubscribedCatalogs);
+    await letGoOfRemoved('subscribedCatalogs');
   };
 
   const paging = useCountedList(

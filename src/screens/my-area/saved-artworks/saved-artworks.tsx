@@ -33,7 +33,7 @@ export function SavedArtworks() {
   const readTotal = async () => {
     const count = await getWishlistCount();
     if (count !== undefined) dispatch(setFavoritesCounter(count));
-    await letGoOfRemoved('wishlist', getWishlist);
+    await letGoOfRemoved('wishlist');
   };
   const paging = useCountedList(
     { source: getWishlist, pageSize: 15, kept: [saved, (list) => dispatch(setWishlist(list))] },
