@@ -2,27 +2,31 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 
+import { useReconnected } from './use-reconnected';
+
 /**
- * Runs whenever the screen comes to the front: when it opens, and again when people come back to it or to the app. What
- * it shows may have changed on another device.
+ * Runs whenever the screen comes to the front: when it opens, and again when people come back to it or to the app, or are
+ * online again. What it shows may have changed on another device.
  */
 export function useWheneverSeen(run: (isAgain: boolean) => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const wasSeen = useRef(false);
-
-  const see = useEffectEvent(() => {
+  const see = () => {
+    if (!navigation.isFocused()) return;
     run(wasSeen.current);
     wasSeen.current = true;
-  });
+  };
+
+  const seeNow = useEffectEvent(see);
   useEffect(() => {
-    if (isFocused) see();
+    if (isFocused) seeNow();
   }, [isFocused]);
-  const follow = useEffectEvent((state: string) => {
-    if (state === 'active' && navigation.isFocused()) see();
-  });
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => follow(state));
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') seeNow();
+    });
     return () => subscription.remove();
   }, []);
+  useReconnected(see);
 }

@@ -35,13 +35,13 @@ export function useChannelCreator() {
     if (!isAccepted(reply)) return sayRefusal(reply);
 
     const isPlaylist = values.type === 'AC';
-    void renewOwnChannels(values.type);
     if (isPlaylist) void keepFiled(worksAmong(values.content));
-    // People who went on meanwhile stay where they are.
+    // People who went on meanwhile stay where they are, and find it in their lists.
     const way = here();
     withoutAsking(() => closeStackOf(key));
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
-    way?.navigate(isPlaylist ? 'MyPlaylists' : 'MyCatalogs', { action: 'update' });
+    if (way) way.navigate(isPlaylist ? 'MyPlaylists' : 'MyCatalogs', { action: 'update' });
+    else void renewOwnChannels(values.type);
   };
 
   return { form, isSaving, create, leave };
