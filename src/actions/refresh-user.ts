@@ -3,6 +3,7 @@ import { searchMembers } from '@/api/search';
 import type { User } from '@/models/member';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 import { store } from '@/store/store';
+import { tellChanged } from '@/store/tell-news';
 import { isCut, setUserData, type UserData } from '@/store/user-data';
 
 import { newestLoad } from './newest-load';
@@ -54,5 +55,6 @@ export async function refreshUser(): Promise<void> {
   const held = await readHeld();
   if (!fresh || !('id' in fresh) || !isNewest()) return;
   store.dispatch(setUserData(withNews(held, fresh)));
+  tellChanged('member', fresh.id, fresh);
   await saveToAsyncStorage('userData', store.getState().userData);
 }

@@ -1,0 +1,36 @@
+import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
+import { store } from '@/store/store';
+import { createArtwork, createChannel } from '@/view-models/testing/records';
+
+import { getChannelData } from './content';
+import { post } from './post';
+
+jest.mock('./post');
+
+const playlist = createChannel({ id: 4, type: 'AC', total_artworks: 1, artworks: [createArtwork()] });
+const REFUSAL = { message: { type: 'error', text: 'Not available' } };
+const recent = () => store.getState().recentlyPlayedContent.channels;
+
+it('tells every copy what another device has changed, and lets go of what it has deleted', async () => {
+  store.dispatch(addContentToRecentlyPlayed(playlist));
+  const answers: unknown[] = [];
+  jest.mocked(post).mockImplementation(async () => answers.shift() as never);
+  const read = async (...replies: unknown[]) => {
+    answers.push(...replies);
+    await getChannelData(4, 1);
+    await new Promise(process.nextTick);
+  };
+
+  // A name that got lost on its way is none.
+  await read({ data: { ...playlist, name: null, subtitle: 'For mornings' } });
+  expect(recent()).toEqual([{ ...playlist, subtitle: 'For mornings' }]);
+  await read({ data: { ...playlist, name: 'Red' } });
+  expect(recent()[0].name).toBe('Red');
+
+  await read(undefined);
+  await read(REFUSAL, { data: { channels: [playlist] } });
+  await read(REFUSAL, undefined);
+  expect(recent()).toHaveLength(1);
+  await read(REFUSAL, { data: { channels: [] } });
+  expect(recent()).toEqual([]);
+});
