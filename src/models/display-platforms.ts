@@ -34,8 +34,8 @@ export const detectTVType = (platform: string | null | undefined) => ({
 
 /** Samsung's older player; some of them tell only in their settings what they are. */
 export function isTizenPlayer({ platform, settings }: Partial<Pick<DisplayDevice, 'platform' | 'settings'>>) {
-  const { Platform: reported = '' } = (settings?.Info ?? {}) as { Platform?: string };
-  return platform === TIZEN || reported.split('-')[0] === 'Tizen';
+  const { Platform: reported } = (settings?.Info ?? {}) as { Platform?: string | null };
+  return platform === TIZEN || reported?.split('-')[0] === 'Tizen';
 }
 
 const ICONS: Partial<Record<DisplayPlatform, IconName>> = {
