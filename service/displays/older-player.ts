@@ -1,4 +1,5 @@
 import type { ContentFolder, DisplayContent, PlayerDeviceSettings, PlaylistChannel } from '@/models/display';
+import { getPresetChannel } from '@/models/player-preset';
 import { getCurrentSchedulePreset } from '@/models/player-schedule';
 
 import { ownChannels } from '../world/find';
@@ -167,7 +168,7 @@ export function followContent(world: World, display: StoredDisplay): boolean {
 export function followPreset(world: World, display: StoredDisplay): boolean {
   const { player, settings } = display;
   const preset = getCurrentSchedulePreset((settings as PlayerDeviceSettings).Schedule);
-  const channel = preset?.ChannelsAreChecked ? Number(preset.Channels[0]) : undefined;
+  const channel = preset?.ChannelsAreChecked ? getPresetChannel(preset) : undefined;
   if (channel === player.scheduledChannel) return false;
   player.scheduledChannel = channel;
   if (!channel) return false;

@@ -1,4 +1,4 @@
-import { addPreset, canRun, findPreset, isOverlapping, toMoment } from './player-preset';
+import { addPreset, canRun, findPreset, isOverlapping, toggleChannel, toMoment } from './player-preset';
 import type { PlayerSchedulePreset } from './player-settings';
 
 const preset = (hours: string, IsChecked = true, fields = {}) => {
@@ -33,6 +33,16 @@ test('a new preset is off where it would be in the way, and has what the others 
   expect(addPreset([])).toMatchObject([{ Name: 'Schedule1', IsChecked: true, Channels: [] }]);
   const [, added] = addPreset([preset('22:00-00:00', true, { Fade: 3, HdmiOff: true })]);
   expect(added).toMatchObject({ Name: 'Schedule2', IsChecked: false, Fade: 3, HdmiOff: false });
+});
+
+test('the channel of a preset is turned on and off, also where the player has stored none', () => {
+  const [none, off] = [{ Channels: undefined }, { Channels: ['7'], ChannelsAreChecked: false }];
+  const toggle = (fields: object, first?: number) => toggleChannel(preset('1:00-2:00', true, fields), first);
+  expect([toggle(none), toggle({ Channels: null }, 5), toggle(off, 5)]).toMatchObject([
+    {},
+    { ChannelsAreChecked: true, Channels: [5] },
+    { ChannelsAreChecked: true },
+  ]);
 });
 
 test('an opened preset is found again, or has gone', () => {

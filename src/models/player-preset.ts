@@ -68,12 +68,17 @@ export function addPreset(presets: PlayerSchedulePreset[]): PlayerSchedulePreset
   ];
 }
 
+/** The channel that a preset names; it plays that only while it is told to. */
+export const getPresetChannel = ({ Channels }: PlayerSchedulePreset): number | undefined =>
+  Channels?.length ? Number(Channels[0]) : undefined;
+
 /** Turns the channel of a preset on or off; without one it begins with the `first` that there is. */
 export function toggleChannel(
-  { ChannelsAreChecked: isOn, Channels }: PlayerSchedulePreset,
+  preset: PlayerSchedulePreset,
   first: number | undefined,
 ): Partial<PlayerSchedulePreset> {
-  const hasChannel = Channels.length > 0;
+  const isOn = preset.ChannelsAreChecked;
+  const hasChannel = getPresetChannel(preset) !== undefined;
   if (isOn && hasChannel) return { ChannelsAreChecked: false, HdmiOff: false, Channels: [] };
   if (isOn || hasChannel) return { ChannelsAreChecked: !isOn, HdmiOff: false };
   return first === undefined ? {} : { ChannelsAreChecked: true, HdmiOff: false, Channels: [first] };

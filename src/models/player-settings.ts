@@ -14,7 +14,7 @@ export interface PlayerSchedulePreset {
   Volume: number | string;
   HdmiOff: boolean;
   ChannelsAreChecked: boolean;
-  Channels: (number | string)[];
+  Channels?: (number | string)[] | null;
   [unknownToTheApp: string]: unknown;
 }
 

@@ -10,6 +10,7 @@ import { useDraft } from '@/hooks/use-draft';
 import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/display';
 import { getPlayedChannels } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';
+import { getPresetChannel } from '@/models/player-preset';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -91,7 +92,7 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
     ]);
   };
 
-  const selected = preset.Channels.length ? Number(preset.Channels[0]) : undefined;
+  const selected = getPresetChannel(preset);
   return (
     <SettingsFrame
       title={getTexts().title}

@@ -4,7 +4,7 @@ import { RemoteScheduleNameInput } from '@/components/displays/setting-rows/sche
 import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
 import { SettingsRadioButton } from '@/components/displays/setting-rows/settings-radio-button';
 import type { ContentFolder, PlayerSchedulePreset } from '@/models/display';
-import { toggleChannel, toMoment } from '@/models/player-preset';
+import { getPresetChannel, toggleChannel, toMoment } from '@/models/player-preset';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
@@ -35,7 +35,8 @@ export function PresetFields({
   setIsListOpen,
 }: PresetFieldsProps) {
   const texts = translate('screens.remote.settingsScreen.schedulePresets').editSchedule;
-  const { Name, IsChecked, HdmiOff, ChannelsAreChecked, Channels } = preset;
+  const { Name, IsChecked, HdmiOff, ChannelsAreChecked } = preset;
+  const channel = getPresetChannel(preset);
 
   const setTime = (times: Partial<PlayerSchedulePreset>) => {
     const { StartHour, StartMinute, EndHour, EndMinute } = { ...preset, ...times };
@@ -83,12 +84,12 @@ export function PresetFields({
       />
       <SettingsRadioButton
         label={ChannelsAreChecked ? texts.scheduledChannelOrSet : texts.playChannelOrSet}
-        isChecked={ChannelsAreChecked && Channels.length > 0}
+        isChecked={ChannelsAreChecked && channel !== undefined}
         onPress={pressChannel}
       />
       {ChannelsAreChecked && (
         <ChannelsHeader
-          selected={Channels.length ? channels.find(({ id }) => id === Number(Channels[0])) : null}
+          selected={channel === undefined ? null : channels.find(({ id }) => id === channel)}
           isOpen={isListOpen}
           setIsOpen={setIsListOpen}
         />
