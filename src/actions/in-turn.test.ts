@@ -2,7 +2,7 @@ import type { DisplayDevice } from '@/models/display';
 import { setDevices } from '@/store/remote';
 import { store } from '@/store/store';
 
-import { displaySettingsTurn } from './in-turn';
+import { displaySettingsTurn, orderInTurn } from './in-turn';
 
 test('a slow save holds up its own display and the group that it belongs to, and no other', async () => {
   const device = (id: number) => ({ id }) as DisplayDevice;
@@ -28,4 +28,25 @@ test('a slow save holds up its own display and the group that it belongs to, and
   await saves[1];
   await Promise.all(reads.slice(2));
   expect(done).toEqual([2, 3, 4, '71']);
+});
+
+test('orders reach a display as they were given, also when one of them gets no answer', async () => {
+  jest.useFakeTimers();
+  const sent: string[] = [];
+  const order = (id: number, name: string, answer: Promise<unknown> = Promise.resolve()) =>
+    orderInTurn(id, () => {
+      sent.push(name);
+      return answer;
+    });
+  void order(1, 'pause', new Promise((resolve) => setTimeout(resolve, 1000)));
+  void order(1, 'play', new Promise(() => {}));
+  void order(1, 'jump');
+  void order(2, 'pause another');
+  await jest.advanceTimersByTimeAsync(900);
+  expect(sent).toEqual(['pause', 'pause another']);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(sent.slice(2)).toEqual(['play']);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(sent.slice(3)).toEqual(['jump']);
+  jest.useRealTimers();
 });

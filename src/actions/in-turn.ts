@@ -1,8 +1,9 @@
+import { briefly } from '@/api/briefly';
 import { findGroupOf } from '@/models/display-groups';
 import type { CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
-type DisplayId = NonNullable<CurrentDisplay['id']>;
+type DisplayId = CurrentDisplay['id'];
 
 /**
  * Order among the writes and reads of one record: writes run one after the other, and a read that a write has
@@ -28,12 +29,15 @@ function inTurn() {
   };
 }
 
-/** A turn for each display. What a group is told its members take over, so they share the turn of their group. */
+/** What a group is told its members take over, so they share the turn of their group. */
+const sharedId = (id: DisplayId): DisplayId =>
+  (typeof id === 'number' && findGroupOf(store.getState().remote.devices, id)?.id) || id;
+
+/** A turn for each display. */
 function inTurnByDisplay() {
   const turns = new Map<DisplayId, ReturnType<typeof inTurn>>();
   return (id: DisplayId) => {
-    const { devices } = store.getState().remote;
-    const key = (typeof id === 'number' && findGroupOf(devices, id)?.id) || id;
+    const key = sharedId(id);
     const turn = turns.get(key) ?? inTurn();
     turns.set(key, turn);
     return turn;
@@ -48,3 +52,22 @@ export const displaySettingsTurn = inTurnByDisplay();
 export const displayContentTurn = inTurnByDisplay();
 /** The person's credits: a charge is known by the balance before and after it. */
 export const creditsTurn = inTurn();
+
+const lastOrders = new Map<DisplayId, Promise<unknown>>();
+
+/**
+ * Sends an order once the one before it has reached the display: of "pause" and "play" the last one given holds. One
+ * that gets no answer holds up the next for a moment only.
+ */
+export function orderInTurn<Answer>(id: DisplayId, send: () => Promise<Answer>): Promise<Answer> {
+  const key = sharedId(id);
+  const before = lastOrders.get(key);
+  const answer = before ? briefly(before).then(send) : send();
+  const end = answer
+    .catch(() => undefined)
+    .finally(() => {
+      if (lastOrders.get(key) === end) lastOrders.delete(key);
+    });
+  lastOrders.set(key, end);
+  return answer;
+}

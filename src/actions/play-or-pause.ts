@@ -7,6 +7,7 @@ import { setCurrentStatus, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
 import { askDisplay } from './ask-display';
+import { orderInTurn } from './in-turn';
 
 const remote = () => store.getState().remote;
 
@@ -30,5 +31,7 @@ export const isDisplayPaused = (display: CurrentDisplay) =>
 /** Stops a display or a group, or lets it go on; whether the order was taken. */
 export function playOrPause(display: CurrentDisplay): Promise<boolean> {
   const isPaused = !isDisplayPaused(display);
-  return askDisplay([setCurrentStatus({ [fieldOf(display)]: isPaused })], () => send(display, isPaused));
+  return askDisplay([setCurrentStatus({ [fieldOf(display)]: isPaused })], () =>
+    orderInTurn(display.id, () => send(display, isPaused)),
+  );
 }

@@ -1,4 +1,5 @@
 import { askDisplay } from '@/actions/ask-display';
+import { orderInTurn } from '@/actions/in-turn';
 import {
   disableAW,
   disableCH,
@@ -26,7 +27,9 @@ type Send = (displayId: number) => Promise<ApiResponse | undefined>;
 /** Whether the steered player took the order. */
 async function ask(mark: StatusMark, send: Send) {
   const { id } = store.getState().remote.current;
-  return typeof id === 'number' && askDisplay(mark, async () => isAccepted(await send(id)));
+  return (
+    typeof id === 'number' && askDisplay(mark, () => orderInTurn(id, async () => isAccepted(await send(id))))
+  );
 }
 
 const toast = (text: 'show' | 'hide' | 'sent') => showShortToast(translate('screens.remote.toasts')[text]);
@@ -52,7 +55,9 @@ export async function showOrHideWork({ original_id: id }: PlaylistArtwork, place
 }
 
 export async function playChannel(channel: PlaylistChannel) {
-  const first = getWorks(channel).find(({ work }) => work.loaded);
+  const loaded = getWorks(channel).filter(({ work }) => work.loaded);
+  // The player leaves hidden works out.
+  const first = loaded.find(({ work }) => work.checked) ?? loaded[0];
   if (!first) return systemAlert('', translate('screens.remote').noLoadedAW);
   const state = store.getState();
   const isPreview = selectPreview(state) !== null;
