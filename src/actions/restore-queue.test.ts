@@ -93,3 +93,13 @@ it('keeps the queue without an answer, after an edit, and for another display', 
   expect(await restoreQueueFromServer()).toBe(false);
   expect(queue().artworks).toEqual([]);
 });
+
+it('reads once more, not for each piece of news, while a read is on its way', async () => {
+  jest.mocked(getQueueData).mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return answer({ section: 'custom-queue', artworks: [work(1)] });
+  });
+  const news = Array.from({ length: 50 }, restoreQueueFromServer);
+  expect(await Promise.all(news)).toEqual(news.map(() => true));
+  expect(getQueueData).toHaveBeenCalledTimes(2);
+});

@@ -7,12 +7,14 @@ import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
 import type { QueueSection } from '@/models/display';
 import { setPlaylist } from '@/store/aa-tv-player';
+import type { CurrentDisplay } from '@/store/remote';
 import { store, type RootState } from '@/store/store';
 import type { Queue, QueueChannel } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import { tvQueueTurn } from './in-turn';
 import { readForCurrent } from './read-for-current';
+import { shareReads } from './share-reads';
 
 const heldQueue = ({ aaTVPlayer }: RootState) => aaTVPlayer.playlist;
 
@@ -58,12 +60,17 @@ async function readQueue(displayId: number | string): Promise<Queue | undefined>
   return sections && toQueue(sections);
 }
 
+/** While the TV downloads, each work is news of its own. */
+const readSteered = shareReads((_id: CurrentDisplay['id']) => readForCurrent(readQueue, heldQueue));
+
 /**
  * Makes the app's copy of the steered TV's queue what the service holds. Whether it could be read: without an answer
  * the copy stays, since the next edit would empty the TV.
  */
 export async function restoreQueueFromServer(): Promise<boolean> {
-  const queue = await readForCurrent(readQueue, heldQueue);
-  if (queue && !isEqual(queue, heldQueue(store.getState()))) store.dispatch(setPlaylist(queue));
-  return queue !== undefined;
+  const { id } = store.getState().remote.current;
+  const queue = await readSteered(id);
+  if (!queue || store.getState().remote.current.id !== id) return false;
+  if (!isEqual(queue, heldQueue(store.getState()))) store.dispatch(setPlaylist(queue));
+  return true;
 }
