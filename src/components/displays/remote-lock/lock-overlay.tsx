@@ -10,6 +10,7 @@ import { setContentLockOverlayVisible, type CurrentDisplay } from '@/store/remot
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
+import { UnreadLock } from './unread-lock';
 import { isExempt, useDisplayLock } from './use-display-lock';
 
 const CONTENT = { content: true };
@@ -18,15 +19,14 @@ const CONTENT = { content: true };
 export function LockOverlay({ display }: { display: CurrentDisplay }) {
   const dispatch = useAppDispatch();
   const lockParams = useAppSelector(({ remote }) => remote.lockParams);
+  const isLockRead = useAppSelector(({ remote }) => remote.areSettingsFresh);
   const { press, lockModal } = useDisplayLock({
     display,
     changes: CONTENT,
     run: () => dispatch(setContentLockOverlayVisible(false)),
   });
-  const isShown =
-    lockParams.isContentLockOverlayVisible &&
-    isGuarded(display.settings, CONTENT) &&
-    !isExempt(lockParams, display.id);
+  const mayCover = lockParams.isContentLockOverlayVisible && !isExempt(lockParams, display.id);
+  const isShown = mayCover && isGuarded(display.settings, CONTENT);
 
   return (
     <>
@@ -44,6 +44,7 @@ export function LockOverlay({ display }: { display: CurrentDisplay }) {
           />
         </PressableOpacity>
       )}
+      {mayCover && !isShown && !isLockRead && <UnreadLock display={display} />}
       {lockModal}
     </>
   );

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+import { readDisplaySettings } from '@/actions/read-display-settings';
+import { Loader } from '@/components/basics/loader/loader';
+import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { setSettings, type CurrentDisplay } from '@/store/remote';
+import { store } from '@/store/store';
+import { useAppearance } from '@/theme/appearance';
+
+/** Covers what changes the content of a display until it is known whether that is locked. */
+export function UnreadLock({ display }: { display: CurrentDisplay }) {
+  const { colors } = useAppearance();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const read = async () => {
+    setHasFailed(false);
+    const settings = await readDisplaySettings(display);
+    // They take this cover away.
+    store.dispatch(setSettings(settings));
+    setHasFailed(!settings);
+  };
+  useEffect(() => {
+    void read();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- another display, not another report of the same
+  }, [display.id]);
+
+  return (
+    <View style={styles.layer}>
+      {hasFailed ? (
+        <ScreenLoadFailure isPartOfScreen onRetry={() => void read()} />
+      ) : (
+        <Animated.View style={[styles.fill, appear.veil]}>
+          <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: colors.background }]} />
+          <Loader />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  fill: { flex: 1 },
+  veil: { opacity: 0.7 },
+});
+
+const appear = css.create({
+  // Settings mostly come at once: nothing is to flash then.
+  veil: {
+    animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+    animationDelay: '400ms',
+    animationDuration: '200ms',
+    animationFillMode: 'both',
+  },
+});
