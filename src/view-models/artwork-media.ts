@@ -46,7 +46,8 @@ export function getPreviewFile(artwork: Artwork, preferHls = false): string {
 
 export function isVideoPreview({ preview, preview_original, file_metadata }: Artwork): boolean {
   if (isSignedIn() && preview_original) return Boolean(file_metadata.video_codec);
-  return !isImageFile(preview) && !preview.endsWith('zip');
+  // A work in process has no file yet.
+  return preview !== '' && !isImageFile(preview) && !preview.endsWith('zip');
 }
 
 export function getArtTourPreviewFile(artwork: Artwork, useArtTourPreview = true): string {

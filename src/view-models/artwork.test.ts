@@ -32,9 +32,9 @@ it.each<[string, Partial<Artwork>, boolean, string, string]>([
 
 it('tells films by their name to visitors and by their codec to members', () => {
   const film = createArtwork({ preview: 'a.mp4', preview_original: 'a.mp4' });
-  expect(['a.jpg', 'a.zip', 'a.mp4', 'a.PNG'].map((preview) => isVideoPreview({ ...film, preview }))).toEqual(
-    [false, false, true, true],
-  );
+  expect(
+    ['a.jpg', 'a.zip', '', 'a.mp4', 'a.PNG'].map((preview) => isVideoPreview({ ...film, preview })),
+  ).toEqual([false, false, false, true, true]);
   const inTour = (fields: Partial<Artwork>) => isVideoInArtTour({ ...film, ...fields });
   expect([inTour({}), inTour({ preview_art_tour: '' })]).toEqual([false, true]);
   store.dispatch(setUserData({ id: 5 }));
