@@ -21,28 +21,35 @@ export const castPage = () =>
   if (asked) asked.checked = true;
   const mood = () => document.querySelector('[name=mood]:checked').value;
   const tell = (word) => setTimeout(() => channel.postMessage(word), mood() === 'slow' ? 5000 : 1000);
-  let state = 'idle';
-  const tellStatus = (hasFinished = false) =>
-    tell({ type: 'status', status: { state, hasFinished, position: film.currentTime, duration: film.duration || 0 } });
+  let [state, url] = ['idle'];
+  const status = (hasFinished = false) => (
+    { state, hasFinished, position: film.currentTime, duration: film.duration || 0, url }
+  );
+  const tellStatus = (hasFinished) => tell({ type: 'status', status: status(hasFinished) });
   const change = (next, hasFinished) => {
     state = next;
     tellStatus(hasFinished);
   };
 
   film.onplaying = () => change('playing');
-  film.onpause = () => !film.ended && change('paused');
+  film.onpause = () => !film.ended && film.src && change('paused');
   film.onended = () => change('idle', true);
   film.onseeked = () => tellStatus();
   setInterval(() => state === 'playing' && !film.hidden && tellStatus(), 1000);
 
+  const takeFilmOut = () => {
+    film.removeAttribute('src');
+    film.load();
+  };
   const commands = {
-    load({ url, contentType, title, subtitle, start, isPaused }) {
+    load({ contentType, title, subtitle, start, isPaused, ...media }) {
       part('title').textContent = title + ' by ' + subtitle;
       const isPicture = contentType.startsWith('image');
       [picture.hidden, film.hidden] = [!isPicture, isPicture];
+      url = media.url;
       change('loading');
       if (isPicture) {
-        film.removeAttribute('src');
+        takeFilmOut();
         picture.src = url;
         change(isPaused ? 'paused' : 'playing');
         return;
@@ -56,6 +63,13 @@ export const castPage = () =>
     pause: () => film.hidden ? change('paused') : film.pause(),
     seek: (seconds) => (film.currentTime = seconds),
     setVolume: (volume) => (part('title').dataset.volume = volume),
+    clear() {
+      part('title').textContent = 'Ready to cast';
+      takeFilmOut();
+      picture.hidden = true;
+      url = undefined;
+      change('idle');
+    },
     end: () => leave(),
   };
   const leave = () => {
@@ -66,8 +80,7 @@ export const castPage = () =>
   };
   channel.onmessage = ({ data: { type, id, command, value } }) => {
     if (type === 'isAnybodyThere') {
-      channel.postMessage({ type: 'hello' });
-      tellStatus(film.ended);
+      channel.postMessage({ type: 'hello', status: status(film.ended) });
     }
     if (type !== 'command') return;
     const isTaken = command !== 'load' || mood() !== 'refusing';
@@ -78,6 +91,6 @@ export const castPage = () =>
   part('finish').onclick = () => (film.currentTime = film.duration);
   part('leave').onclick = leave;
   addEventListener('pagehide', leave);
-  channel.postMessage({ type: 'hello' });
+  channel.postMessage({ type: 'hello', status: status() });
 </script>`,
   );

@@ -24,7 +24,21 @@ const toStatus = ({ playerState, idleReason, streamPosition, mediaInfo }: MediaS
   hasFinished: idleReason === MediaPlayerIdleReason.FINISHED,
   position: streamPosition,
   duration: mediaInfo?.streamDuration ?? 0,
+  url: mediaInfo?.contentId,
 });
+
+const ANSWER_LIMIT_MS = 3000;
+
+/** What a receiver does that the app has just found. The client itself knows that only once it has asked. */
+async function askForStatus(client: RemoteMediaClient): Promise<MediaStatus | null> {
+  const patience = new Promise((resolve) => setTimeout(resolve, ANSWER_LIMIT_MS));
+  try {
+    await Promise.race([client.requestStatus(), patience]);
+    return await client.getMediaStatus();
+  } catch {
+    return null;
+  }
+}
 
 /** Calls with the session's client now and after each change, and with nothing while there is none. */
 function followClient(listener: (client?: RemoteMediaClient) => void): () => void {
@@ -44,34 +58,37 @@ function followClient(listener: (client?: RemoteMediaClient) => void): () => voi
 
 export function followReceiver({ onConnectionChange, onStatus }: ReceiverListener): () => void {
   let status: ReceiverStatus | undefined;
+  let followed: RemoteMediaClient | undefined;
   let subscriptions: { remove: () => void }[] = [];
-  const stopListening = () => {
+  const hear = (update: MediaStatus | null) => {
+    if (!update) return;
+    status = toStatus(update);
+    onStatus(status);
+  };
+  const follow = async (client?: RemoteMediaClient) => {
     subscriptions.forEach((subscription) => subscription.remove());
     subscriptions = [];
+    status = undefined;
+    followed = client;
+    if (!client) return onConnectionChange(false);
+    subscriptions = [
+      client.onMediaStatusUpdated(hear),
+      // Comes every second, without any value while nothing plays.
+      client.onMediaProgressUpdated((position: number | null, duration: number | null) => {
+        if (position === null || status?.state !== 'playing') return;
+        onStatus({ ...status, position, duration: duration ?? status.duration });
+      }),
+    ];
+    const found = await askForStatus(client);
+    if (followed !== client) return;
+    hear(found);
+    onConnectionChange(true, status);
   };
-  const stopFollowing = followClient((client) => {
-    stopListening();
-    const hear = (update: MediaStatus | null) => {
-      if (!update) return;
-      status = toStatus(update);
-      onStatus(status);
-    };
-    if (client) {
-      client.getMediaStatus().then(hear, () => undefined);
-      subscriptions = [
-        client.onMediaStatusUpdated(hear),
-        // Comes every second, without any value while nothing plays.
-        client.onMediaProgressUpdated((position: number | null, duration: number | null) => {
-          if (position === null || status?.state !== 'playing') return;
-          onStatus({ ...status, position, duration: duration ?? status.duration });
-        }),
-      ];
-    }
-    onConnectionChange(Boolean(client));
-  });
+  const stopFollowing = followClient((client) => void follow(client));
   return () => {
     stopFollowing();
-    stopListening();
+    followed = undefined;
+    subscriptions.forEach((subscription) => subscription.remove());
   };
 }
 
@@ -89,6 +106,8 @@ export const receiver: Receiver = {
         startTime: start,
         mediaInfo: {
           contentUrl: url,
+          // The address that iOS tells again.
+          contentId: url,
           contentType,
           metadata: { type: 'generic', title, subtitle, images: picture ? [{ url: picture }] : [] },
         },
@@ -98,5 +117,6 @@ export const receiver: Receiver = {
   pause: () => ask((client) => client.pause()),
   seek: (position) => ask((client) => client.seek({ position })),
   setVolume: (volume) => ask((client) => client.setStreamVolume(volume)),
+  clear: () => ask((client) => client.stop()),
   end: () => CastContext.sessionManager.endCurrentSession(true),
 };

@@ -23,11 +23,13 @@ export interface ReceiverStatus {
   position: number;
   /** In seconds; a picture has none. */
   duration: number;
+  /** The address of what it was last sent. */
+  url?: string;
 }
 
 export interface ReceiverListener {
-  /** Comes soon, and then with each change. */
-  onConnectionChange: (isConnected: boolean) => void;
+  /** Comes soon, and then with each change; with what a connected one does already. */
+  onConnectionChange: (isConnected: boolean, status?: ReceiverStatus) => void;
   /** Comes soon as well: much can have happened while nobody listened. */
   onStatus: (status: ReceiverStatus) => void;
 }
@@ -40,13 +42,15 @@ export interface Receiver {
   seek: (seconds: number) => Promise<void>;
   /** From 0 to 1. */
   setVolume: (volume: number) => Promise<void>;
+  /** Nothing of what it was sent shows any more. */
+  clear: () => Promise<void>;
   /** Ends the connection. */
   end: () => Promise<void>;
 }
 
 type Word =
-  | { type: 'hello' | 'goodbye' }
-  | { type: 'status'; status: ReceiverStatus }
+  | { type: 'goodbye' }
+  | { type: 'hello' | 'status'; status: ReceiverStatus }
   | { type: 'answer'; id: number; isTaken: boolean };
 
 const ANSWER_LIMIT_MS = 8000;
@@ -76,8 +80,8 @@ export function followReceiver({ onConnectionChange, onStatus }: ReceiverListene
   const nobody = setTimeout(() => onConnectionChange(false), GREETING_LIMIT_MS);
   const hear = ({ data }: MessageEvent<Word>) => {
     clearTimeout(nobody);
-    if (data.type === 'status') onStatus(data.status);
-    if (data.type === 'hello') onConnectionChange(true);
+    if (data.type === 'status' || data.type === 'hello') onStatus(data.status);
+    if (data.type === 'hello') onConnectionChange(true, data.status);
     if (data.type === 'goodbye') onConnectionChange(false);
   };
   channel.addEventListener('message', hear);
@@ -94,5 +98,6 @@ export const receiver: Receiver = {
   pause: () => ask('pause'),
   seek: (seconds) => ask('seek', seconds),
   setVolume: (volume) => ask('setVolume', volume),
+  clear: () => ask('clear'),
   end: () => ask('end'),
 };

@@ -44,7 +44,7 @@ export function LockOverlay({ display }: { display: CurrentDisplay }) {
           />
         </PressableOpacity>
       )}
-      {mayCover && !isShown && !isLockRead && <UnreadLock display={display} />}
+      {mayCover && !isShown && !isLockRead && <UnreadLock key={display.id} display={display} />}
       {lockModal}
     </>
   );

@@ -14,22 +14,24 @@ export function UnreadLock({ display }: { display: CurrentDisplay }) {
   const { colors } = useAppearance();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const read = async () => {
-    setHasFailed(false);
-    const settings = await readDisplaySettings(display);
+  const note = (settings: CurrentDisplay['settings']) => {
     // They take this cover away.
     store.dispatch(setSettings(settings));
     setHasFailed(!settings);
   };
+  const tryAgain = () => {
+    setHasFailed(false);
+    void readDisplaySettings(display).then(note);
+  };
   useEffect(() => {
-    void read();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- another display, not another report of the same
-  }, [display.id]);
+    void readDisplaySettings(display).then(note);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- each display has a cover of its own
+  }, []);
 
   return (
     <View style={styles.layer}>
       {hasFailed ? (
-        <ScreenLoadFailure isPartOfScreen onRetry={() => void read()} />
+        <ScreenLoadFailure isPartOfScreen onRetry={tryAgain} />
       ) : (
         <Animated.View style={[styles.fill, appear.veil]}>
           <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: colors.background }]} />

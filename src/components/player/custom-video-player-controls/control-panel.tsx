@@ -30,8 +30,6 @@ import type { Playback } from './use-playback';
 interface ControlPanelProps {
   playback: Playback;
   isShown: boolean;
-  /** The work has a notice in its middle, with buttons of its own. */
-  isCovered: boolean;
   /** How far the sheet is open, from 0 to 1. */
   animationNode: SharedValue<number>;
   isMuted: boolean;
@@ -49,7 +47,6 @@ interface ControlPanelProps {
 export function ControlPanel({
   playback,
   isShown,
-  isCovered,
   animationNode,
   isMuted,
   onMute,
@@ -65,7 +62,7 @@ export function ControlPanel({
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
   const canSwitch = useAppSelector(selectSwitchingEnabled);
-  const { position, duration, isFilm, seek } = playback;
+  const { position, duration, isFilm, isCovered, seek } = playback;
   const texts = translate('controls');
 
   const withUse = (action: () => void) => () => {
@@ -90,6 +87,33 @@ export function ControlPanel({
   const opening = useAnimatedStyle(() => ({
     opacity: interpolate(animationNode.get(), [0.7, 1], [0, 1], Extrapolation.CLAMP),
   }));
+  /** The notice over a covered work leaves room only beside it and in the bar. */
+  const isBesideNotice = isCovered && !isFullscreen;
+  const previous = canSwitch && (
+    <MediaControl
+      name="skip-back"
+      size={28}
+      label={texts.previousArtwork}
+      onPress={withUse(() => step('previous'))}
+    />
+  );
+  const playOrPause = (isFilm || isPaused) && (
+    <MediaControl
+      name={isPaused ? 'play-circle' : 'pause-circle'}
+      size={isBesideNotice ? 28 : 50}
+      isOnceOnly
+      label={isPaused ? texts.playFilm : texts.pauseFilm}
+      onPress={withUse(isPaused ? play : pause)}
+    />
+  );
+  const next = canSwitch && (
+    <MediaControl
+      name="skip-forward"
+      size={28}
+      label={texts.nextArtwork}
+      onPress={withUse(() => step('next'))}
+    />
+  );
   // The types know the phones' properties only.
   const reach = { inert: !isShown };
   const time = `${secondsToText(position)} / ${secondsToText(duration)}`;
@@ -113,6 +137,7 @@ export function ControlPanel({
         ) : (
           isFilm &&
           !isElsewhere &&
+          !isCovered &&
           canShowPictureInPicture && (
             <MediaControl
               name="small-preview"
@@ -124,38 +149,24 @@ export function ControlPanel({
         )}
       </Animated.View>
 
-      <Animated.View
-        style={[styles.steps, canSwitch && styles.spread, isCovered && styles.lowSteps, opening]}
-      >
-        {canSwitch && (
-          <MediaControl
-            name="skip-back"
-            size={28}
-            label={texts.previousArtwork}
-            onPress={withUse(() => step('previous'))}
-          />
-        )}
-        {(isFilm || isPaused) && (
-          <MediaControl
-            name={isPaused ? 'play-circle' : 'pause-circle'}
-            size={50}
-            isOnceOnly
-            label={isPaused ? texts.playFilm : texts.pauseFilm}
-            onPress={withUse(isPaused ? play : pause)}
-          />
-        )}
-        {canSwitch && (
-          <MediaControl
-            name="skip-forward"
-            size={28}
-            label={texts.nextArtwork}
-            onPress={withUse(() => step('next'))}
-          />
-        )}
-      </Animated.View>
+      {isBesideNotice ? (
+        <>
+          <Animated.View style={[styles.side, styles.left, opening]}>{previous}</Animated.View>
+          <Animated.View style={[styles.side, styles.right, opening]}>{next}</Animated.View>
+          <Animated.View style={[styles.side, styles.left, styles.low, opening]}>{playOrPause}</Animated.View>
+        </>
+      ) : (
+        <Animated.View
+          style={[styles.steps, canSwitch && styles.spread, isCovered && styles.lowSteps, opening]}
+        >
+          {previous}
+          {playOrPause}
+          {next}
+        </Animated.View>
+      )}
 
-      <Animated.View style={[styles.bar, opening]}>
-        {isFilm && (
+      <Animated.View style={[styles.bar, isBesideNotice && styles.shortBar, opening]}>
+        {isFilm && !isBesideNotice && (
           <>
             <Text style={styles.time}>{time}</Text>
             <Slider
@@ -229,6 +240,10 @@ const styles = StyleSheet.create({
     width: 140,
     pointerEvents: 'auto',
   },
+  side: { position: 'absolute', pointerEvents: 'auto' },
+  left: { left: 16 },
+  right: { right: 16 },
+  low: { bottom: 11 },
   lowSteps: { position: 'absolute', bottom: 50 },
   spread: { justifyContent: 'space-between' },
   bar: {
@@ -243,6 +258,7 @@ const styles = StyleSheet.create({
     height: 50,
     pointerEvents: 'auto',
   },
+  shortBar: { left: 'auto' },
   time: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: BASE_COLORS.whiteText },
   slider: { flex: 1 },
 });

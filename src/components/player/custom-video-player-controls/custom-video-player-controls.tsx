@@ -5,7 +5,6 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useFadingControls } from '@/components/media/media-controls/use-fading-controls';
 import { PlayerGestureDetector } from '@/components/media/player-gesture-detector/player-gesture-detector';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
-import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { VideoPreview } from '@/components/media/video-preview/video-preview';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
@@ -54,7 +53,6 @@ export function CustomVideoPlayerControls({
   const isAirPlaying = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const canSwitch = useAppSelector(selectSwitchingEnabled);
-  const isCovered = useIsSensitive(artwork.restricted);
   const isCaptured = useIsCaptured();
   const [isMuted, setIsMuted] = useState(true);
 
@@ -62,10 +60,12 @@ export function CustomVideoPlayerControls({
   const [areOptionsOpen, setAreOptionsOpen] = useState(false);
 
   const playback = usePlayback(item, film);
+  const { isCovered } = playback;
   useCasting(artwork, playback, isMuted);
   const isElsewhere = (isAirPlaying && !isCaptured) || isCasting;
   const controls = useFadingControls(
-    isElsewhere || (isCovered && isFullscreen),
+    // A cover takes the taps that would bring them.
+    isElsewhere || isCovered,
     () => !store.getState().videoPlayer.paused && !playback.isSeeking.current,
   );
   // Without a film there is nobody to tell that the TV is gone.
@@ -154,7 +154,6 @@ export function CustomVideoPlayerControls({
         <ControlPanel
           playback={playback}
           isShown={areControlsShown}
-          isCovered={isCovered}
           animationNode={animationNode}
           isMuted={isMuted}
           onMute={() => setIsMuted(!isMuted)}
@@ -164,7 +163,7 @@ export function CustomVideoPlayerControls({
           focusHold={controls.focusHold}
         />
       )}
-      {isElsewhere && <CastingNote animationNode={animationNode} />}
+      {isElsewhere && playback.isShowable && <CastingNote animationNode={animationNode} />}
     </>
   );
 }

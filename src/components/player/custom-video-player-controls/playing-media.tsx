@@ -73,10 +73,10 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           loop={isLooping}
           buffering={BUFFER_INTENTIONAL_CONFIG}
           label={artwork.title}
-          allowsAirPlay
+          allowsAirPlay={!playback.isCovered}
           playsInBackground
           mixesSound={!isAppInBackground}
-          pictureInPicture={playback.isPictureInPicture}
+          pictureInPicture={playback.isPictureInPicture && !playback.isCovered}
           onPictureInPictureChange={playback.setIsPictureInPicture}
           onAirPlayChange={(isActive) => dispatch(setAirplayConnected(isActive))}
           onLoad={({ duration, width, height }) => {

@@ -20,15 +20,40 @@ class ReceiverLink {
   private tracker = new ReceiverTracker();
   /** What the receiver was last sent. */
   private sentKey?: string;
+  /** What a receiver did when it was found, until the phone has sent it anything. */
+  private found?: ReceiverStatus;
   private stopListening = () => {};
 
   holds = (key: string) => this.sentKey === key;
-  forget = () => void (this.sentKey = undefined);
   read = (status: ReceiverStatus) => this.tracker.read(status);
+
+  /** It is gone. */
+  forget() {
+    this.sentKey = undefined;
+    this.found = undefined;
+    this.tracker = new ReceiverTracker();
+  }
+
+  find(status: ReceiverStatus | undefined) {
+    if (!this.sentKey) this.found = status;
+  }
+
+  /**
+   * Whether the receiver has the work already, from before the app was started again or the connection came back. It
+   * is steered from where it is then.
+   */
+  takeOver(key: string, addresses: (string | undefined)[]): ReceiverStatus['state'] | undefined {
+    const { state, url } = this.found ?? {};
+    if (!url || state === 'idle' || !addresses.includes(url)) return undefined;
+    this.found = undefined;
+    this.sentKey = key;
+    return state;
+  }
 
   /** Starts as the phone stands at that moment. False when the receiver refuses again and again. */
   async send(key: string, media: Omit<CastMedia, 'isPaused'>): Promise<boolean> {
     this.sentKey = key;
+    this.found = undefined;
     for (let attempt = 1; attempt <= MOST_ATTEMPTS; attempt++) {
       const isPaused = readPlayer().paused;
       this.tracker.beginLoad(isPaused ? 'paused' : 'playing');
@@ -48,6 +73,12 @@ class ReceiverLink {
       if (!this.holds(key)) return true;
     }
     return false;
+  }
+
+  /** What the phone doesn't show is not to be seen elsewhere. */
+  clear() {
+    this.forget();
+    receiver.clear().catch(() => undefined);
   }
 
   /** Pauses and plays with the phone. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { showRotationNotSupportToast } from '@/alerts/toast-presets';
-import { toMediaAddress } from '@/environment/media-address';
+import { getCloudflareURL, toMediaAddress } from '@/environment/media-address';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import type { Artwork } from '@/models/artwork';
 import { followReceiver, receiver, type ReceiverStatus } from '@/platform/cast-receiver';
@@ -22,7 +22,7 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
   const dispatch = useAppDispatch();
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const isElsewhere = useAppSelector(selectIsCasting);
-  const { mediaKey, address, isFilm, isRunning } = playback;
+  const { mediaKey, address, isFilm, isRunning, isShowable } = playback;
 
   const send = async (start: number) => {
     if (!address) return;
@@ -47,7 +47,8 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
 
   const read = useEffectEvent((status: ReceiverStatus) => {
     const news = receiverLink.read(status);
-    if (!news || !isCasting) return;
+    // What it says of another work means nothing for this one.
+    if (!news || !isCasting || !receiverLink.holds(mediaKey)) return;
     if (news === 'ended') {
       playback.endRound();
       if (store.getState().videoPlayer.repeatMode !== 'none') void send(0);
@@ -60,8 +61,9 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
     () =>
       followReceiver({
         onStatus: (status) => read(status),
-        onConnectionChange: (isConnected) => {
-          if (!isConnected) receiverLink.forget();
+        onConnectionChange: (isConnected, status) => {
+          if (isConnected) receiverLink.find(status);
+          else receiverLink.forget();
           dispatch(setGoogleCastConnected(isConnected));
         },
       }),
@@ -76,8 +78,19 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
     };
   }, []);
 
+  // Before the next effect: what has yet to be sent starts as it should.
+  useDidUpdate(() => {
+    if (isCasting && receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
+  }, [isRunning]);
   const bringInStep = useEffectEvent(() => {
-    if (receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
+    if (!isShowable) {
+      receiverLink.clear();
+      if (!isFilm) playback.onPictureLoad();
+      return;
+    }
+    const state = address && receiverLink.takeOver(mediaKey, [address, getCloudflareURL(address)]);
+    if (state && state !== 'paused') dispatch(setPaused(false));
+    else if (receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
     else void send(playReport.counters().position);
   });
   const { setIsPictureInPicture } = playback;
@@ -85,10 +98,7 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
     if (!isCasting) return;
     bringInStep();
     setIsPictureInPicture(false);
-  }, [isCasting, mediaKey, setIsPictureInPicture]);
-  useDidUpdate(() => {
-    if (isCasting && receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
-  }, [isRunning]);
+  }, [isCasting, mediaKey, isShowable, setIsPictureInPicture]);
   useEffect(() => {
     // A receiver that keeps its volume plays all the same.
     if (isCasting) receiver.setVolume(isMuted ? 0 : 1).catch(() => undefined);

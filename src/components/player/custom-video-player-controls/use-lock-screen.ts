@@ -12,7 +12,7 @@ import { pause, play, step } from './player-commands';
 import type { Playback } from './use-playback';
 
 /** What plays shows on the phone's lock screen, and can be steered from there. A picture has only its neighbours. */
-export function useLockScreen(artwork: Artwork, { isFilm, duration, mediaKey, seek }: Playback) {
+export function useLockScreen(artwork: Artwork, { isFilm, isCovered, duration, mediaKey, seek }: Playback) {
   const dispatch = useAppDispatch();
   const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
   const canSwitch = useAppSelector(selectSwitchingEnabled);
@@ -28,7 +28,7 @@ export function useLockScreen(artwork: Artwork, { isFilm, duration, mediaKey, se
       {
         title: artwork.title,
         artist: artwork.artist.display_name,
-        picture: artwork.thumbnail_path && toMediaAddress(artwork.thumbnail_path),
+        picture: isCovered ? '' : artwork.thumbnail_path && toMediaAddress(artwork.thumbnail_path),
         ...(isFilm && { duration }),
       },
       {
@@ -41,7 +41,7 @@ export function useLockScreen(artwork: Artwork, { isFilm, duration, mediaKey, se
     );
     updateLockScreen({ paused: false });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the key stands for the artwork
-  }, [isPaused, mediaKey, isFilm, duration, canSwitch, dispatch]);
+  }, [isPaused, mediaKey, isFilm, isCovered, duration, canSwitch, dispatch]);
 
   useEffect(
     () => () => {

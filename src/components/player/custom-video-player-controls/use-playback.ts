@@ -24,8 +24,8 @@ const PICTURE_END = 61;
 
 const readPlayer = () => store.getState().videoPlayer;
 
-/** Sites and models come packed. */
-const isPacked = (file: string) => file.endsWith('.zip');
+/** Sites and models come packed, and a work in process has no file yet. */
+const isShownByFile = (file: string) => file !== '' && !file.endsWith('.zip');
 
 /** The player closes when its work is still the one to play, or when there is none any more. */
 function isClosing({ artwork, channel }: PlayingItem) {
@@ -68,6 +68,7 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
   }, [itemKey]);
 
   const file = getPreviewFile(artwork);
+  const hasFile = isShownByFile(file);
   const address = (load.isSecondHost && getCloudflareURL(file)) || file;
 
   const showPosition = (position: number) => setTime(({ duration }) => ({ position, duration }));
@@ -119,7 +120,7 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
 
   const isOn = !isPaused && !load.isBroken;
   // A picture that is still on its way loses none of its time. A covered one gives way like any other.
-  usePictureTime(isOn && !isFilm && (load.isShown || isPacked(file)), () => {
+  usePictureTime(isOn && !isFilm && (load.isShown || !hasFile), () => {
     failures.current = 0;
     playReport.begin();
     const position = playReport.counters().position + 1;
@@ -140,9 +141,12 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     ...time,
     isFilm,
     isRunning: isOn && !isCovered,
+    isCovered,
+    /** What is covered here, or has nothing but its small picture, shows on no TV. */
+    isShowable: !isCovered && hasFile,
     isSeeking,
     /** Undefined where nothing but the work's small picture can be shown. */
-    address: load.isBroken || isPacked(file) ? undefined : address,
+    address: load.isBroken || !hasFile ? undefined : address,
     /** It stands on the phone or on a receiver. */
     onPictureLoad: () =>
       setLoad((current) => (current.itemKey === itemKey ? { ...current, isShown: true } : current)),
