@@ -17,8 +17,8 @@ flow(
   async (app) => {
     const { page, service } = app;
     await page.getByRole('tab', { name: 'Search' }).waitFor();
-    const artworks = await readArtworks(app, [1002, 1004]);
-    const [first, second] = artworks.map(({ title }) => title);
+    const artworks = await readArtworks(app, [1002, 1004, 1042]);
+    const [first, second, sensitive] = artworks.map(({ title }) => title);
     await restartWithQueue(app, { artworks });
     await page.getByRole('button', { name: 'Open player' }).click();
     const player = page.getByRole('dialog', { name: 'Mobile Player' });
@@ -53,6 +53,34 @@ flow(
 
     await tv.getByRole('button', { name: 'Go to the end' }).click();
     await shows(second);
+    await isPlaying(tv);
+
+    // The app starts again, and the TV plays on.
+    await tv.evaluate(() => {
+      const film = document.querySelector<HTMLVideoElement>('#film')!;
+      // It is a short film.
+      film.playbackRate = 0.1;
+      film.onemptied = () => (document.title = 'Stopped');
+      film.addEventListener('pause', () => (document.title = 'Stopped'));
+    });
+    await page.evaluate(() => {
+      const key = 'persist:userDataReducer';
+      const user = JSON.parse(localStorage.getItem(key)!) as object;
+      localStorage.setItem(key, JSON.stringify({ ...user, restricted: '"T"' }));
+      location.reload();
+    });
+    await page.getByRole('button', { name: 'Open player' }).click();
+    await player.getByText('Now Playing on Chromecast').waitFor();
+    await player.getByRole('button', { name: 'Pause', exact: true }).first().waitFor();
+    assert.equal(await tv.title(), 'TV with Cast');
+
+    // What the phone covers shows nowhere else.
+    await press('Next artwork');
+    await tv.getByText('Ready to cast').waitFor();
+    assert.equal(await tv.locator('#film[src]').count(), 0);
+    await player.getByRole('button', { name: 'Allow sensitive content' }).click();
+    await page.getByRole('button', { name: 'Yes' }).click();
+    await shows(sensitive);
     await isPlaying(tv);
     await tv.getByRole('button', { name: 'Turn off' }).click();
     await isPlaying(page);

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import Animated, {
   css,
   Extrapolation,
@@ -222,8 +222,8 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    // The work below takes the taps beside the buttons.
-    pointerEvents: 'box-none',
+    // The work below takes the taps beside the buttons. Browsers need no more for that, and lose the other word.
+    pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
   },
   shade: {
     position: 'absolute',
