@@ -7,6 +7,7 @@ import { REHYDRATE } from 'redux-persist';
 import { getDeviceSettings } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
+import { setCurrent, setSettings } from '@/store/remote';
 import { reset, store } from '@/store/store';
 import { AppearanceProvider } from '@/theme/appearance';
 
@@ -160,4 +161,23 @@ test('of two locked displays whose settings are slow only the one pressed last a
   expect(screen.getAllByRole('textbox')).toHaveLength(1);
   expect(screen.getByText('Kitchen')).toBeTruthy();
   expect(screen.queryByText('Hall')).toBeNull();
+});
+
+test('the content stays covered until it is known that there is no lock, also where that can’t be read', async () => {
+  const isCovered = () => screen.queryByRole('progressbar') !== null;
+  store.dispatch(setCurrent(display(5, { settings: undefined })));
+  const read = jest.mocked(getDeviceSettings).mockResolvedValueOnce(undefined);
+  render(around(<RemoteLockTouchable isOverlay content />));
+  expect(isCovered()).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(isCovered()).toBe(false);
+
+  read.mockResolvedValueOnce({ ...settings, Info: { id: 5 } } as never);
+  fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
+  expect(isCovered()).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(screen.getByText('Content changes locked.')).toBeTruthy();
+
+  act(() => void store.dispatch(setSettings({ Info: { id: 5 }, PlayerControls: {} } as never)));
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -10,6 +10,7 @@ jest.mock('@/platform/cast-receiver', () => ({
     load: jest.fn(() => Promise.resolve()),
     play: jest.fn(() => Promise.resolve()),
     pause: jest.fn(() => Promise.resolve()),
+    clear: jest.fn(() => Promise.resolve()),
     end: jest.fn(() => Promise.resolve()),
   },
 }));
@@ -37,4 +38,21 @@ test('a receiver is paused for what else begins to play while the phone’s play
   jest.mocked(receiver.play).mockClear();
   store.dispatch(setPaused(false));
   expect(receiver.play).not.toHaveBeenCalled();
+});
+
+test('a receiver that is found playing the work is taken over as it is, once and only with that work', () => {
+  const found = { state: 'playing', hasFinished: false, position: 4, duration: 9, url: 'a.mp4' } as const;
+  receiverLink.forget();
+  receiverLink.find(found);
+  expect(receiverLink.takeOver('1', ['b.mp4', undefined])).toBeUndefined();
+  expect(receiverLink.takeOver('1', ['b.mp4', 'a.mp4'])).toBe('playing');
+  expect(receiverLink.holds('1')).toBe(true);
+
+  // What was taken away is sent anew.
+  receiverLink.clear();
+  expect(receiver.clear).toHaveBeenCalledTimes(1);
+  expect(receiverLink.takeOver('1', ['a.mp4'])).toBeUndefined();
+
+  receiverLink.find({ ...found, state: 'idle', hasFinished: true });
+  expect(receiverLink.takeOver('1', ['a.mp4'])).toBeUndefined();
 });

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import type { Artwork } from '@/models/artwork';
+import { receiver } from '@/platform/cast-receiver';
 import { everySecond } from '@/platform/clock';
 import { store } from '@/store/store';
 import { setUserRestricted } from '@/store/user-data';
@@ -14,7 +15,14 @@ import { usePlayback } from './use-playback';
 jest.mock('@/platform/analytics');
 jest.mock('@/platform/cast-receiver', () => ({
   followReceiver: () => () => undefined,
-  receiver: { load: async () => undefined, play: async () => undefined, setVolume: async () => undefined },
+  receiver: {
+    load: jest.fn(async () => undefined),
+    play: async () => undefined,
+    pause: async () => undefined,
+    clear: jest.fn(async () => undefined),
+    end: async () => undefined,
+    setVolume: async () => undefined,
+  },
 }));
 jest.mock('@/platform/clock', () => ({ everySecond: jest.fn(() => () => undefined) }));
 
@@ -37,7 +45,7 @@ const item = { artwork: artworks[0], channel: null };
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 beforeEach(() => {
-  jest.mocked(everySecond).mockClear();
+  jest.clearAllMocks();
   store.dispatch(setUserRestricted('E'));
   store.dispatch(setPlaylist({ artworks, channels: [] }));
   store.dispatch(setCurrentVideo({ awID: 1 }));
@@ -56,9 +64,25 @@ test('a picture gives way after its minute, also covered, by the clock that no b
   expect(store.getState().videoPlayer.currentArtwork).toBe(2);
 });
 
-test('the time of a picture on a receiver runs, though the phone has not drawn it', async () => {
+test.each([
+  ['on a receiver', 'A', 'load'],
+  ['that is covered, and so on no receiver,', 'E', 'clear'],
+] as const)('the time of a picture %s runs, though the phone has not drawn it', async (_, level, order) => {
+  store.dispatch(setUserRestricted(level));
   store.dispatch(setGoogleCastConnected(true));
   const usePlay = () => useCasting(artworks[0], usePlayback(item, { current: null }), false);
-  await act(async () => renderHook(usePlay, { wrapper }));
+  const { unmount } = await act(async () => renderHook(usePlay, { wrapper }));
   expect(everySecond).toHaveBeenCalledTimes(1);
+  expect([receiver.load, receiver.clear].map((asked) => jest.mocked(asked).mock.calls.length)).toEqual(
+    order === 'load' ? [1, 0] : [0, 1],
+  );
+  unmount();
+});
+
+test('a work in process, which has no file yet, gives way like a picture', () => {
+  const inProcess = { artwork: { ...artworks[0], preview: '', file_metadata: {} } as Artwork, channel: null };
+  renderHook(() => usePlayback(inProcess, { current: null }), { wrapper });
+  const [tick] = jest.mocked(everySecond).mock.lastCall!;
+  act(() => Array.from({ length: 61 }).forEach(tick));
+  expect(store.getState().videoPlayer.currentArtwork).toBe(2);
 });
