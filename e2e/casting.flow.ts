@@ -66,7 +66,7 @@ flow(
     await page.evaluate(() => {
       const key = 'persist:userDataReducer';
       const user = JSON.parse(localStorage.getItem(key)!) as object;
-      localStorage.setItem(key, JSON.stringify({ ...user, restricted: '"T"' }));
+      localStorage.setItem(key, JSON.stringify({ ...user, restricted: '"T"', isFilterKnown: 'false' }));
       location.reload();
     });
     await page.getByRole('button', { name: 'Open player' }).click();
@@ -79,7 +79,7 @@ flow(
     await tv.getByText('Ready to cast').waitFor();
     assert.equal(await tv.locator('#film[src]').count(), 0);
     await player.getByRole('button', { name: 'Allow sensitive content' }).click();
-    await page.getByRole('button', { name: 'Yes' }).click();
+    await page.getByRole('button', { name: 'Yes', exact: true }).click();
     await shows(sensitive);
     await isPlaying(tv);
     await tv.getByRole('button', { name: 'Turn off' }).click();
