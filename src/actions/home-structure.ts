@@ -1,11 +1,13 @@
 /** What Home is made of: the published layout for the signed-in person, and what several of its sections share. */
 import { getArtcasts } from '@/api/browsing';
 import { getDiscoverStructureURL, readPublishedFile } from '@/api/configuration-files';
+import { getWishlistCount } from '@/api/counters';
 import { getUserFollowings } from '@/api/own-content';
 import { getAllCategories } from '@/api/themes';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { canChooseHomeLayout } from '@/models/staff';
 import { setCategories } from '@/store/art-metadata';
+import { setFavoritesCounter } from '@/store/content-counters';
 import { setDiscoverArtcasts, setDiscoverArtcastsLoaded } from '@/store/discover';
 import {
   type DiscoverLayoutConfig,
@@ -13,7 +15,7 @@ import {
   setDiscoverLayoutPresetKey,
   setDiscoverLayoutPresets,
 } from '@/store/layouts';
-import { replaceOwnLists } from '@/store/my-area';
+import { replaceOwnLists, setRemembered } from '@/store/my-area';
 import { store } from '@/store/store';
 import { getPresetKeyByRole, type RolePresetConfig } from '@/view-models/role-preset';
 
@@ -94,9 +96,16 @@ export async function loadFeaturedArtcasts(
   return !artcasts || artcasts.length > 0;
 }
 
-export async function loadCategoriesAndFollowings(isNewest: () => boolean) {
-  const [categories, followings] = await Promise.all([getAllCategories(), getUserFollowings()]);
+/** The quick links wait for `isRemembered`, so it is set whatever came of the load. */
+export async function loadCategoriesAndOwnThings(isNewest: () => boolean) {
+  const [categories, followings, savedCount] = await Promise.all([
+    getAllCategories(),
+    getUserFollowings(),
+    getWishlistCount(),
+  ]);
   if (!isNewest()) return;
   if (categories?.length) store.dispatch(setCategories(categories));
+  if (savedCount !== undefined) store.dispatch(setFavoritesCounter(savedCount));
   if (followings) store.dispatch(replaceOwnLists({ subscribedMembers: followings }));
+  store.dispatch(setRemembered(true));
 }

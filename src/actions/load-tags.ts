@@ -1,5 +1,6 @@
 /** Words that people can begin an art tour or a search with. A load that fails leaves what is there. */
 import { getSearchSuggestionsURL, readPublishedFile } from '@/api/configuration-files';
+import { isText, listOf } from '@/api/records';
 import { getSubscribedThemes } from '@/api/themes';
 import { setSubscribedThemes } from '@/store/my-area';
 import { setSearchSuggestions } from '@/store/search';
@@ -11,7 +12,8 @@ export async function loadSuggestions() {
   const file = await readPublishedFile<{ suggestions?: string[] }>(getSearchSuggestionsURL()).catch(
     () => undefined,
   );
-  if (file?.suggestions) store.dispatch(setSearchSuggestions(file.suggestions));
+  const suggestions = listOf(file?.suggestions, isText);
+  if (suggestions) store.dispatch(setSearchSuggestions(suggestions));
 }
 
 export async function loadSubscribedThemes() {

@@ -86,15 +86,12 @@ export async function getChannelToEdit(
   if (reply?.message?.type === 'error') return reply.message;
   const sent = reply?.data;
   const channel = await synced(readRecord('channel', sent), syncFavorites, syncSubscriptions);
-  const isReadable = (list: 'artworks' | 'collections') =>
-    isWholeList(sent?.[list]) && sent[list].length === channel?.[list]?.length;
   const isWhole =
     sent?.name &&
     sent.visible !== null &&
-    isReadable('artworks') &&
-    // A channel without sets may come without their list.
-    (!sent.collections || isReadable('collections')) &&
-    [sent.tags, sent.categories].every((list) => !list || isWholeList(list));
+    isWholeList(channel?.artworks) &&
+    // A channel without sets may come without their list, and one without keywords without those.
+    [channel.collections, channel.tags, channel.categories].every((list) => !list || isWholeList(list));
   return isWhole ? channel : undefined;
 }
 

@@ -5,12 +5,14 @@ import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { readSentJson } from '@/platform/sent-json';
 
 import { post } from './post';
+import { isText, listOf } from './records';
 
 type Id = number | string;
 
 /** Nothing when they can't be read. */
 export async function getProducts(): Promise<CreditProduct[] | undefined> {
-  return (await post<ApiResponse<CreditProduct[]>>('/credits/getProducts', { provider: 'apple' }))?.data;
+  const reply = await post<ApiResponse<CreditProduct[]>>('/credits/getProducts', { provider: 'apple' });
+  return listOf(reply?.data, ({ provider_product_id }) => isText(provider_product_id));
 }
 
 /** Reports a pack bought in the store. It is credited when `data.credits_balance` comes back. */
@@ -30,13 +32,17 @@ export const addCredits = (
 
 /** Nothing when it can't be read: callers keep the balance that they know. */
 export async function getUserBalance(): Promise<number | undefined> {
-  return (await post<ApiResponse<{ balance?: number }>>('/credits/balance'))?.data?.balance;
+  const balance = (await post<ApiResponse<{ balance?: number | string | null }>>('/credits/balance'))?.data
+    ?.balance;
+  return balance == null || balance === '' || Number.isNaN(Number(balance)) ? undefined : Number(balance);
 }
 
 /** Nothing when it can't be read. The service sends a list, or a record whose values are the movements. */
 export async function getCreditsHistory(): Promise<CreditMovement[] | undefined> {
   const reply = await post<ApiResponse<Record<string, CreditMovement>>>('/credits/history');
-  return reply?.data && Object.values(reply.data).filter((movement) => movement !== null);
+  return (
+    reply?.data && listOf(Object.values(reply.data), ({ created, price }) => isText(created) && price != null)
+  );
 }
 
 /**

@@ -15,7 +15,7 @@ import { isWholeList } from '@/platform/sent-json';
 
 import { toList, type Fields } from './form';
 import { post } from './post';
-import { isObject, readRecords } from './records';
+import { isObject, listOf, readRecords } from './records';
 
 type Id = number | string;
 /** Of an older player or a group; TV apps have theirs as texts. */
@@ -142,18 +142,19 @@ export const saveDeviceContent = (content: ContentChoice & { deviceId: Id }) =>
 export const saveGroupContent = (content: ContentChoice & { groupId: Id; isDistributed: boolean }) =>
   post('/devices/updateGroupContent', { json: { ...content, view: 'mobile' } });
 
-const recordsIn = <Item>(list: Item[] | null | undefined): Item[] =>
-  Array.isArray(list) ? list.filter(isObject) : [];
+/** Players know everything by the number that it has in the service. */
+const reportedIn = <Entry extends { original_id: number }>(list: Entry[] | null | undefined): Entry[] =>
+  listOf(list, ({ original_id }) => original_id != null) ?? [];
 
 /** A list that can't be read counts as not reported. */
 function readCurrentStatus(status: CurrentStatus | null | undefined): CurrentStatus | undefined {
   if (!isObject(status)) return undefined;
   const { Playlist, ...rest } = status;
   if (!Array.isArray(Playlist)) return rest;
-  const channels = recordsIn(Playlist).map((channel) => ({
+  const channels = reportedIn(Playlist).map((channel) => ({
     ...channel,
-    artworks: recordsIn(channel.artworks).map((entry) =>
-      entry.is_artwork ? entry : { ...entry, artworks: recordsIn(entry.artworks) },
+    artworks: reportedIn(channel.artworks).map((entry) =>
+      entry.is_artwork ? entry : { ...entry, artworks: reportedIn(entry.artworks) },
     ),
   }));
   return { ...rest, Playlist: channels };

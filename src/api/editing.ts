@@ -2,6 +2,7 @@
 import type { ApiResponse } from '@/models/api-response';
 
 import { post } from './post';
+import { isText, listOf } from './records';
 import { says } from './reply';
 
 const PLAYLIST = {
@@ -68,5 +69,7 @@ export async function cancelAwUpload(artworkId: number): Promise<boolean> {
 }
 
 /** Tags that begin like the text. */
-export const getTags = async (query: string) =>
-  (await post<{ tags?: { Tag: { name: string } }[] }>('/tags/getTags', { query }))?.tags;
+export async function getTags(query: string) {
+  const reply = await post<{ tags?: { Tag: { name: string } }[] }>('/tags/getTags', { query });
+  return listOf(reply?.tags, ({ Tag }) => isText(Tag?.name));
+}

@@ -1,8 +1,10 @@
 /** Favourite works, and the channels that the person added. */
 import type { ApiResponse } from '@/models/api-response';
 import type { Channel } from '@/models/channel';
+import { isWholeList } from '@/platform/sent-json';
 
 import { post } from './post';
+import { isText, listOf } from './records';
 import { isAccepted } from './reply';
 
 /** `inWishlist` is the state after the toggle, absent when that failed; the id tells several toggles apart. */
@@ -11,11 +13,12 @@ export async function toggleFavorites(artworkId: number) {
   return { ...reply, id: artworkId };
 }
 
-/** The person's playlists that hold the work; nothing without an answer. */
+/** The person's playlists that hold the work; nothing without a whole answer: it says what people are warned of. */
 export async function containsArtworkInPlaylist(artworkId: number) {
   const path = '/artworkWishlists/wishlistArtworkExistsInChannel';
   const reply = await post<ApiResponse<Pick<Channel, 'name'>[]>>(path, { artworkId });
-  return isAccepted(reply) ? (reply?.data ?? []) : undefined;
+  const playlists = listOf(reply?.data ?? [], ({ name }) => isText(name));
+  return isAccepted(reply) && isWholeList(playlists) ? playlists : undefined;
 }
 
 /** One channel, or several at once after a sign-up. */

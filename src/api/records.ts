@@ -10,6 +10,7 @@ import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
 import type { ContentFolder, DisplayDevice, DisplayGroup } from '@/models/display';
 import type { Member } from '@/models/member';
 import type { ArtTheme, Category } from '@/models/theme';
+import { readEntries } from '@/platform/sent-json';
 
 export interface Kinds {
   artwork: Artwork;
@@ -80,9 +81,21 @@ const SHOWN_AS_SENT: Partial<Record<Kind, string[]>> = {
 };
 
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+export const isText = (value: unknown): value is string => typeof value === 'string';
+
+/** For lists of something else than records with an id: the entries that are what they should be. */
+export const listOf = <Entry>(
+  list: Sent<Entry[]>,
+  isEntry: (entry: Entry) => boolean,
+): Entry[] | undefined =>
+  Array.isArray(list) ? readEntries(list, (entry) => (isEntry(entry) ? entry : undefined)) : undefined;
 
 /** A keyword stands in `text`, and is none when that holds a record. */
 const isDetail = (value: unknown) => isObject(value) && !('text' in value && isObject(value.text));
+
+/** Something else in place of the list is one that lost what it held. */
+const readDetails = (details: unknown) =>
+  details == null ? undefined : (listOf(details as unknown[], isDetail) ?? listOf([details], () => false));
 
 const isAlike = (value: unknown, sample: unknown) =>
   value !== null && typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample);
@@ -128,10 +141,7 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
     if (isObject(read[field])) read[field] = undefined;
   }
   for (const field of DETAILS[kind] ?? []) {
-    const details = read[field];
-    // A list that is fine stays the same one: of that it is known whether it came whole.
-    if (Array.isArray(details) && details.every(isDetail)) continue;
-    if (field in read) read[field] = Array.isArray(details) ? details.filter(isDetail) : undefined;
+    if (field in read) read[field] = readDetails(read[field]);
   }
   if (kind === 'channel') countWorks(read);
   return read as unknown as Kinds[K];
@@ -139,4 +149,4 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
 
 /** The records of a list; nothing when the service sent no list, which is not the same as an empty one. */
 export const readRecords = <K extends Kind>(kind: K, list: Sent<Sent<Kinds[K]>[]>): Kinds[K][] | undefined =>
-  Array.isArray(list) ? list.flatMap((record) => readRecord(kind, record) ?? []) : undefined;
+  Array.isArray(list) ? readEntries(list, (record) => readRecord(kind, record)) : undefined;

@@ -11,6 +11,7 @@ import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { readOne } from './pages';
 import { post } from './post';
+import { isText, listOf } from './records';
 import { isReply } from './reply';
 import { synced } from './synced';
 import { addPriceTexts } from './transfer-prices';
@@ -48,7 +49,8 @@ export async function getEntityPresetActions(
   );
   if (reply?.message) return reply;
   try {
-    return reply?.actions && addPriceTexts(reply.actions);
+    const actions = listOf(reply?.actions, ({ id }) => Boolean(id));
+    return actions && addPriceTexts(actions);
   } catch {
     return undefined;
   }
@@ -175,9 +177,10 @@ type SentResolution = Omit<DownloadResolution, 'id' | 'text'> & { profile: strin
 /** The sizes in which the recipient may download the work. */
 export async function getResolutions(artworkId: Id): Promise<DownloadResolution[] | undefined> {
   const reply = await post<{ resolutions?: SentResolution[] }>('/artworks/getResolutions', { artworkId });
-  return reply?.resolutions?.flatMap(({ profile, ...rest }) => {
-    // Without a size there is nothing to choose.
-    if (!rest.parameters) return [];
+  // Without a size there is nothing to choose.
+  const isChoice = ({ profile, parameters }: SentResolution) =>
+    Boolean(profile && parameters?.width && parameters.height);
+  return listOf(reply?.resolutions, isChoice)?.map(({ profile, ...rest }) => {
     const { width, height, watermark } = rest.parameters;
     return {
       ...rest,
@@ -187,18 +190,18 @@ export async function getResolutions(artworkId: Id): Promise<DownloadResolution[
   });
 }
 
-type EditionsRecord = { total_copies: Id; editions?: Edition[] };
+type EditionsRecord = { total_copies?: Id; editions?: Edition[] };
 
 export async function getEditions(artworkId: Id): Promise<(Edition & { text: string })[] | undefined> {
   const reply = await post<ApiResponse<EditionsRecord[]>>('/signedArtworks/getEditions', { artworkId });
-  const record = reply?.data?.[0];
-  return record?.editions?.map((edition) => ({
+  const { editions, total_copies: total } = reply?.data?.[0] ?? {};
+  return listOf(editions, ({ id, edition_number }) => Boolean(id && edition_number))?.map((edition) => ({
     ...edition,
-    text: `Edition #${edition.edition_number} / ${record.total_copies}`,
+    text: [`Edition #${edition.edition_number}`, total].filter(Boolean).join(' / '),
   }));
 }
 
 /** E-mail addresses that the person may mean. */
 export async function getContacts(query: string): Promise<string[] | undefined> {
-  return (await post<{ tags?: string[] }>('/tags/getContacts', { query }))?.tags;
+  return listOf((await post<{ tags?: string[] }>('/tags/getContacts', { query }))?.tags, isText);
 }

@@ -36,6 +36,8 @@ export interface MyAreaState {
   /** The saved artworks. */
   wishlist: Artwork[];
   subscribedMembers: FollowedMember[];
+  /** Home has asked for the members and for the count of saved artworks since the sign-in, at this start or before. */
+  isRemembered: boolean;
   subscribedThemes: ArtTheme[];
   /** My Area has finished its first complete load. */
   loaded: boolean;
@@ -55,6 +57,7 @@ const initialState: MyAreaState = {
   subscribedCatalogs: [],
   wishlist: [],
   subscribedMembers: [],
+  isRemembered: false,
   subscribedThemes: [],
   loaded: false,
 };
@@ -117,6 +120,7 @@ export const unsubscribeFromTheme = createAction<ArtTheme['id']>('UNSUBSCRIBE_FR
 export const replaceOwnLists = createAction<Partial<OwnLists>>('REPLACE_OWN_LISTS');
 
 export const setLoaded = createAction<boolean>('SET_LOADED');
+export const setRemembered = createAction<boolean>('SET_REMEMBERED');
 
 const tag = (artwork: Artwork, relatesTo: ArtworkType): Artwork => ({ ...artwork, relatesTo });
 const tagAll = (artworks: Artwork[], relatesTo: ArtworkType) =>
@@ -256,6 +260,7 @@ const reducePayload = createReducer(initialState, (on) => {
 
   on(recordNews, withNews);
   on(setLoaded, (state, loaded) => ({ ...state, loaded }));
+  on(setRemembered, (state, isRemembered) => ({ ...state, isRemembered }));
   on(reset, () => initialState);
 });
 

@@ -26,7 +26,8 @@ import { mendStoredPlayer, videoPlayerReducer } from './video-player';
 /** Every slice under its key; the persisted ones with the name of their record on the device. */
 export const rootReducer = combineReducers({
   artTour: artTourReducer,
-  myArea: myAreaReducer,
+  // What Home shows of the person at once, so that nothing moves once their lists have come.
+  myArea: persisted('myArea', myAreaReducer, { fields: ['subscribedMembers', 'isRemembered'] }),
   userData: persisted('userDataReducer', userDataReducer, { isWholesale: true }),
   remote: persisted('remote', remoteReducer, { fields: ['recentDevices', 'current', 'lockParams'] }),
   videoPlayer: persisted('videoPlayer', videoPlayerReducer, {
@@ -49,7 +50,7 @@ export const rootReducer = combineReducers({
   notification: notificationReducer,
   alert: alertReducer,
   settings: persisted('settings', settingsReducer),
-  contentCounters: contentCountersReducer,
+  contentCounters: persisted('contentCounters', contentCountersReducer),
   aaTVPlayer: persisted('aaTVPlayer', aaTvPlayerReducer),
   search: persisted('search', searchReducer, { fields: ['recentSearches'] }),
   recentlyPlayedContent: persisted('recentlyPlayedContent', recentlyPlayedContentReducer),

@@ -78,6 +78,8 @@ export const COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT =
   COLLAPSED_PLAYER_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;
 /** Bottom padding of scrolling screens, so that their last items clear the bar. */
 export const SCREEN_PADDING_BOTTOM_WITH_PLAYER = COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 20;
+/** What lists need beyond that where a round button floats above the bar. */
+export const FLOATING_BUTTON_ROOM = 80;
 
 // The in-app player, expanded.
 export const PLAYER_WIDTH_TO_HEIGHT_RATIO = 16 / 9;

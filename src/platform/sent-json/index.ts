@@ -1,18 +1,28 @@
 /**
- * Reads the JSON that comes over the network. A null in a list stands for a record that got lost on its way: it is left
- * out here, so that nobody who goes through a list has to think of it.
+ * Reads the JSON that comes over the network. A null or a {} in a list stands for a record that got lost on its way: it is
+ * left out here, so that nobody who goes through a list has to think of it.
  */
 const listsWithGaps = new WeakSet<object>();
 
 const valuesIn = (value: unknown): unknown[] =>
   typeof value === 'object' && value !== null ? Object.values(value) : [];
 
+const isGap = (entry: unknown) =>
+  entry === null || (typeof entry === 'object' && !Array.isArray(entry) && !Object.keys(entry).length);
+
 function closeGaps(value: unknown): void {
-  if (Array.isArray(value) && value.includes(null)) {
+  if (Array.isArray(value) && value.some(isGap)) {
     listsWithGaps.add(value);
-    value.splice(0, value.length, ...value.filter((entry) => entry !== null));
+    value.splice(0, value.length, ...value.filter((entry) => !isGap(entry)));
   }
   valuesIn(value).forEach(closeGaps);
+}
+
+/** What `read` makes of the entries; those that it can make nothing of are gaps of the new list, too. */
+export function readEntries<Entry, Read>(list: Entry[], read: (entry: Entry) => Read | undefined): Read[] {
+  const entries = list.flatMap((entry) => read(entry) ?? []);
+  if (entries.length < list.length || listsWithGaps.has(list)) listsWithGaps.add(entries);
+  return entries;
 }
 
 /** Rejects when the reply breaks off or is no JSON. */

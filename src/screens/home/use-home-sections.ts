@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { followList } from '@/actions/display-events/list-events';
 import {
   keepHomeLayout,
-  loadCategoriesAndFollowings,
+  loadCategoriesAndOwnThings,
   loadFeaturedArtcasts,
   readHomeLayout,
   shareOutArtcasts,
@@ -55,7 +55,7 @@ export function useHomeSections() {
     shownKey.current = layout.key;
     keepHomeLayout(layout);
     setSections(shareOutArtcasts(layout.sections));
-    void loadCategoriesAndFollowings(isNewest);
+    void loadCategoriesAndOwnThings(isNewest);
     if (!(await loadFeaturedArtcasts(layout.sections, isNewest))) sayItFailed();
   };
 

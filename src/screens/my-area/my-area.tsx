@@ -15,6 +15,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+import { FLOATING_BUTTON_ROOM } from '@/theme/metrics';
 
 import { MyAreaProvider } from './my-area-context';
 import { HEADER_HEIGHT, MyAreaHeader } from './my-area-header';
@@ -65,9 +66,10 @@ export function MyArea() {
   const [styles] = useStyles(createStyles);
   const [areTabsVisible, setAreTabsVisible] = useState(false);
   const area = useMyArea();
-  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow } =
+  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, ...header } =
     useCollapsibleHeader(HEADER_HEIGHT);
   const hasArt = useHasArt();
+  const roomBelow = header.roomBelow + (hasArt ? FLOATING_BUTTON_ROOM : 0);
   const verification = useVerifyMessage();
   useLoadWhenSeen(area);
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SubmitButton } from '@/components/controls/submit-button';
 import { FormScreen } from '@/components/forms/form/form-screen';
+import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { Header } from '@/components/headers/header/header';
 
 interface RequestScreenProps {
@@ -27,12 +27,12 @@ export function RequestScreen({
   isSending,
   children,
 }: RequestScreenProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { inset, floats } = useFormEdge();
   return (
     <FormScreen
       header={<Header title={title} onBackPress={onBackPress} />}
       footer={
-        <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+        <View style={[styles.footer, { paddingBottom: inset + floats + 20 }]}>
           <SubmitButton title={submitText} onPress={onSubmit} isActive={isActive} loading={isSending} />
         </View>
       }

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+
+import { useFormEdge } from './use-form-edge';
 
 interface FormScreenProps {
   header: ReactNode;
@@ -17,7 +18,7 @@ interface FormScreenProps {
 /** A screen that is one form. The field with the focus stays clear of the keyboard. */
 export function FormScreen({ header, footer, children }: FormScreenProps) {
   const [styles] = useStyles(createStyles);
-  const { bottom } = useSafeAreaInsets();
+  const { inset, floats } = useFormEdge();
   const keyboardHeight = useKeyboardHeight();
   return (
     // iOS moves the content itself; elsewhere the visible part shrinks.
@@ -27,7 +28,7 @@ export function FormScreen({ header, footer, children }: FormScreenProps) {
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={KEYBOARD_DISMISS_MODE}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[styles.content, { paddingBottom: inset + floats + 24 }]}
       >
         <View style={styles.column}>{children}</View>
       </ScrollView>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Shimmer } from '@/components/basics/shimmer';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
@@ -37,14 +38,16 @@ export function QuickLinkCard({
   onPress,
   width,
 }: QuickLinkCardProps) {
-  const [styles, accentColor] = useStyles(createStyles);
+  const [styles, accentColor, colors] = useStyles(createStyles);
+  // A picture fades in: over a bright colour it would flash.
+  const ground = icon ? (iconBackground ?? accentColor) : colors.skeleton;
   return (
     <PressableOpacity
       aria-label={[note, title].filter(Boolean).join(': ')}
       onPress={onPress}
       style={[styles.card, { width }]}
     >
-      <View style={[styles.side, { backgroundColor: iconBackground ?? accentColor }]}>
+      <View style={[styles.side, { backgroundColor: ground }]}>
         {icon ? (
           <Icon name={icon} size={34} color={BASE_COLORS.whiteText} />
         ) : (
@@ -65,6 +68,12 @@ export function QuickLinkCard({
       </View>
     </PressableOpacity>
   );
+}
+
+/** Holds the place of a tile. */
+export function SkeletonQuickLinkCard({ width }: { width: number }) {
+  const [styles] = useStyles(createStyles);
+  return <Shimmer style={[styles.card, { width }]} />;
 }
 
 const createStyles = (colors: ThemeColors) =>

@@ -16,7 +16,7 @@ import { FOR_YOU_PADDING_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { getChannelImage } from '@/view-models/channel';
 import { getProfileImage } from '@/view-models/profile-image';
 
-import { type QuickLink, QuickLinkCard } from './quick-link-card';
+import { type QuickLink, QuickLinkCard, SkeletonQuickLinkCard } from './quick-link-card';
 
 const SEPARATOR_WIDTH = 20;
 
@@ -30,8 +30,8 @@ interface LinkRecord {
   amount?: number;
 }
 
-type OwnThings = Pick<RootState['myArea'], 'wishlist' | 'subscribedMembers'> &
-  Pick<RootState['recentlyPlayedContent'], 'channels'>;
+type OwnThings = Pick<RootState['myArea'], 'subscribedMembers'> &
+  Pick<RootState['recentlyPlayedContent'], 'channels'> & { hasSaved: boolean };
 
 const openSurprise = (title: string) =>
   openTour({
@@ -43,7 +43,7 @@ const openSurprise = (title: string) =>
   });
 
 /** One published link can stand for several tiles, or for none. */
-function toTiles(link: LinkRecord, { wishlist, channels, subscribedMembers }: OwnThings): QuickLink[] {
+function toTiles(link: LinkRecord, { hasSaved, channels, subscribedMembers }: OwnThings): QuickLink[] {
   const { type, amount } = link;
   const title = link.title?.[LANGUAGE];
   const from = translate('buttons').back;
@@ -55,7 +55,7 @@ function toTiles(link: LinkRecord, { wishlist, channels, subscribedMembers }: Ow
 
   switch (type) {
     case 'my-favorites':
-      if (!wishlist.length) return [];
+      if (!hasSaved) return [];
       return [
         {
           ...withIcon('saved'),
@@ -91,31 +91,48 @@ function toTiles(link: LinkRecord, { wishlist, channels, subscribedMembers }: Ow
   }
 }
 
+/** How many tiles a link will have, most likely, for somebody of whom nothing is known yet. */
+function countExpected({ type, amount = 0 }: LinkRecord, channels: OwnThings['channels']): number {
+  if (type === 'recently-played-channels') return Math.min(amount, channels.length);
+  if (type === 'favorite-members') return amount;
+  return type === 'my-favorites' || type === 'surprise' ? 1 : 0;
+}
+
 interface QuickLinksProps {
   data: DiscoverLayoutItem;
   isFirst: boolean;
 }
 
-/** The shortest ways to what the person saved, played and follows. Nobody who has nothing yet sees them. */
+/**
+ * The shortest ways to what the person saved, played and follows. Nobody who has nothing yet sees them. What is below
+ * must not move under a finger: after a sign-in the tiles' places are kept until it is known what goes there, and later
+ * starts remember.
+ */
 export function QuickLinks({ data, isFirst }: QuickLinksProps) {
   const { width } = useDebouncedWindowDimensions();
-  const { wishlist, subscribedMembers } = useAppSelector(({ myArea }) => myArea);
+  const { wishlist, subscribedMembers, isRemembered } = useAppSelector(({ myArea }) => myArea);
+  const savedCount = useAppSelector(({ contentCounters }) => contentCounters.favoritesCounter);
   const channels = useAppSelector(({ recentlyPlayedContent }) => recentlyPlayedContent.channels);
   const hasDisplay = useAppSelector(({ remote }) => Boolean(remote.current.id));
-  if (!wishlist.length && !channels.length && !subscribedMembers.length && !hasDisplay) return null;
+  const hasSaved = savedCount > 0 || wishlist.length > 0;
+  const hasAny = hasSaved || channels.length > 0 || subscribedMembers.length > 0 || hasDisplay;
+  if (isRemembered && !hasAny) return null;
 
   const title = data.title?.[LANGUAGE];
   const columns = width > MAX_SCREEN_WIDTH ? 5 : 2;
   const tileWidth = (width - FOR_YOU_PADDING_WIDTH - columns * SEPARATOR_WIDTH) / columns;
   const links = (data.data ?? []) as unknown as LinkRecord[];
-  const tiles = links.flatMap((link) => toTiles(link, { wishlist, channels, subscribedMembers }));
+  const tiles = links.flatMap((link) => toTiles(link, { hasSaved, channels, subscribedMembers }));
+  const expected = links.reduce((sum, link) => sum + countExpected(link, channels), 0);
   return (
     <View style={isFirst ? styles.first : styles.later}>
       {title && <ListHeader title={title} boldTitle noMore containerStyles={styles.header} />}
       <View style={[styles.tiles, !title && styles.untitled]}>
-        {tiles.map(({ key, ...tile }) => (
-          <QuickLinkCard key={key} {...tile} width={tileWidth} />
-        ))}
+        {isRemembered
+          ? tiles.map(({ key, ...tile }) => <QuickLinkCard key={key} {...tile} width={tileWidth} />)
+          : Array.from({ length: expected }, (_, index) => (
+              <SkeletonQuickLinkCard key={index} width={tileWidth} />
+            ))}
       </View>
     </View>
   );

@@ -5,6 +5,7 @@ import type { PagedItems } from '@/components/lists/paged-list/use-paged-items';
 import type { AppContext } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
+import { FLOATING_BUTTON_ROOM } from '@/theme/metrics';
 
 import { OwnListScreen } from '../own-list-screen';
 import { CreateChannelButton } from './create-channel-button';
@@ -60,6 +61,7 @@ export function ChannelsScreen({
           showHiddenLabel
           empty={<NoContent contentType={kind} />}
           scrollHandler={scrollHandler}
+          roomBelow={canCreate ? FLOATING_BUTTON_ROOM : 0}
         />
       )}
     >

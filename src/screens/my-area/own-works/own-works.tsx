@@ -7,6 +7,7 @@ import { ANALYTICS_ORIGINS, ENTITY_LISTS } from '@/messaging/analytics/names';
 import type { FilterChip } from '@/models/my-area-filters';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
+import { FLOATING_BUTTON_ROOM } from '@/theme/metrics';
 
 import { countLoaded } from '../count-loaded';
 import { OwnListScreen } from '../own-list-screen';
@@ -46,6 +47,7 @@ function OwnWorks({ area }: { area: OwnArea }) {
           showHiddenLabel={type === 'portfolio'}
           empty={<NoContent contentType={type} />}
           scrollHandler={scrollHandler}
+          roomBelow={FLOATING_BUTTON_ROOM}
         />
       )}
     >

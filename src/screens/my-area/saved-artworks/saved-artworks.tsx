@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setWishlist } from '@/store/my-area';
 import { selecetFavorites } from '@/store/my-area-selectors';
 import { translate } from '@/strings/translate';
+import { FLOATING_BUTTON_ROOM } from '@/theme/metrics';
 
 import { countLoaded } from '../count-loaded';
 import { OwnListScreen } from '../own-list-screen';
@@ -62,6 +63,7 @@ export function SavedArtworks() {
           }}
           empty={<NoContent contentType="favorites" />}
           scrollHandler={scrollHandler}
+          roomBelow={FLOATING_BUTTON_ROOM}
         />
       )}
     >
