@@ -1,8 +1,11 @@
+// The app's own ground and letters: its screens lead into these pages without a seam.
 const STYLE = `
+  @font-face { font-family: Figtree; font-weight: 400; src: url(/letters/400Regular) }
+  @font-face { font-family: Figtree; font-weight: 700; src: url(/letters/700Bold) }
   :root { color-scheme: light dark; --ground: #fff; --text: #2d2d2d; --soft: #6f6f6f; --line: #e4e4e4; --accent: #fc3d03 }
-  @media (prefers-color-scheme: dark) { :root { --ground: #151517; --text: #f2f2f0; --soft: #a5a5a5; --line: #333 } }
+  @media (prefers-color-scheme: dark) { :root { --ground: #000; --text: #f2f2f0; --soft: #a5a5a5; --line: #333 } }
   * { box-sizing: border-box }
-  body { margin: 0 auto; max-width: 640px; padding: 32px 20px 64px; background: var(--ground); color: var(--text); font: 16px/1.6 system-ui, sans-serif }
+  body { margin: 0 auto; max-width: 640px; padding: 32px 20px 64px; background: var(--ground); color: var(--text); font: 16px/1.6 Figtree, system-ui, sans-serif }
   h1 { font-size: 28px; line-height: 1.25; margin: 0 0 12px } h2 { font-size: 18px; margin: 32px 0 4px }
   p { margin: 0 0 14px } .soft { color: var(--soft) } a { color: var(--accent) }
   img { display: block; width: 100%; max-height: 50vh; object-fit: cover; border-radius: 12px; margin: 0 0 20px }

@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import { Hono } from 'hono';
 
 import type { Artwork } from '@/models/artwork';
@@ -52,6 +54,11 @@ const describeToken = ({ title, description, artist, tags = [] }: Artwork) => ({
   properties: { edition: { number: 1, of: 1 }, isFrozen: true },
 });
 
+const LETTERS: Partial<Record<string, string>> = {
+  '400Regular': require.resolve('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf'),
+  '700Bold': require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf'),
+};
+
 /** The app lays a small way back over the upper left corner of some pages. */
 const ROOM_FOR_WAY_BACK = '<style>body { padding-top: 72px }</style>';
 
@@ -64,6 +71,11 @@ export function pages(getWorld: () => World) {
 
   return app
     .route('/', store(getWorld))
+    .get('/letters/:weight', async (c) => {
+      const file = LETTERS[c.req.param('weight')];
+      if (!file) return c.notFound();
+      return c.body(new Uint8Array(await readFile(file)), 200, { 'Content-Type': 'font/ttf' });
+    })
     .get('/blog', (c) => c.html(page('Stories', storyList())))
     .get('/blog/:name', (c) => {
       const story = STORIES[c.req.param('name')];

@@ -141,7 +141,7 @@ export function createChannels(
     const preview = film ?? pictureAddress('channels', id);
     Object.assign(channel.record, {
       subtitle: random.pick(SUBTITLES),
-      description: `${name} brings together ${chosen.length} works by artists from around the world. ${random.pick(SUBTITLES)}.`,
+      description: `${name} brings together works by artists from around the world. ${random.pick(SUBTITLES)}.`,
       curated_by: index % 3 ? '' : random.pick(curators).user.display_name,
       curation_type: random.pick(['CB', 'CURB', 'SB', 'PB']),
       // The app asks for featured artcasts at any place up to the hundredth.

@@ -18,6 +18,7 @@ interface AnimatedFavoriteIconProps {
   /** The saved icon's colour; the accent when absent. */
   activeColor?: string;
   inactiveColor?: string;
+  size?: number;
   iconStyle?: StyleProp<TextStyle>;
 }
 
@@ -26,6 +27,7 @@ export function AnimatedFavoriteIcon({
   isFavorite,
   activeColor,
   inactiveColor = BASE_COLORS.whiteText,
+  size = vs(28),
   iconStyle,
 }: AnimatedFavoriteIconProps) {
   const { accentColor } = useAppearance();
@@ -55,7 +57,7 @@ export function AnimatedFavoriteIcon({
   const icon = (
     <Icon
       name={isFavorite ? 'saved' : 'bookmark'}
-      size={vs(28)}
+      size={size}
       color={isFavorite ? (activeColor ?? accentColor) : inactiveColor}
       style={[styles.icon, iconStyle]}
     />

@@ -3,6 +3,8 @@ import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type View
 
 import { Loader } from '@/components/basics/loader/loader';
 
+import { usePulled } from './use-pulled';
+
 export interface PullToRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
@@ -15,7 +17,8 @@ export interface PullToRefreshProps {
 const THRESHOLD = 80;
 
 /** For a list's `refreshControl`. Browsers have none of their own, so the fingers are followed here. */
-export function PullToRefresh({ refreshing, onRefresh, children }: PullToRefreshProps) {
+export function PullToRefresh({ children, ...props }: PullToRefreshProps) {
+  const { refreshing, onRefresh } = usePulled(props);
   const frame = useRef<View>(null);
   const start = useRef<{ x: number; y: number }>(undefined);
   const [pull, setPull] = useState(0);

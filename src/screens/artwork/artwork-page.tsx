@@ -48,7 +48,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
   const isUserAuthorized = Boolean(userId);
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const isFocused = useIsFocused();
-  const { artwork, offers, reload } = useArtwork(opened, isActive);
+  const { artwork, offers, areOffersCertain, reload } = useArtwork(opened, isActive);
   const setLeaveOrigin = useVisit(opened, isActive);
   const { here, close } = usePlace(isActive);
 
@@ -115,6 +115,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
             />
             <ArtworkOffers
               offers={offers}
+              isCertain={areOffersCertain}
               isUserAuthorized={isUserAuthorized}
               artwork={artwork}
               opened={opened}

@@ -56,7 +56,7 @@ function useAfterOrder(isInView: boolean, run: () => Promise<void>) {
 
 /**
  * The work with all that the service knows of it, and what the person may do with it. Until that has arrived, and
- * when it doesn't, the record that the page was opened with stands, without offers.
+ * when it doesn't, the record that the page was opened with stands, and what it offers can't be taken.
  */
 export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
   const userId = useAppSelector(({ userData }) => userData.id);
@@ -74,9 +74,5 @@ export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
   };
   useAfterOrder(isInView, reload);
 
-  return {
-    artwork,
-    offers: fetched ? offersFor(artwork, opened, userId) : [],
-    reload,
-  };
+  return { artwork, offers: offersFor(artwork, opened, userId), areOffersCertain: Boolean(fetched), reload };
 }

@@ -83,7 +83,12 @@ export function MyArea() {
   const texts = translate('myAreaTabs');
   return (
     <View style={[styles.screen, verification.isVisible && styles.asking, { paddingTop: top || 10 }]}>
-      {verification.isVisible && <VerifyMessage onClosePress={verification.decline} />}
+      {verification.isVisible && (
+        <>
+          <VerifyMessage onClosePress={verification.decline} />
+          <View style={styles.gap} />
+        </>
+      )}
       <View style={styles.body}>
         <Animated.View style={[styles.content, animatedContentStyle]}>
           <MyAreaProvider value={{ ...area, scrollHandler, roomBelow, areTabsVisible }}>
@@ -120,6 +125,7 @@ const createStyles = (colors: ThemeColors) =>
     screen: { flex: 1, backgroundColor: colors.background },
     // The room above the message belongs to it.
     asking: { backgroundColor: colors.accentColor },
+    gap: { height: 10, backgroundColor: colors.background },
     body: { flex: 1, backgroundColor: colors.background },
     content: { flex: 1 },
     header: { position: 'absolute', left: 0, right: 0 },

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Shimmer } from '@/components/basics/shimmer';
-import { Text } from '@/components/basics/text/text';
+import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
 import type { Channel } from '@/models/channel';
 import { isBusinessOrganization } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
@@ -17,6 +17,11 @@ import { vs } from '@/theme/metrics';
 import { getChannelName, getCoverImages } from '@/view-models/channel';
 
 import { CoverMosaic } from './cover-mosaic';
+import { fittingSize } from './fitting-size';
+
+const NAME_SIZE = vs(23);
+const LARGE_NAME_SIZE = 32;
+const TEXT_MARGIN = 10;
 
 interface AtmosphereCardProps {
   data: Channel;
@@ -52,6 +57,10 @@ export function AtmosphereCard({
   const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
   const name = getChannelName(data.name, presetKey);
   const isOneWord = !/\s/.test(name.trim());
+  const { fontScale } = useWindowDimensions();
+  const fullSize = isLargeCard ? LARGE_NAME_SIZE : NAME_SIZE;
+  const room = (cardWidth - 2 * TEXT_MARGIN) / Math.min(fontScale, MAX_TEXT_SCALE);
+  const fontSize = fittingSize(name, fullSize, room);
 
   const open = () => NavigationService.push('Devozor', { data, from: translate('buttons').back });
   const choice = onSaveButtonPress && { role: 'checkbox' as const, 'aria-checked': isSelected };
@@ -75,7 +84,7 @@ export function AtmosphereCard({
             numberOfLines={isOneWord ? 1 : 2}
             adjustsFontSizeToFit={isOneWord}
             ellipsizeMode="middle"
-            style={[styles.name, isLargeCard && styles.largeName]}
+            style={[styles.name, { fontSize }, isLargeCard && { lineHeight: fontSize + 2 }]}
           >
             {name}
           </Text>
@@ -145,7 +154,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     skeleton: { backgroundColor: colors.skeleton },
     shade: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
-    texts: { position: 'absolute', left: 10, right: 10, bottom: 10 },
+    texts: { position: 'absolute', left: TEXT_MARGIN, right: TEXT_MARGIN, bottom: 10 },
     industry: {
       fontFamily: 'CentraNo2-Medium',
       fontSize: vs(15),
@@ -155,11 +164,9 @@ const createStyles = (colors: ThemeColors) =>
     largeIndustry: { fontSize: vs(20) },
     name: {
       fontFamily: 'CentraNo2-Bold',
-      fontSize: vs(23),
       textTransform: 'uppercase',
       color: colors.whiteText,
     },
-    largeName: { fontSize: 32, lineHeight: 34 },
     description: { fontFamily: 'CentraNo2-Book', fontSize: vs(11), color: colors.whiteText },
     largeDescription: { fontSize: vs(15) },
     mark: {

@@ -23,7 +23,7 @@ import type { IconName } from '@/theme/icon-names';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { getRowActions, type RowAction, type RowFacts } from './row-actions';
-import { RowButton } from './row-button';
+import { ROW_ICON_SIZE, RowButton } from './row-button';
 import { describeSubject } from './subject';
 import { usePageSharing } from './use-page-sharing';
 
@@ -92,7 +92,12 @@ export function ArtActionButtons({
 
   const texts = translate('actionButtons');
   const bookmark = (
-    <AnimatedFavoriteIcon isFavorite={isSaved} inactiveColor={accentColor} iconStyle={styles.plainIcon} />
+    <AnimatedFavoriteIcon
+      isFavorite={isSaved}
+      inactiveColor={accentColor}
+      size={ROW_ICON_SIZE}
+      iconStyle={styles.plainIcon}
+    />
   );
   const buttons: Record<RowAction, [icon: IconName | ReactElement, text: string, onPress?: () => void]> = {
     favorite: [bookmark, isSaved ? texts.savedArtwork : texts.saveArtwork, toggleSaved],

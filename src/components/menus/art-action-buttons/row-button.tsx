@@ -8,6 +8,8 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 
+export const ROW_ICON_SIZE = 28;
+
 interface RowButtonProps {
   icon: IconName | ReactElement;
   text: string;
@@ -23,7 +25,7 @@ export function RowButton({ icon, text, onPress, isGrey = false }: RowButtonProp
     <PressableOpacity aria-label={text} onPress={onPress} style={styles.button}>
       <View style={styles.icon}>
         {typeof icon === 'string' ? (
-          <Icon name={icon} size={28} color={isGrey ? colors.disabledGrey : accentColor} />
+          <Icon name={icon} size={ROW_ICON_SIZE} color={isGrey ? colors.disabledGrey : accentColor} />
         ) : (
           icon
         )}
@@ -37,7 +39,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     button: { flex: 1, alignItems: 'center' },
     // The animated icon has a frame of its own, which must not push its name down.
-    icon: { alignItems: 'center', justifyContent: 'center', height: 28 },
+    icon: { alignItems: 'center', justifyContent: 'center', height: ROW_ICON_SIZE },
     text: {
       marginTop: 10,
       fontFamily: 'CentraNo2-Medium',

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -155,6 +156,8 @@ function PlayOnScreenButton({ item: { artwork, channel } }: { item: PlayingItem 
   };
   return (
     <View style={[styles.band, { paddingBottom: 12 + bottom }]}>
+      {/* The last row fades out above it. */}
+      <LinearGradient colors={[`${colors.background}00`, colors.background]} style={styles.fadeOut} />
       <PressableOpacity activeOpacity={0.7} onPress={open} style={styles.playOn}>
         <Icon name="send-to-screen" size={28} color={colors.whiteText} />
         <Text style={styles.playOnLabel}>{translate('buttons').playQueueOnScreen}</Text>
@@ -193,8 +196,9 @@ const createStyles = (colors: ThemeColors) =>
       left: 0,
       paddingTop: 12,
       paddingHorizontal: 20,
-      backgroundColor: colors.disabled,
+      backgroundColor: colors.background,
     },
+    fadeOut: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 20, pointerEvents: 'none' },
     playOn: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -28,19 +28,21 @@ interface HeaderProps {
 export function Header({ title, withoutBack = false, loading = false }: HeaderProps) {
   const [styles, , colors] = useStyles(createStyles);
   return (
-    <View style={[styles.header, !withoutBack && styles.band]}>
-      {!withoutBack && (
-        <PressableOpacity
-          aria-label={translate('buttons').back}
-          hitSlop={10}
-          onPress={NavigationService.back}
-          style={styles.back}
-        >
-          <Icon name="chevron-left" size={vs(20)} color={colors.text} />
-        </PressableOpacity>
-      )}
-      <ScreenTitle style={styles.title}>{title}</ScreenTitle>
-      {loading && <Loader type="inline" size={vs(40)} />}
+    <View style={!withoutBack && styles.band}>
+      <View style={[styles.content, styles.header]}>
+        {!withoutBack && (
+          <PressableOpacity
+            aria-label={translate('buttons').back}
+            hitSlop={10}
+            onPress={NavigationService.back}
+            style={styles.back}
+          >
+            <Icon name="chevron-left" size={vs(20)} color={colors.text} />
+          </PressableOpacity>
+        )}
+        <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+        {loading && <Loader type="inline" size={vs(40)} />}
+      </View>
     </View>
   );
 }

@@ -17,11 +17,13 @@ import { takeOffer } from './take-offer';
 
 interface ArtworkOffersProps extends OfferPlace {
   offers: ArtworkActionEntry[];
+  /** Until then the buttons only keep their room: what stands below must not move under a finger. */
+  isCertain: boolean;
   isUserAuthorized: boolean;
 }
 
 /** A button for everything that the person may do with the work: buy, rent, accept, give back … */
-export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOffersProps) {
+export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }: ArtworkOffersProps) {
   const [outlined, accentColor] = useStyles(createOutlinedStyles);
   const [isInquiring, setIsInquiring] = useState(false);
   const [runningId, setRunningId] = useState<ArtworkActionId>();
@@ -55,8 +57,10 @@ export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOff
     else void take(id);
   };
 
+  // The types know the phones' properties only.
+  const reach = { inert: !isCertain };
   return (
-    <View style={styles.column}>
+    <View {...reach} aria-hidden={!isCertain} style={[styles.column, !isCertain && styles.uncertain]}>
       {buttons.map(({ id, title, subtitle }) => (
         <SubmitButton
           key={id}
@@ -76,4 +80,8 @@ export function ArtworkOffers({ offers, isUserAuthorized, ...place }: ArtworkOff
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 10 }, unavailable: { opacity: 0.5 } });
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  unavailable: { opacity: 0.5 },
+  uncertain: { opacity: 0, pointerEvents: 'none' },
+});

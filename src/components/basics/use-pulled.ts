@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { useDidUpdate } from '@/hooks/use-did-update';
+
+interface Refreshing {
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** Lists also renew themselves, as when they open: the wheel turns only for people who pulled. */
+export function usePulled({ refreshing, onRefresh }: Refreshing): Refreshing {
+  const [isPulled, setIsPulled] = useState(false);
+  useDidUpdate(() => {
+    if (!refreshing) setIsPulled(false);
+  }, [refreshing]);
+  return {
+    refreshing: refreshing && isPulled,
+    onRefresh: () => {
+      setIsPulled(true);
+      onRefresh();
+    },
+  };
+}
