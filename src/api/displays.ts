@@ -142,9 +142,8 @@ export const saveDeviceContent = (content: ContentChoice & { deviceId: Id }) =>
 export const saveGroupContent = (content: ContentChoice & { groupId: Id; isDistributed: boolean }) =>
   post('/devices/updateGroupContent', { json: { ...content, view: 'mobile' } });
 
-/** Players know everything by the number that it has in the service. */
-const reportedIn = <Entry extends { original_id: number }>(list: Entry[] | null | undefined): Entry[] =>
-  listOf(list, ({ original_id }) => original_id != null) ?? [];
+const reportedIn = <Entry extends { id?: number; original_id: number }>(list: Entry[] | null | undefined): Entry[] =>
+  listOf(list, ({ id, original_id }) => (original_id ?? id) != null) ?? [];
 
 /** A list that can't be read counts as not reported. */
 function readCurrentStatus(status: CurrentStatus | null | undefined): CurrentStatus | undefined {

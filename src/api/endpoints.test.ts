@@ -173,7 +173,11 @@ describe('displays', () => {
         status: {
           current_status: {
             CurItem: 1,
-            Playlist: [null, { id: 2, artworks: [null, { id: 3, is_artwork: true }, { id: 4 }] }, {}],
+            Playlist: [
+              null,
+              { id: 2, artworks: [null, { id: 3, is_artwork: true }, { id: 4 }] },
+              { name: '' },
+            ],
           },
         },
       },
@@ -188,7 +192,6 @@ describe('displays', () => {
                 { id: 4, artworks: [] },
               ],
             },
-            { artworks: [] },
           ],
         },
       },
@@ -359,9 +362,21 @@ describe('credits', () => {
   const payment = { itemPriceId: '4', paymentSourceId: 'orvo_credits', password: '' };
 
   checkAll([
-    [() => credits.getProducts(), '/credits/getProducts', { provider: 'apple' }, { data: [1] }, [1]],
+    [
+      () => credits.getProducts(),
+      '/credits/getProducts',
+      { provider: 'apple' },
+      { data: [{ provider_product_id: 'small' }, { price: 5 }] },
+      [{ provider_product_id: 'small' }],
+    ],
     [() => credits.getUserBalance(), '/credits/balance', {}, { data: { balance: 0 } }, 0],
-    [() => credits.getCreditsHistory(), '/credits/history', {}, { data: { a: 1, b: 2 } }, [1, 2]],
+    [
+      () => credits.getCreditsHistory(),
+      '/credits/history',
+      {},
+      { data: { a: { created: '2026-01-02', price: 0 }, b: { price: 5 }, c: {} } },
+      [{ created: '2026-01-02', price: 0 }],
+    ],
     [
       () => credits.buyArtworkWithCredits(4),
       '/billing/payForItem',

@@ -67,10 +67,18 @@ const INNER_LISTS: Partial<Record<Kind, [field: string, kind: Kind][]>> = {
   ],
 };
 
-/** May be absent; of what is there, only the entries that are records count. */
-const DETAILS: Partial<Record<Kind, string[]>> = {
-  artwork: ['tags', 'editions', 'default_preset_actions'],
-  channel: ['tags', 'categories', 'cover_extra'],
+/** Lists that may be absent. An entry without the field that says what it is, is none. */
+const DETAILS: Partial<Record<Kind, [list: string, field: string][]>> = {
+  artwork: [
+    ['tags', 'text'],
+    ['editions', 'id'],
+    ['default_preset_actions', 'id'],
+  ],
+  channel: [
+    ['tags', 'text'],
+    ['categories', 'code'],
+    ['cover_extra', 'path'],
+  ],
 };
 
 /** May be absent; screens show them as they are, which breaks on anything but a text or a number. */
@@ -81,6 +89,8 @@ const SHOWN_AS_SENT: Partial<Record<Kind, string[]>> = {
 };
 
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+/** Tells one thing from another. */
+const isName = (value: unknown) => typeof value === 'number' || (typeof value === 'string' && value !== '');
 export const isText = (value: unknown): value is string => typeof value === 'string';
 
 /** For lists of something else than records with an id: the entries that are what they should be. */
@@ -90,12 +100,12 @@ export const listOf = <Entry>(
 ): Entry[] | undefined =>
   Array.isArray(list) ? readEntries(list, (entry) => (isEntry(entry) ? entry : undefined)) : undefined;
 
-/** A keyword stands in `text`, and is none when that holds a record. */
-const isDetail = (value: unknown) => isObject(value) && !('text' in value && isObject(value.text));
-
 /** Something else in place of the list is one that lost what it held. */
-const readDetails = (details: unknown) =>
-  details == null ? undefined : (listOf(details as unknown[], isDetail) ?? listOf([details], () => false));
+function readDetails(details: unknown, field: string): unknown[] | undefined {
+  if (details == null) return undefined;
+  const isDetail = (detail: unknown) => isObject(detail) && isName((detail as Fields)[field]);
+  return listOf(details as unknown[], isDetail) ?? listOf([details], () => false);
+}
 
 const isAlike = (value: unknown, sample: unknown) =>
   value !== null && typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample);
@@ -113,10 +123,7 @@ function complete(record: Fields, samples: Fields): Fields {
   return read;
 }
 
-function hasId(record: unknown): record is Fields {
-  const id = (record as Sent<{ id?: unknown }>)?.id;
-  return typeof id === 'number' || (typeof id === 'string' && id !== '');
-}
+const hasId = (record: unknown): record is Fields => isName((record as Sent<{ id?: unknown }>)?.id);
 
 /** Only a channel that comes with all its works names no total. Copies that lose some are known by it. */
 function countWorks(channel: Fields) {
@@ -140,8 +147,8 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
   for (const field of SHOWN_AS_SENT[kind] ?? []) {
     if (isObject(read[field])) read[field] = undefined;
   }
-  for (const field of DETAILS[kind] ?? []) {
-    if (field in read) read[field] = readDetails(read[field]);
+  for (const [list, field] of DETAILS[kind] ?? []) {
+    if (list in read) read[list] = readDetails(read[list], field);
   }
   if (kind === 'channel') countWorks(read);
   return read as unknown as Kinds[K];

@@ -20,7 +20,7 @@ function closeGaps(value: unknown): void {
 
 /** What `read` makes of the entries; those that it can make nothing of are gaps of the new list, too. */
 export function readEntries<Entry, Read>(list: Entry[], read: (entry: Entry) => Read | undefined): Read[] {
-  const entries = list.flatMap((entry) => read(entry) ?? []);
+  const entries = list.map(read).filter((entry) => entry !== undefined);
   if (entries.length < list.length || listsWithGaps.has(list)) listsWithGaps.add(entries);
   return entries;
 }

@@ -1,10 +1,10 @@
-import { isWhole, isWholeList, readSentJson } from '.';
+import { isWhole, isWholeList, readEntries, readSentJson } from '.';
 
 const read = (text: string) => readSentJson<object>({ json: async () => JSON.parse(text) });
 
-test('nulls in lists are left out, at any depth; fields without a value stay', async () => {
-  expect(await read('[null, { "a": [1, null, [null]], "b": null }, null]')).toEqual([
-    { a: [1, []], b: null },
+test('nulls and {} in lists are left out, at any depth; fields without a value stay', async () => {
+  expect(await read('[null, { "a": [1, {}, [null]], "b": null, "c": {} }, null]')).toEqual([
+    { a: [1, []], b: null, c: {} },
   ]);
   expect(await read('null')).toBeNull();
 });
@@ -20,5 +20,14 @@ test('what came with a gap is known', async () => {
     false,
     false,
     true,
+  ]);
+});
+
+test('a list without those that can not be read is one with gaps, and stays so', () => {
+  const even = (list: number[]) => readEntries(list, (entry) => (entry % 2 ? undefined : entry));
+  expect([even([2, 4]), even([1, 2]), even(even([1, 2]))].map((list) => [list, isWholeList(list)])).toEqual([
+    [[2, 4], true],
+    [[2], false],
+    [[2], false],
   ]);
 });
