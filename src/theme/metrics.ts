@@ -80,6 +80,8 @@ export const COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT =
 export const SCREEN_PADDING_BOTTOM_WITH_PLAYER = COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 20;
 /** What lists need beyond that where a round button floats above the bar. */
 export const FLOATING_BUTTON_ROOM = 80;
+/** Below the works of an upright art tour: the button that sends one to a screen, and the bar beside it. */
+export const ART_TOUR_BAR_HEIGHT = Math.max(vs(78), COLLAPSED_PLAYER_HEIGHT);
 
 // The in-app player, expanded.
 export const PLAYER_WIDTH_TO_HEIGHT_RATIO = 16 / 9;

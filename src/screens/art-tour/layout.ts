@@ -14,8 +14,6 @@ export const NOTICE_HEIGHT = vs(32);
 export const NOTICE_GAP = vs(6);
 /** What others leave free for the notice. */
 export const NOTICE_ROOM = NOTICE_HEIGHT + NOTICE_GAP;
-/** With the button that sends the work to a screen; upright only. */
-export const BOTTOM_BAR_HEIGHT = vs(78);
 
 /** Where the words of a work are: nowhere to be seen, below it as wide as the page, beside it, or below as wide as it. */
 export type Arrangement = 'filled' | 'upright' | 'beside' | 'below';

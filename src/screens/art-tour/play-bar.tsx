@@ -4,10 +4,10 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import type { TourWork } from '@/models/art-tour-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
-import { hs, vs } from '@/theme/metrics';
+import { ART_TOUR_BAR_HEIGHT, hs, vs } from '@/theme/metrics';
 
 import { Fading } from './fading';
-import { BOTTOM_BAR_HEIGHT, SIDE } from './layout';
+import { SIDE } from './layout';
 import { playOnDisplay } from './tour-actions';
 
 /** Sends the work to a screen. Beside the player of the app it is short; below a wide one it would only half show. */
@@ -31,7 +31,7 @@ export function PlayBar({ work }: { work: TourWork }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: BOTTOM_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  bar: { height: ART_TOUR_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   button: { width: hs(334) },
   // The player covers the right half.
   besidePlayer: { alignItems: 'flex-start', paddingLeft: SIDE / 2 },

@@ -7,20 +7,11 @@ import { SensitiveContent } from '@/components/media/sensitive-content/sensitive
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import type { TourWork } from '@/models/art-tour-params';
 import { BASE_COLORS } from '@/theme/colors';
-import { hs, vs } from '@/theme/metrics';
+import { ART_TOUR_BAR_HEIGHT, hs, vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 
 import { Fading } from './fading';
-import {
-  arrange,
-  BOTTOM_BAR_HEIGHT,
-  BUTTON_SIZE,
-  HEADER_HEIGHT,
-  NOTICE_GAP,
-  NOTICE_ROOM,
-  ratioOf,
-  SIDE,
-} from './layout';
+import { arrange, BUTTON_SIZE, HEADER_HEIGHT, NOTICE_GAP, NOTICE_ROOM, ratioOf, SIDE } from './layout';
 import { PlayBar } from './play-bar';
 import { TourActions } from './tour-actions';
 import { TourHeader } from './tour-header';
@@ -104,7 +95,7 @@ export function WorkPage({
   const notice = useNotice(work);
   const [mediaHeight, setMediaHeight] = useState(0);
 
-  const bottomBar = isLandscape ? 0 : BOTTOM_BAR_HEIGHT + insets.bottom;
+  const bottomBar = isLandscape ? 0 : ART_TOUR_BAR_HEIGHT + insets.bottom;
   const place = { width: size.width, height: size.height - bottomBar };
   const header = insets.top + HEADER_HEIGHT;
   const arrangement = arrange(isFill, isLandscape);

@@ -7,7 +7,7 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { vs } from '@/theme/metrics';
+import { MAX_CARD_WIDTH, vs } from '@/theme/metrics';
 
 import { ContentSettings } from './content/content-settings';
 import { DeviceSettings } from './device/device-settings';
@@ -50,8 +50,12 @@ export function SettingsTabs() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
+    // As wide as the lists below it.
     title: {
-      margin: vs(20),
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: 2 * MAX_CARD_WIDTH,
+      padding: vs(20),
       fontFamily: 'CentraNo2-Bold',
       fontSize: vs(32),
       color: colors.inverse,

@@ -5,6 +5,7 @@ import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { ContentCountersState } from '@/store/content-counters';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -13,28 +14,60 @@ import { hs, vs } from '@/theme/metrics';
 const { MY_AREA } = APP_CONTEXTS;
 
 type Noun = 'artwork' | 'artcast' | 'playlist' | 'catalog' | 'member';
-type Count = [noun: Noun, count: (counters: ContentCountersState) => number];
+type Lists = RootState['myArea'];
+type Count = [
+  noun: Noun,
+  count: (counters: ContentCountersState) => number,
+  held: (lists: Lists) => unknown[],
+];
 
 const COUNTS = {
-  [MY_AREA.MY_AREA_FAVORITE_ARTWORKS]: ['artwork', (counters) => counters.favoritesCounter],
-  [MY_AREA.MY_AREA_VAULT]: ['artwork', (counters) => counters.vaultCounter],
-  [MY_AREA.MY_AREA_PORTFOLIO]: ['artwork', (counters) => counters.portfolioCounter],
-  [MY_AREA.MY_AREA_ARTCASTS]: ['artcast', (counters) => counters.subscribedArtcastsCounter],
-  [MY_AREA.MY_AREA_PLAYLISTS]: ['playlist', (counters) => counters.createdArtcastsCounter],
+  [MY_AREA.MY_AREA_FAVORITE_ARTWORKS]: [
+    'artwork',
+    (counters) => counters.favoritesCounter,
+    ({ wishlist }) => wishlist,
+  ],
+  [MY_AREA.MY_AREA_VAULT]: [
+    'artwork',
+    (counters) => counters.vaultCounter,
+    (lists) => [...lists.collectedArtworks, ...lists.purchasedArtworks, ...lists.transferredArtworks],
+  ],
+  [MY_AREA.MY_AREA_PORTFOLIO]: [
+    'artwork',
+    (counters) => counters.portfolioCounter,
+    (lists) => [...lists.portfolio, ...lists.consigned],
+  ],
+  [MY_AREA.MY_AREA_ARTCASTS]: [
+    'artcast',
+    (counters) => counters.subscribedArtcastsCounter,
+    (lists) => lists.subscribedArtcasts,
+  ],
+  [MY_AREA.MY_AREA_PLAYLISTS]: [
+    'playlist',
+    (counters) => counters.createdArtcastsCounter,
+    ({ artcasts }) => artcasts,
+  ],
   [MY_AREA.MY_AREA_CATALOGS]: [
     'catalog',
     (counters) => counters.subscribedCatalogsCounter + counters.createdCatalogsCounter,
+    (lists) => [...lists.subscribedCatalogs, ...lists.catalogs],
   ],
-  [MY_AREA.MY_AREA_FAVORITE_MEMBERS]: ['member', (counters) => counters.membersCounter],
+  [MY_AREA.MY_AREA_FAVORITE_MEMBERS]: [
+    'member',
+    (counters) => counters.membersCounter,
+    (lists) => lists.subscribedMembers,
+  ],
 } satisfies Record<string, Count>;
 
 export type CountedContext = keyof typeof COUNTS;
 
-/** "4 Artworks": how much there is in all, of which a section shows the beginning. */
+/** "4 Artworks": how much there is in all, of which a section shows the beginning. The count can fail where that doesn't. */
 export function DataCounter({ context }: { context: CountedContext }) {
   const [styles] = useStyles(createStyles);
-  const [noun, select]: Count = COUNTS[context];
-  const count = useAppSelector(({ contentCounters }) => select(contentCounters));
+  const [noun, select, hold]: Count = COUNTS[context];
+  const count = useAppSelector(({ contentCounters, myArea }) =>
+    Math.max(select(contentCounters), hold(myArea).length),
+  );
   const isLoaded = useAppSelector(({ myArea }) => myArea.loaded);
   if (!isLoaded) return <Shimmer style={styles.placeholder} />;
   return (

@@ -23,6 +23,7 @@ import { setCollapsed, setFullscreen, setIsRowWide } from '@/store/video-player'
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import {
+  ART_TOUR_BAR_HEIGHT,
   COLLAPSED_PLAYER_HEIGHT,
   COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR,
   COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
@@ -36,6 +37,8 @@ import { useRecentlyPlayed } from './use-recently-played';
 import { useSheet } from './use-sheet';
 
 const ROOM_ABOVE_TABS = TAB_BAR_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;
+/** In line with the button beside it. */
+const ROOM_IN_ART_TOUR = (ART_TOUR_BAR_HEIGHT - COLLAPSED_PLAYER_HEIGHT) / 2;
 
 /** A row above the tabs, a sheet with film and queue, or the film alone on the whole screen. */
 export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: MagnetVideoPlayerProps) {
@@ -50,7 +53,8 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   useRecentlyPlayed(item);
 
   const sheetHeight = windowHeight - insets.top;
-  const rowHeight = COLLAPSED_PLAYER_HEIGHT + insets.bottom + (artTourMode ? 0 : ROOM_ABOVE_TABS);
+  const rowHeight =
+    COLLAPSED_PLAYER_HEIGHT + insets.bottom + (artTourMode ? ROOM_IN_ART_TOUR : ROOM_ABOVE_TABS);
   const travel = sheetHeight - rowHeight;
 
   const row = useRowForm(isCollapsed);

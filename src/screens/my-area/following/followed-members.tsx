@@ -42,10 +42,12 @@ export function FollowedMembers() {
   );
 
   const { member, members } = translate('subtitles');
+  // The count can fail where the list doesn't.
+  const count = Math.max(total, followed.length);
   return (
     <FollowedList
       title={translate('myAreaTitles').myFollowedMembers}
-      counter={`${total} ${total === 1 ? member : members}`}
+      counter={`${count} ${count === 1 ? member : members}`}
       paging={paging}
       getKey={({ id }) => `member-${id}`}
       renderRow={(data) => (
