@@ -339,14 +339,19 @@ describe('transfers', () => {
       () => transfers.getResolutions(4),
       '/artworks/getResolutions',
       { artworkId: '4' },
-      { resolutions: [{ profile: 'hd', title: 'HD', parameters: { width: 1920, height: 1080 } }] },
+      {
+        resolutions: [
+          { profile: 'hd', title: 'HD', parameters: { width: 1920, height: 1080 } },
+          { title: '4K' },
+        ],
+      },
       [{ id: 'hd', title: 'HD', parameters: { width: 1920, height: 1080 }, text: 'HD - 1920x1080 ' }],
     ],
     [
       () => transfers.getEditions(4),
       '/signedArtworks/getEditions',
       { artworkId: '4' },
-      { data: [{ total_copies: 10, editions: [{ id: 1, edition_number: 1 }] }] },
+      { data: [{ total_copies: 10, editions: [{ id: 1, edition_number: 1 }, { id: 2 }] }] },
       [{ id: 1, edition_number: 1, text: 'Edition #1 / 10' }],
     ],
   ]);
@@ -532,6 +537,8 @@ describe('single works, channels and members', () => {
       { collections: [null] },
       { name: null },
       { tags: [null] },
+      { tags: ['sea'] },
+      { categories: [{ name: 'Painting' }] },
     ];
     for (const gap of gaps) expect([gap, await readToEdit(gap)]).toEqual([gap, undefined]);
   });

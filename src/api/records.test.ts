@@ -1,6 +1,7 @@
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getChannelsForFeaturedCarousel } from '@/models/channel-artworks';
+import { isWhole } from '@/platform/sent-json';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 import { formatArtwork, getArtworkDuration, getEditionsText } from '@/view-models/artwork';
@@ -25,6 +26,20 @@ test('what is no record costs its own place, in the lists of channels and sets t
     }),
   ]);
   expect(readRecord('theme', sent({ name: 'No id' }))).toBeUndefined();
+});
+
+test('a list that lost entries here is known as one, so that nobody writes it back', () => {
+  const tags = (list: unknown) => readRecord('channel', sent({ id: 1, tags: list }))?.tags;
+  const sky = { text: 'sky' };
+  expect(
+    [[sky], ['sea', sky], [{ name: 'sea' }, sky], 'sea'].map(tags).map((list) => [list, isWhole(list)]),
+  ).toEqual([
+    [[sky], true],
+    [[sky], false],
+    [[sky], false],
+    [[], false],
+  ]);
+  expect(isWhole(readRecords('artwork', [...broken, createArtwork()]))).toBe(false);
 });
 
 test('what screens count on is there', () => {

@@ -1,5 +1,6 @@
 import type { Artwork } from '@/models/artwork';
 import type { DisplayGroup } from '@/models/display';
+import type { Member } from '@/models/member';
 
 /** Starts the app's store anew over what the device holds, and waits until that is read. */
 async function start() {
@@ -15,6 +16,7 @@ async function start() {
 
 const display = { id: 5, name: 'Hall', platform: 'tvOS' } as const;
 const artwork = { id: 7, title: 'Tide' } as Artwork;
+const member = { id: 9, display_name: 'Ada' } as Member;
 
 async function fill() {
   const app = await start();
@@ -24,7 +26,7 @@ async function fill() {
   const { addContentToRecentlyPlayed } = await import('./recently-played-content');
   const { setUserData } = await import('./user-data');
   const { setVoiceActingStyle } = await import('./settings');
-  const { setLoaded } = await import('./my-area');
+  const { replaceOwnLists, setLoaded, setRemembered } = await import('./my-area');
   const { showToast } = await import('./toast');
   const { openModal } = await import('./modals');
   [
@@ -41,6 +43,8 @@ async function fill() {
     addContentToRecentlyPlayed(artwork),
     setVoiceActingStyle('voice-1'),
     setLoaded(true),
+    replaceOwnLists({ wishlist: [artwork], subscribedMembers: [member] }),
+    setRemembered(true),
     showToast({ text: 'Saved' }),
     openModal('QR_READER'),
   ].forEach((action) => app.store.dispatch(action));
@@ -67,7 +71,12 @@ test('a restart brings back the persisted fields and nothing else', async () => 
   });
   expect(state.recentlyPlayedContent).toEqual({ channels: [], artworks: [artwork] });
   expect(state.settings.voiceActingStyle).toBe('voice-1');
-  expect(state.myArea.loaded).toBe(false);
+  expect(state.myArea).toMatchObject({
+    subscribedMembers: [member],
+    isRemembered: true,
+    wishlist: [],
+    loaded: false,
+  });
   expect(state.toast.currentToast).toBeNull();
 });
 
