@@ -32,6 +32,29 @@ flow(
 );
 
 flow(
+  'what stands below the quick links stays in its place when they are known, and at the next start',
+  {
+    signedIn: true,
+    prepare: ({ fault }) => fault({ path: '/users/getUserFollowings', kind: 'late', ms: 1500, times: 1 }),
+  },
+  async ({ page }) => {
+    const below = page.getByRole('heading', { name: 'Today on Orvo' });
+    const top = async () => (await below.boundingBox())?.y;
+    const member = page.getByRole('button', { name: 'Dae-jung Sato', exact: true }).first();
+    await below.waitFor();
+    const place = await top();
+    assert.equal(await member.isVisible(), false);
+    await member.waitFor();
+    assert.equal(await top(), place);
+
+    await page.reload();
+    await below.waitFor();
+    assert.equal(await member.isVisible(), true);
+    assert.equal(await top(), place);
+  },
+);
+
+flow(
   'without a layout Home asks to try again',
   { signedIn: true, prepare: ({ fault }) => fault({ path: STRUCTURE, kind: 'notJson', times: 1 }) },
   async ({ page }) => {
