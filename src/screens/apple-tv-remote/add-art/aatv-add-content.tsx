@@ -10,7 +10,7 @@ import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { vs } from '@/theme/metrics';
+import { FLOATING_BUTTON_ROOM, vs } from '@/theme/metrics';
 
 import { usePlatformName } from '../platform-texts';
 import { AATVScheduleList } from '../aatv-schedule-list';
@@ -65,7 +65,7 @@ export function AATVAddContent(options: SendOptions) {
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     fill: { flex: 1 },
-    content: { paddingBottom: vs(90) },
+    content: { paddingBottom: FLOATING_BUTTON_ROOM + 10 },
     warning: { margin: PADDING_HORIZONTAL_WIDTH },
     heading: {
       paddingHorizontal: PADDING_HORIZONTAL_WIDTH,

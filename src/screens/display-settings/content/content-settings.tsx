@@ -19,7 +19,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { MAX_CARD_WIDTH } from '@/theme/metrics';
+import { FLOATING_BUTTON_ROOM, MAX_CARD_WIDTH } from '@/theme/metrics';
 
 import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
 import { hasContentEdits } from '../unsaved-settings';
@@ -124,7 +124,7 @@ const createStyles = (colors: ThemeColors) =>
       alignSelf: 'center',
       width: '100%',
       maxWidth: 2 * MAX_CARD_WIDTH,
-      paddingBottom: SAVE_BUTTON_HEIGHT + 60,
+      paddingBottom: SAVE_BUTTON_HEIGHT + FLOATING_BUTTON_ROOM + 10,
     },
     floating: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
     aboveBar: { bottom: SAVE_BUTTON_HEIGHT },
