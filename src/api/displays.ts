@@ -142,8 +142,9 @@ export const saveDeviceContent = (content: ContentChoice & { deviceId: Id }) =>
 export const saveGroupContent = (content: ContentChoice & { groupId: Id; isDistributed: boolean }) =>
   post('/devices/updateGroupContent', { json: { ...content, view: 'mobile' } });
 
-const reportedIn = <Entry extends { id?: number; original_id: number }>(list: Entry[] | null | undefined): Entry[] =>
-  listOf(list, ({ id, original_id }) => (original_id ?? id) != null) ?? [];
+const reportedIn = <Entry extends { id?: number; original_id: number }>(
+  list: Entry[] | null | undefined,
+): Entry[] => listOf(list, ({ id, original_id }) => (original_id ?? id) != null) ?? [];
 
 /** A list that can't be read counts as not reported. */
 function readCurrentStatus(status: CurrentStatus | null | undefined): CurrentStatus | undefined {

@@ -364,6 +364,11 @@ describe('transfers', () => {
 });
 
 describe('credits', () => {
+  it('are not gone when their balance comes without its value', async () => {
+    service.answer({ json: { data: { balance: null } } });
+    expect(await credits.getUserBalance()).toBeUndefined();
+  });
+
   const payment = { itemPriceId: '4', paymentSourceId: 'orvo_credits', password: '' };
 
   checkAll([
