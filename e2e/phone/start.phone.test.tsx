@@ -12,7 +12,9 @@ it('starts, signs in, and shows Home and other screens', async () => {
   await app.remount();
   await app.see('Today on Orvo');
 
-  await app.press('Living Room, Click to Control');
+  await app.open('MyDisplays');
+  await app.see('Recent Displays');
+  await app.press('Living Room, #101, On - Line');
   await app.see('Now Playing');
   expect(app.swallowedButtons()).toEqual([]);
 
