@@ -3,6 +3,8 @@ import { AlertModal } from '@/components/messages/alert-modal';
 import { NotificationToast } from '@/components/messages/notification-toast';
 import { Toast } from '@/components/messages/toast/toast';
 import { ModalGetStarted } from '@/components/pages/get-started-modal/modal-get-started';
+import { retryFailed } from '@/hooks/retries';
+import { useReconnected } from '@/hooks/use-reconnected';
 import { PageStorageHost } from '@/platform/page-storage';
 import { isStoreAvailable } from '@/platform/store-purchases';
 
@@ -12,6 +14,7 @@ import { StorePurchaseListener } from './store-purchase-listener';
 
 /** What can come up over any screen, the topmost last. Each opens from its own slice of the store. */
 export function Overlays() {
+  useReconnected(retryFailed);
   return (
     <>
       <ModalGetStarted />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
@@ -6,6 +5,7 @@ import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { toMediaAddress } from '@/environment/media-address';
+import { useFailure } from '@/hooks/retries';
 import type { ArtTheme } from '@/models/theme';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -21,7 +21,7 @@ interface ThemeCardProps {
 /** A theme that a person can choose to follow. */
 export function ThemeCard({ data, isSelected, onPress, cardWidth }: ThemeCardProps) {
   const [styles, , colors] = useStyles(createStyles);
-  const [isBroken, setIsBroken] = useState(false);
+  const [isBroken, setIsBroken] = useFailure(data.id);
 
   return (
     <View style={[styles.card, { width: cardWidth }]}>
@@ -42,7 +42,7 @@ export function ThemeCard({ data, isSelected, onPress, cardWidth }: ThemeCardPro
             source={toMediaAddress(data.thumbnail_path)}
             contentFit="cover"
             transition={150}
-            onError={() => setIsBroken(true)}
+            onError={setIsBroken}
             style={styles.picture}
           />
         )}

@@ -10,6 +10,7 @@ import { SensitiveContent } from '@/components/media/sensitive-content/sensitive
 import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { MoreButton } from '@/components/menus/card-actions/more-button';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';
+import { useFailure } from '@/hooks/retries';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
@@ -55,10 +56,10 @@ export function HorizontalSquareCard({
   const [styles] = useStyles(createStyles);
   const [isPopupOpen, setIsPopupOpen] = useState(false);
   // Lists hand a card on to another work, whose picture may well load.
-  const [failedId, setFailedId] = useState<Artwork['id']>();
+  const [hasFailed, setHasFailed] = useFailure(artwork.id);
 
   const { title, artist, image, restricted, isRotated, hasCover } = formatArtwork(artwork);
-  const source = failedId === artwork.id ? require('@/assets/placeholder.png') : image;
+  const source = hasFailed ? require('@/assets/placeholder.png') : image;
   const togglePopup = () => setIsPopupOpen(!isPopupOpen);
   const isInQueue = context === APP_CONTEXTS.MY_AREA.MY_AREA_PLAYBACK_QUEUE;
 
@@ -78,7 +79,7 @@ export function HorizontalSquareCard({
             contentFit={isRotated ? 'contain' : 'cover'}
             displayGuidelines={artwork.display_guidelines}
             disableRotation={hasCover}
-            onError={() => setFailedId(artwork.id)}
+            onError={setHasFailed}
             style={styles.image}
           />
           <SensitiveContent source={source} contentRestricted={restricted} previewOnly />

@@ -14,6 +14,7 @@ import { RotatableImage } from '@/components/media/rotatable-image/rotatable-ima
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { WishlistButton } from '@/components/menus/wishlist-button';
+import { useFailure } from '@/hooks/retries';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { systemAlert } from '@/platform/system-alert';
@@ -60,13 +61,12 @@ export function ArtworkCardImage({
 }: ArtworkCardImageProps) {
   const [styles] = useStyles(createStyles);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  // Lists hand a tile on to another work, whose picture may well load.
-  const [failedId, setFailedId] = useState<Artwork['id']>();
 
   const { id, title, artist, status, thumbnail_path, display_guidelines, restricted } = artwork;
   const isInSearch = place.context === SEARCH_ARTWORKS || place.context === SEARCH_DYNAMIC_ARTWORKS;
   const hasPicture = !isProcessing(status) && Boolean(thumbnail_path);
-  const hasFailed = failedId === id;
+  // Lists hand a tile on to another work, whose picture may well load.
+  const [hasFailed, setHasFailed] = useFailure(id);
   const source = hasFailed
     ? require('@/assets/placeholder.png')
     : hasPicture
@@ -90,7 +90,7 @@ export function ArtworkCardImage({
           contentFit={hasFailed && width < height ? 'contain' : 'cover'}
           displayGuidelines={display_guidelines}
           disableRotation={!hasPicture || hasFailed || Boolean(artwork.cover_file)}
-          onError={() => setFailedId(id)}
+          onError={setHasFailed}
           style={styles.image}
         />
         {isInSearch && (

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
+import { useFailure } from '@/hooks/retries';
 import { formatArtwork } from '@/view-models/artwork';
 import { isImageFile } from '@/view-models/artwork-media';
 
@@ -11,7 +11,7 @@ import { MediaFrame, type MediaProps } from './media-frame';
 export function ImageViewer(props: MediaProps) {
   const { artwork, isFullScreen } = props;
   const { image, previewFile, hasCover } = formatArtwork(artwork);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useFailure(previewFile);
   // The file of some works is a site or a model: their picture then stands in the full screen too.
   const isLarge = isFullScreen && isImageFile(previewFile) && !hasFailed;
 
@@ -23,7 +23,7 @@ export function ImageViewer(props: MediaProps) {
         fullscreen={isFullScreen}
         displayGuidelines={artwork.display_guidelines}
         disableRotation={hasCover}
-        onError={isLarge ? () => setHasFailed(true) : undefined}
+        onError={isLarge ? setHasFailed : undefined}
         style={styles.picture}
       />
     </MediaFrame>

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
+import { useFailure } from '@/hooks/retries';
 import { useIsThemeFollowed } from '@/hooks/use-is-saved';
 import type { ArtTheme } from '@/models/theme';
 import { translate } from '@/strings/translate';
@@ -27,7 +27,7 @@ export function GenreRow({ genre, onPress, onFollowPress }: GenreRowProps) {
   const isFollowed = useIsThemeFollowed(genre.id);
   return (
     <FollowableRow
-      picture={<GenrePicture key={genre.id} path={genre.thumbnail_path} />}
+      picture={<GenrePicture path={genre.thumbnail_path} />}
       name={genre.name}
       isFollowed={isFollowed}
       mark={<Icon name={isFollowed ? 'saved' : 'bookmark'} size={28} color={accentColor} />}
@@ -39,8 +39,8 @@ export function GenreRow({ genre, onPress, onFollowPress }: GenreRowProps) {
 
 function GenrePicture({ path }: { path: string }) {
   const [styles] = useStyles(createStyles);
-  const [isMissing, setIsMissing] = useState(!path);
-  if (isMissing) {
+  const [hasFailed, setHasFailed] = useFailure(path);
+  if (!path || hasFailed) {
     return (
       <View style={[styles.picture, styles.missing]}>
         <Text style={styles.missingText}>{translate('subtitles').genre}</Text>
@@ -51,7 +51,7 @@ function GenrePicture({ path }: { path: string }) {
     <Picture
       source={{ uri: normilizeLink(path) }}
       contentFit="cover"
-      onError={() => setIsMissing(true)}
+      onError={setHasFailed}
       style={styles.picture}
     />
   );

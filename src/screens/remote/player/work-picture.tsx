@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 import { Picture } from '@/components/basics/picture';
+import { useFailure } from '@/hooks/retries';
 import { normilizeLink } from '@/view-models/media-links';
 
 interface WorkPictureProps {
@@ -11,14 +11,14 @@ interface WorkPictureProps {
 
 /** What a player tells of the look of a work; our own picture where it tells nothing that loads. */
 export function WorkPicture({ thumb, style }: WorkPictureProps) {
-  const [failed, setFailed] = useState<string>();
-  const isKnown = thumb && thumb !== failed;
+  const [hasFailed, setHasFailed] = useFailure(thumb);
+  const isKnown = thumb && !hasFailed;
   return (
     <Picture
       source={isKnown ? normilizeLink(thumb) : require('@/assets/placeholder.png')}
       recyclingKey={thumb}
       contentFit="cover"
-      onError={() => setFailed(thumb)}
+      onError={setHasFailed}
       style={style}
     />
   );
