@@ -43,6 +43,25 @@ test('an app in the background tells nothing; the next loss counts anew', () => 
   expect(isShown()).toBe(false);
 });
 
+test('whoever is typing hears of it afterwards, unless the connection is back by then', () => {
+  const field = document.body.appendChild(document.createElement('input'));
+  act(() => field.focus());
+  loseConnection();
+  setConnected(true);
+  act(() => field.blur());
+  expect(isShown()).toBe(false);
+  act(() => field.focus());
+  loseConnection();
+  expect(isShown()).toBe(false);
+  act(() => field.blur());
+  expect(isShown()).toBe(true);
+  fireEvent.click(screen.getByText('Close'));
+  act(() => field.focus());
+  act(() => field.blur());
+  expect(isShown()).toBe(false);
+  field.remove();
+});
+
 test('the notice waits behind an open modal, once however often the connection breaks', () => {
   act(() => void store.dispatch(openModal('CERTIFICATE')));
   loseConnection();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AppState, Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
@@ -7,6 +7,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { MODAL_KEYS } from '@/models/modal-keys';
+import { useIsTyping } from '@/platform/keyboard';
 import { useIsConnected } from '@/platform/network';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeModal, matchesModal, openModal } from '@/store/modals';
@@ -17,21 +18,26 @@ import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 const KEY = MODAL_KEYS.NO_CONNECTION;
 
-/** Tells people once that their device went offline. It stays until they close it. */
+/** Tells people once that their device went offline, and not while they type. It stays until they close it. */
 export function NoConnectionModal() {
   const isConnected = useIsConnected();
+  const isTyping = useIsTyping();
+  const isUntold = useRef(false);
   const isOpen = useAppSelector(({ modals }) => matchesModal(modals.openedModal, KEY));
   const isWaiting = useAppSelector(({ modals }) => modals.queue.some((entry) => matchesModal(entry, KEY)));
   const dispatch = useAppDispatch();
   const [styles, accentColor] = useStyles(createStyles);
 
   useEffect(() => {
-    if (isConnected === false && AppState.currentState === 'active' && !isOpen && !isWaiting) {
-      dispatch(openModal(KEY));
-    }
+    isUntold.current = isConnected === false && AppState.currentState === 'active';
+  }, [isConnected]);
+  useEffect(() => {
+    if (!isUntold.current || isTyping) return;
+    isUntold.current = false;
+    if (!isOpen && !isWaiting) dispatch(openModal(KEY));
     // Only a change of the connection asks, not the closing of the modal.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isConnected]);
+  }, [isConnected, isTyping]);
 
   if (!isOpen) return null;
   const texts = translate('connection');

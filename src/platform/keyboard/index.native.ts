@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Keyboard, Platform, type KeyboardEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -29,6 +29,16 @@ export function useKeyboardHeight(onDismiss?: () => void): number {
   // Android counts from the navigation bar, which our windows reach under. Dimensions leave it out on some versions, too.
   return height && Platform.OS === 'android' ? height + navigationBar : height;
 }
+
+function followKeyboard(listener: () => void) {
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', listener),
+    Keyboard.addListener('keyboardDidHide', listener),
+  ];
+  return () => subscriptions.forEach((subscription) => subscription.remove());
+}
+
+export const useIsTyping = () => useSyncExternalStore(followKeyboard, () => Keyboard.isVisible());
 
 /** Of lists and forms: who scrolls has done with typing. */
 export const KEYBOARD_DISMISS_MODE = 'on-drag';

@@ -26,6 +26,10 @@ import { useHomeSections } from './use-home-sections';
 
 type HomeRoute = RouteProp<{ Home: { fromSignup?: boolean } | undefined }, 'Home'>;
 
+/** Each section reads what it shows: those far below would hold up the first press. */
+const FIRST_SECTIONS = 3;
+const MORE_SECTIONS = 2;
+
 /** A section counts as seen once it fills this part of the screen, or stands on it whole. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 15, minimumViewTime: 100 };
 
@@ -36,6 +40,7 @@ export function Home() {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow } = useCollapsibleHeader();
   const { sections, isLoading, isPulled, reloads, load, refresh } = useHomeSections();
+  const [sectionsDue, setSectionsDue] = useState(FIRST_SECTIONS);
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
   // The list takes this function once and for all.
   const [noteSeen] = useState(
@@ -52,12 +57,14 @@ export function Home() {
   });
 
   const renderSection = ({ item, index }: { item: DiscoverLayoutItem; index: number }) => (
-    <HomeSection
-      data={item}
-      isRefreshing={isLoading}
-      isFirst={index === 0}
-      isInView={isFocused && seen.includes(index)}
-    />
+    <View style={styles.section}>
+      <HomeSection
+        data={item}
+        isRefreshing={isLoading}
+        isFirst={index === 0}
+        isInView={isFocused && seen.includes(index)}
+      />
+    </View>
   );
 
   return (
@@ -71,14 +78,16 @@ export function Home() {
         {sections ? (
           <PageReloads value={reloads}>
             <Animated.FlatList
-              data={sections}
+              data={sections.slice(0, sectionsDue)}
               renderItem={renderSection}
               keyExtractor={(_, index) => `discover-section-${index}`}
               onScroll={scrollHandler}
               scrollEventThrottle={16}
-              initialNumToRender={3}
+              initialNumToRender={FIRST_SECTIONS}
               // A section is a screenful of pictures: several at once would hold up the scrolling.
               maxToRenderPerBatch={1}
+              onEndReached={() => setSectionsDue(Math.min(sectionsDue + MORE_SECTIONS, sections.length))}
+              onEndReachedThreshold={1}
               viewabilityConfig={VIEWABILITY}
               onViewableItemsChanged={noteSeen}
               contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
@@ -103,5 +112,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     content: { flex: 1 },
+    // The list asks for more only when its length has changed, and some sections turn out empty.
+    section: { minHeight: 1 },
     header: { position: 'absolute', left: 0, right: 0 },
   });

@@ -13,7 +13,6 @@ import { HorizontalCarouselHint } from '../horizontal-carousel-hint/horizontal-c
 import { useSwipeHint } from '../horizontal-carousel-hint/use-swipe-hint';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Channel } from '@/models/channel';
-import { getChannelAWs } from '@/models/channel-artworks';
 import { FOR_YOU_PADDING_WIDTH } from '@/theme/metrics';
 
 import { useIsSectionInView } from '../section-in-view';
@@ -85,9 +84,7 @@ export function CardCarousel({
   );
   // With those that come next.
   const near = needsWorks && isInView ? seen.flatMap((index) => [index ?? 0, (index ?? 0) + 1]) : [];
-  useFullArtcasts(
-    channels.filter((channel, index) => near.includes(index) && !getChannelAWs(channel).length),
-  );
+  useFullArtcasts(channels.filter((_, index) => near.includes(index)));
 
   return (
     <FlatList
