@@ -1,5 +1,5 @@
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { requestSignIn, requestSignUp } from '@/api/account';
+import { isEmailAvailable, requestSignIn, requestSignUp } from '@/api/account';
 import type { User } from '@/models/member';
 import { setItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
@@ -40,6 +40,25 @@ test('after a sign-up the questionnaire comes first', async () => {
   });
   expect(navigate).not.toHaveBeenCalled();
   expect(localStorage.getItem('token')).toBe('t');
+});
+
+test('an account whose answer got lost is entered, not created again', async () => {
+  const newUser = { ...credentials, titles: ['1'], first_name: 'Ann', country: 'Peru' };
+  jest.mocked(requestSignIn).mockResolvedValue({ user });
+  jest.mocked(requestSignUp).mockResolvedValue('unanswered');
+  expect(await signUp(newUser)).toBe(false);
+  // Still no line: nobody knows.
+  jest.mocked(isEmailAvailable).mockResolvedValueOnce(undefined);
+  expect(await signUp(newUser)).toBe(false);
+  jest.mocked(isEmailAvailable).mockResolvedValueOnce(false);
+  expect(await signUp(newUser)).toBe(true);
+  expect(requestSignUp).toHaveBeenCalledTimes(1);
+  expect(localStorage.getItem('token')).toBe('t');
+
+  jest.mocked(isEmailAvailable).mockResolvedValueOnce(true);
+  jest.mocked(requestSignUp).mockResolvedValue({ id: 7 });
+  expect(await signUp(newUser)).toBe(true);
+  expect(requestSignUp).toHaveBeenCalledTimes(2);
 });
 
 test('Home opens once the device holds whose session it is', async () => {

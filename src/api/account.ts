@@ -174,19 +174,25 @@ export async function requestSignIn(
   }
 }
 
-/** Creates the account and gives its id; nothing, after an alert, when the service refuses. */
-export async function requestSignUp(user: NewUser): Promise<{ id: number } | undefined> {
+/**
+ * Creates the account and gives its id. After an alert, "refused", or "unanswered" where nobody knows whether the account
+ * is there.
+ */
+export async function requestSignUp(user: NewUser): Promise<{ id: number } | 'refused' | 'unanswered'> {
   try {
     const { status, body } = await send<{ data: { id: number }; errors?: unknown }>('/users/signUp', {
       json: JSON.stringify({ User: user }),
     });
     if (status === 200) return { id: body.data.id };
-    if (body.errors) showText(`${toErrorText(body.errors)}\n Please contact ${SUPPORT_EMAIL}`);
-    else showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP);
+    if (body.errors) {
+      showText(`${toErrorText(body.errors)}\n Please contact ${SUPPORT_EMAIL}`);
+      return 'refused';
+    }
+    showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP);
   } catch {
     showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP_CATCH);
   }
-  return undefined;
+  return 'unanswered';
 }
 
 /** Only tells the service; the stored session is removed by whoever signs out. */
