@@ -1,3 +1,4 @@
+import * as ownContent from '@/api/own-content';
 import { fakeService } from '@/api/testing/fake-service';
 import { showShortToast } from '@/platform/short-toast';
 import { reset } from '@/store/reset';
@@ -48,4 +49,21 @@ it('numbers the works of a new playlist in their order, and says when there is n
   service.answer('no reply');
   expect(await createPlaylist('Kitchen', works)).toBe(false);
   expect([savedIds(), told()]).toEqual([[], ['Some error happened']]);
+});
+
+it.each([
+  ['arrived', createChannel({ id: 9, name: 'Attic', artworks: [works[1]] }), 9],
+  ['never arrived', createChannel({ id: 4, name: 'Attic', artworks: [createArtwork({ id: 1 })] }), undefined],
+])('makes a playlist once, though the first answer got lost: the call %s', async (_, newest, channelId) => {
+  const service = fakeService();
+  service.answer('no reply');
+  expect(await createPlaylist('Attic', works)).toBe(false);
+  // Still no line: nothing more is sent.
+  expect(await createPlaylist('Attic', works)).toBe(false);
+  expect(service.calls).toHaveLength(2);
+
+  jest.spyOn(ownContent, 'getArtcasts').mockResolvedValueOnce([newest]);
+  service.answer({ json: { data: [newest] } });
+  expect(await createPlaylist('Attic', works)).toBe(true);
+  expect(JSON.parse(String(Object.fromEntries(service.calls[2].fields).json)).channelId).toBe(channelId);
 });

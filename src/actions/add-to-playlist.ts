@@ -15,6 +15,7 @@ import { addArtworksToWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
+import { createOnce } from './create-once';
 import { renewOwnChannels } from './renew-own-channels';
 
 export const loadPlaylists = () => getArtcasts(0, 0, 2);
@@ -49,9 +50,9 @@ export async function addToPlaylist(playlist: Channel, artworks: Artwork[]): Pro
 /** Makes a playlist that holds the works, each once, in this order. True when it exists. */
 export async function createPlaylist(name: string, artworks: Artwork[]): Promise<boolean> {
   showCreatePlaylistToast(name);
-  const reply = await createPlaylistChannel(
-    name,
-    artworks.map(({ id }, index) => ({ id, order: index + 1 })),
+  const aws = artworks.map(({ id }, index) => ({ id, order: index + 1 }));
+  const reply = await createOnce({ type: 'AC', name, aws, cols: [] }, (channelId) =>
+    createPlaylistChannel(name, aws, channelId),
   );
   logCreatePlaylist();
   if (!Array.isArray(reply?.data)) {

@@ -31,9 +31,15 @@ const NO_CONTENT_BUT_WORKS = {
   coverFileType: null,
 };
 
-/** `order` counts from 1. Created when `data` is a list. */
-export const createPlaylistChannel = (name: string, aws: { id: number; order: number }[]) =>
-  post('/channels/createNewChannel', { json: { name, ...PLAYLIST, aws, ...NO_CONTENT_BUT_WORKS } });
+/** `order` counts from 1. Created when `data` is a list; with a `channelId`, changes that playlist. */
+export const createPlaylistChannel = (
+  name: string,
+  aws: { id: number; order: number }[],
+  channelId?: number,
+) =>
+  post('/channels/createNewChannel', {
+    json: { name, ...PLAYLIST, aws, ...NO_CONTENT_BUT_WORKS, channelId },
+  });
 
 /** With a `channelId` in the record, changes that channel. */
 export const createChannel = (channel: object) => post('/channels/createNewChannel', { json: channel });

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { keepFiled } from '@/actions/add-to-playlist';
+import { createOnce } from '@/actions/create-once';
 import { renewOwnChannels } from '@/actions/renew-own-channels';
 import { sayRefusal } from '@/actions/say-refusal';
 import { createChannel } from '@/api/editing';
@@ -30,7 +31,8 @@ export function useChannelCreator() {
     setIsSaving(true);
     const here = rememberFlow();
     const { values } = form;
-    const reply = await createChannel(toRecord(values));
+    const record = toRecord(values);
+    const reply = await createOnce(record, (channelId) => createChannel({ ...record, channelId }));
     setIsSaving(false);
     if (!isAccepted(reply)) return sayRefusal(reply);
 
