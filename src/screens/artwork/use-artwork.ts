@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } fro
 import { countEndedOrders, followOrders } from '@/actions/orders/order-ends';
 import { getArtworkData } from '@/api/content';
 import { getArtworkDataFromTransfer } from '@/api/transfers';
+import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
@@ -63,10 +64,11 @@ export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
   const [fetched, setFetched] = useState<Artwork>();
   const artwork = useWithNews(fetched ?? opened.artwork);
 
-  const fetchNow = useEffectEvent(() => fetchArtwork(opened));
-  useEffect(() => {
-    void fetchNow().then((answer) => answer && setFetched(answer));
-  }, []);
+  useRead(
+    'artwork',
+    () => fetchArtwork(opened),
+    (answer) => answer && setFetched(answer),
+  );
 
   const reload = async () => {
     const answer = await fetchArtwork(opened);

@@ -10,6 +10,7 @@ import { LayoutAnimation } from 'react-native';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelData } from '@/api/content';
+import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
@@ -69,7 +70,7 @@ export function useChannel() {
   // Cards chose the page by the type, so it is known also where a record comes without it.
   const channel = newest.type ? newest : { ...newest, type: data.type ?? (name === 'Catalog' ? 'CT' : 'AC') };
 
-  const takeAnswer = useEffectEvent((whole?: Channel) => {
+  const takeAnswer = (whole?: Channel) => {
     if (!isRouteOpen(key)) return;
     if (whole) {
       if (!isFetched) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -77,10 +78,8 @@ export function useChannel() {
     } else if (!isFetched) {
       closeUnavailable(key);
     }
-  });
-  useEffect(() => {
-    if (isFocused && !isComplete) void getChannelData(data.id, 1).then(takeAnswer);
-  }, [isFocused, isComplete, data.id]);
+  };
+  useRead(isFocused && !isComplete ? data.id : null, () => getChannelData(data.id, 1), takeAnswer);
 
   const openNamedWork = useEffectEvent((artworkId: number) => {
     navigation.setParams({ awID: undefined });

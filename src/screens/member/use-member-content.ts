@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getArtworks, getChannels, type MemberChannels } from '@/api/member-content';
+import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import type { Member } from '@/models/member';
@@ -19,26 +20,23 @@ const NOTHING: MemberContent = { artworks: [], artcasts: [], catalogs: [] };
 export function useMemberContent({ id, visible }: Member) {
   const { key } = useRoute();
   const isOpenToViewer = useAppSelector(({ userData }) => Boolean(visible) || isAdmin(userData.role_id));
+  const [channels, setChannels] = useState<MemberChannels>();
   const [loaded, setContent] = useState<MemberContent>();
   const content = useWithNews(loaded);
 
-  useEffect(() => {
-    if (!isOpenToViewer) return;
-    let hasLeft = false;
-    const load = async () => {
-      const channels = await getChannels(id);
-      if (hasLeft) return;
-      if (!channels) {
-        return closeUnavailable(key);
-      }
-      const artworks = (await getArtworks(id)) ?? [];
-      if (!hasLeft) setContent({ ...channels, artworks });
-    };
-    void load();
-    return () => {
-      hasLeft = true;
-    };
-  }, [id, isOpenToViewer, key]);
+  useRead(
+    isOpenToViewer ? id : null,
+    () => getChannels(id),
+    (answer) => {
+      setChannels(answer);
+      if (!answer) closeUnavailable(key);
+    },
+  );
+  useRead(
+    channels ? id : null,
+    () => getArtworks(id),
+    (artworks = []) => channels && setContent({ ...channels, artworks }),
+  );
 
   return { isOpenToViewer, content: isOpenToViewer ? content : NOTHING };
 }

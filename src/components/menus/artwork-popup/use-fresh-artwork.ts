@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { getArtworkData } from '@/api/content';
+import { useRead } from '@/hooks/use-read';
 
 import type { AWPopupProps, MenuArtwork } from './props';
 
@@ -15,21 +16,18 @@ export function useFreshArtwork({ awInfo, chInfo, isOpen }: AWPopupProps) {
   const channelId = chInfo?.id;
   const isComplete = Boolean(artwork.educational_file?.path);
 
-  useEffect(() => {
-    if (!isOpen || isComplete) return;
-    let isAwaited = true;
-    void getArtworkData(id, channelId).then((fresh) => {
-      if (!isAwaited || !fresh) return;
+  useRead(
+    isOpen && !isComplete ? `${id} ${channelId}` : null,
+    () => getArtworkData(id, channelId),
+    (fresh) => {
+      if (!fresh) return;
       // What only the list knows of the work stays.
       setCopy(({ artwork: { relatesTo, channelID, downloaded } }) => ({
         id,
         artwork: { ...fresh, relatesTo, channelID, downloaded },
       }));
-    });
-    return () => {
-      isAwaited = false;
-    };
-  }, [isOpen, isComplete, id, channelId]);
+    },
+  );
 
   const setDownloaded = (downloaded: boolean) =>
     setCopy((current) => (current.id === id ? { id, artwork: { ...current.artwork, downloaded } } : current));

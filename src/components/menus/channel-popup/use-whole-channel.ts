@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { getChannelData } from '@/api/content';
+import { useRead } from '@/hooks/use-read';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
@@ -29,16 +30,11 @@ export function useWholeChannel({ data, isOpen, isFromInfo }: ChPopupProps): Men
     if (isOpen) setAnswer(undefined);
   }
 
-  useEffect(() => {
-    if (!isOpen || !needsReload) return;
-    let isAwaited = true;
-    void getChannelData(id, 1).then((channel) => {
-      if (isAwaited) setAnswer({ id, channel });
-    });
-    return () => {
-      isAwaited = false;
-    };
-  }, [isOpen, needsReload, id]);
+  useRead(
+    isOpen && needsReload ? id : null,
+    async () => (needsReload ? getChannelData(id, 1) : undefined),
+    (channel) => id !== undefined && setAnswer({ id, channel }),
+  );
 
   if (!('id' in data)) return { artworks: data.artworks, isLoaded: true, isWhole: true };
   const whole = answer?.id === id ? answer?.channel : undefined;

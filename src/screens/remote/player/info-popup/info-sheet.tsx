@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
@@ -8,6 +8,7 @@ import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { AudioPlayer } from '@/components/media/audio-player/audio-player';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
+import { useRead } from '@/hooks/use-read';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -29,21 +30,16 @@ function useWholeWork({ id, chID, fullData }: WorkInfo, isOpen: boolean, onClose
   const known = fullData ?? (loaded && Math.abs(loaded.id) === Math.abs(id) ? loaded : undefined);
   const isMissing = isOpen && !known;
 
-  useEffect(() => {
-    if (!isMissing) return;
-    let isAwaited = true;
-    void getArtworkData(id, chID).then((artwork) => {
-      if (!isAwaited) return;
+  useRead(
+    isMissing ? `${id} ${chID}` : null,
+    () => getArtworkData(id, chID),
+    (artwork) => {
       setLoaded(artwork);
       if (artwork) return;
       onClose();
       void showSomeErrorHappenedAlert();
-    });
-    return () => {
-      isAwaited = false;
-    };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's handler is another one at every render
-  }, [isMissing, id, chID]);
+    },
+  );
 
   return known;
 }
