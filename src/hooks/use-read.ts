@@ -34,3 +34,8 @@ export function useRead<Answer>(
     return () => closing.abort();
   }, [key, attempt]);
 }
+
+/** The same for what the store holds for many screens: `load` brings it there while it is missing. */
+export function useLoadMissing(isMissing: boolean, load: () => Promise<void>) {
+  useRead(isMissing ? 'missing' : null, load, () => {});
+}

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { loadThemes } from '@/actions/load-art-metadata';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
-import { usePageReloads } from '@/hooks/page-reloads';
+import { useLoadMissing } from '@/hooks/use-read';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import type { ArtTheme } from '@/models/theme';
 import { NavigationService } from '@/routes/navigation-service';
@@ -36,11 +35,7 @@ const openTheme = (theme: ArtTheme) => NavigationService.push('SearchResultByThe
 export function ExploreThemes({ data, selectedThemeID, style, onPress = openTheme }: ExploreThemesProps) {
   const { colors } = useAppearance();
   const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);
-  const reloads = usePageReloads();
-  const loadMissing = useEffectEvent(() => {
-    if (!themes.length) void loadThemes();
-  });
-  useEffect(() => loadMissing(), [reloads]);
+  useLoadMissing(!themes.length, loadThemes);
 
   if (data?.hidden) return null;
   return (

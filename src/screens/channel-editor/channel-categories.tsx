@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { loadCategories } from '@/actions/load-art-metadata';
@@ -6,6 +6,7 @@ import { AddCloseButton } from '@/components/controls/add-close-button';
 import { Chip } from '@/components/controls/filters/chip';
 import { CheckRow } from '@/components/forms/form/check-row';
 import { FormHeading } from '@/components/forms/form/form-heading';
+import { useLoadMissing } from '@/hooks/use-read';
 import { holdsId, withoutId } from '@/models/by-id';
 import type { Category } from '@/models/theme';
 import { useAppSelector } from '@/store/hooks';
@@ -23,10 +24,7 @@ export function ChannelCategories({ title, data, setData }: ChannelCategoriesPro
   const categories = useAppSelector(({ artMetadata }) => artMetadata.categories);
   const [isOpen, setIsOpen] = useState(false);
 
-  const loadOnce = useEffectEvent(() => {
-    if (!categories.length) void loadCategories();
-  });
-  useEffect(() => loadOnce(), []);
+  useLoadMissing(!categories.length, loadCategories);
 
   const animated = (change: () => void) => () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

@@ -8,7 +8,6 @@ import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
-import { PageReloads } from '@/hooks/page-reloads';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { blockWayBack } from '@/platform/way-back';
@@ -39,7 +38,7 @@ export function Home() {
   const { top } = useSafeAreaInsets();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow } = useCollapsibleHeader();
-  const { sections, isLoading, isPulled, reloads, load, refresh } = useHomeSections();
+  const { sections, isLoading, isPulled, load, refresh } = useHomeSections();
   const [sectionsDue, setSectionsDue] = useState(FIRST_SECTIONS);
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
   // The list takes this function once and for all.
@@ -76,24 +75,22 @@ export function Home() {
       <ScreenTitle isUnseen>{translate('tabs').discover}</ScreenTitle>
       <Animated.View style={[styles.content, animatedContentStyle]}>
         {sections ? (
-          <PageReloads value={reloads}>
-            <Animated.FlatList
-              data={sections.slice(0, sectionsDue)}
-              renderItem={renderSection}
-              keyExtractor={(_, index) => `discover-section-${index}`}
-              onScroll={scrollHandler}
-              scrollEventThrottle={16}
-              initialNumToRender={FIRST_SECTIONS}
-              // A section is a screenful of pictures: several at once would hold up the scrolling.
-              maxToRenderPerBatch={1}
-              onEndReached={() => setSectionsDue(Math.min(sectionsDue + MORE_SECTIONS, sections.length))}
-              onEndReachedThreshold={1}
-              viewabilityConfig={VIEWABILITY}
-              onViewableItemsChanged={noteSeen}
-              contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
-              refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
-            />
-          </PageReloads>
+          <Animated.FlatList
+            data={sections.slice(0, sectionsDue)}
+            renderItem={renderSection}
+            keyExtractor={(_, index) => `discover-section-${index}`}
+            onScroll={scrollHandler}
+            scrollEventThrottle={16}
+            initialNumToRender={FIRST_SECTIONS}
+            // A section is a screenful of pictures: several at once would hold up the scrolling.
+            maxToRenderPerBatch={1}
+            onEndReached={() => setSectionsDue(Math.min(sectionsDue + MORE_SECTIONS, sections.length))}
+            onEndReachedThreshold={1}
+            viewabilityConfig={VIEWABILITY}
+            onViewableItemsChanged={noteSeen}
+            contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
+            refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
+          />
         ) : isLoading ? (
           <Loader />
         ) : (

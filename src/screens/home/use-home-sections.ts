@@ -32,7 +32,6 @@ export function useHomeSections() {
   const [sections, setSections] = useState<DiscoverLayoutItem[]>();
   const [isLoading, setIsLoading] = useState(true);
   const [isPulled, setIsPulled] = useState(false);
-  const [reloads, setReloads] = useState(0);
 
   const load = async () => {
     const isNewest = startLoad();
@@ -64,24 +63,23 @@ export function useHomeSections() {
     if (!shownKey.current || selectedKey !== shownKey.current) void load();
   }, [selectedKey]);
 
-  /** Each section asks again for what it still lacks. */
-  const loadMissing = () => {
+  /** The sections ask again by themselves for what they still lack. */
+  const loadShared = () => {
     // The news that a steered one was deleted can get lost.
     void followList();
     void loadRecommendations();
-    setReloads(reloads + 1);
   };
   const refresh = () => {
     setIsPulled(true);
     store.dispatch(setDiscoverArtcastsLoaded(false));
-    loadMissing();
+    loadShared();
     void load();
   };
   useReconnected(() => {
-    loadMissing();
+    loadShared();
     // What is there stays as it is: connections come and go.
     if (!sections || !store.getState().discover.artcasts.length) void load();
   });
 
-  return { sections, isLoading, isPulled, reloads, load, refresh };
+  return { sections, isLoading, isPulled, load, refresh };
 }

@@ -1,6 +1,6 @@
-import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 
-import { usePageReloads } from '@/hooks/page-reloads';
+import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
@@ -20,8 +20,8 @@ interface BrowseCarouselProps<Item> extends Omit<CardRowProps<Item>, OwnProps> {
 }
 
 /**
- * A sample of what there is, and the way to the rest. It loads once, and again with the page around it while it has
- * nothing; until then it keeps the places of its items, so that the page stands still.
+ * A sample of what there is, and the way to the rest. Until something has come it keeps the places of its items, so that
+ * the page stands still.
  */
 export function BrowseCarousel<Item>({
   load,
@@ -34,11 +34,7 @@ export function BrowseCarousel<Item>({
   const [loaded, setItems] = useState<Item[]>();
   const items = useWithNews(loaded);
 
-  const reloads = usePageReloads();
-  const loadMissing = useEffectEvent(() => {
-    if (!items?.length) void load(limit || DEFAULT_LIMIT).then(setItems, () => undefined);
-  });
-  useEffect(() => loadMissing(), [reloads]);
+  useRead('items', () => load(limit || DEFAULT_LIMIT), setItems);
 
   const openAll = () => NavigationService.navigate(route, {});
   return (

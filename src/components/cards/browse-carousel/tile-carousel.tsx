@@ -1,8 +1,9 @@
-import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import type { ReactElement } from 'react';
 
 import { SkeletonTile } from '@/components/cards/picture-tile/skeleton-tile';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { useLoadMissing } from '@/hooks/use-read';
 import { MAX_SCREEN_WIDTH, MAX_THEME_CARD_WIDTH } from '@/theme/metrics';
 
 import { CARD_GAP } from './card-list';
@@ -37,10 +38,7 @@ export function TileCarousel<Item>({
   const { width: windowWidth } = useDebouncedWindowDimensions();
   const width = getTileWidth(windowWidth);
 
-  const loadFirst = useEffectEvent(() => {
-    if (!row.items.length) void load();
-  });
-  useEffect(() => loadFirst(), []);
+  useLoadMissing(!row.items.length, load);
   useDidUpdate(() => isRefresh && void load(), [isRefresh]);
 
   return (

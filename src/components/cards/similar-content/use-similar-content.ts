@@ -7,7 +7,7 @@ import {
   getRecommendedArtworksByGenre,
   getRecommendedArtworksByUser,
 } from '@/api/browsing';
-import { useRead } from '@/hooks/use-read';
+import { useLoadMissing, useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
@@ -36,7 +36,7 @@ function useSimilar<Item extends Artwork | Channel>(
 export function useSimilarContent(artwork: Artwork, channel: Channel | undefined) {
   const hasCategories = useAppSelector(({ artMetadata }) => artMetadata.categories.length > 0);
   // Their names head the rows.
-  useRead(hasCategories ? null : 'categories', loadCategories, () => {});
+  useLoadMissing(!hasCategories, loadCategories);
 
   const { id, category } = artwork;
   return {

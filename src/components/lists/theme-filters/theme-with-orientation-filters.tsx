@@ -1,10 +1,11 @@
-import { Fragment, useEffect, useRef } from 'react';
+import { Fragment, useRef } from 'react';
 import { PixelRatio, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { loadThemes } from '@/actions/load-art-metadata';
 import { Chip, type ChipLook } from '@/components/controls/filters/chip';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { useLoadMissing } from '@/hooks/use-read';
 import { ORIENTATION_FILTERS, type OrientationFilter } from '@/models/orientation-filters';
 import type { ArtTheme } from '@/models/theme';
 import { NavigationService } from '@/routes/navigation-service';
@@ -49,11 +50,7 @@ export function ThemeWithOrientationFilters({
   const [styles] = useStyles(createStyles);
   const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);
   const row = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (!themes.length) void loadThemes();
-    // Once for each row: what is missing then, another screen may bring.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  useLoadMissing(!themes.length, loadThemes);
 
   // The chosen chips come first, and would lie out of view.
   useDidUpdate(

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loadSuggestions, loadSubscribedThemes } from '@/actions/load-tags';
@@ -6,7 +5,7 @@ import { openArtTourWithTag } from '@/actions/open-art-tour';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ListHeader } from '@/components/lists/list-header/list-header';
-import { usePageReloads } from '@/hooks/page-reloads';
+import { useLoadMissing } from '@/hooks/use-read';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE } from '@/strings/translate';
@@ -29,10 +28,7 @@ export function HashtagsCloud({ data }: { data: DiscoverLayoutItem }) {
       : themes.map(({ id, name }) => ({ key: `theme-${id}`, text: name }));
   const isEmpty = !tags.length;
 
-  const reloads = usePageReloads();
-  useEffect(() => {
-    if (isEmpty && contentType) void LOADS[contentType]?.();
-  }, [isEmpty, contentType, reloads]);
+  useLoadMissing(isEmpty, async () => contentType && LOADS[contentType]?.());
 
   if (isEmpty) return null;
   return (

@@ -1,14 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
-import { usePageReloads } from '@/hooks/page-reloads';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 
-const isEmpty = (content: unknown) => !content || (Array.isArray(content) && !content.length);
-
 /**
- * What a section shows, read when it appears, whenever `key` changes, and with each load of Home while there is nothing.
- * A load that fails, or gives nothing, leaves what is there.
+ * What a section shows, read when it appears and whenever `key` changes. A load that fails, or gives nothing, leaves what
+ * is there.
  */
 export function useContent<Content>(
   load: (held?: Content) => Promise<Content | undefined>,
@@ -18,22 +16,14 @@ export function useContent<Content>(
   const content = useWithNews(loaded);
   const [settledKey, setSettledKey] = useState<string | number>();
 
-  const reloads = usePageReloads();
-  const read = useEffectEvent(() => load(content));
-  const isComplete = useEffectEvent(() => settledKey === key && !isEmpty(content));
-  useEffect(() => {
-    if (isComplete()) return;
-    let isNewest = true;
-    const keep = (answer?: Content) => {
-      if (!isNewest) return;
+  useRead(
+    key,
+    () => load(content),
+    (answer) => {
       if (answer !== undefined) setContent(answer);
       setSettledKey(key);
-    };
-    read().then(keep, () => keep());
-    return () => {
-      isNewest = false;
-    };
-  }, [key, reloads]);
+    },
+  );
 
   return { content, isLoading: settledKey !== key };
 }

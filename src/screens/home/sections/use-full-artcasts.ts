@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getChannelsData } from '@/api/content';
+import { useRetries } from '@/hooks/retries';
 import type { Channel } from '@/models/channel';
 import { holdsAllWorks } from '@/models/channel-artworks';
 import { updateDiscoverArtcasts } from '@/store/discover';
@@ -12,6 +13,8 @@ const known = new WeakSet<Channel>();
 /** Home holds the featured artcasts with a few of their works, or with none: this brings the rest. */
 export function useFullArtcasts(artcasts: Channel[]) {
   const [loads, setLoads] = useState(0);
+  const [attempt, fail] = useRetries();
+  const note = useEffectEvent(fail);
 
   useEffect(() => {
     const incomplete = artcasts.filter((artcast) => !known.has(artcast) && !holdsAllWorks(artcast));
@@ -24,13 +27,16 @@ export function useFullArtcasts(artcasts: Channel[]) {
         1,
       );
       full?.forEach((artcast) => known.add(artcast));
-      // Whoever comes to the section next asks again.
-      if (!full) incomplete.forEach((artcast) => known.delete(artcast));
-      else store.dispatch(updateDiscoverArtcasts(full));
+      if (full) store.dispatch(updateDiscoverArtcasts(full));
+      else {
+        // Whoever comes to the section next asks again.
+        incomplete.forEach((artcast) => known.delete(artcast));
+        note();
+      }
       setLoads((held) => held - 1);
     };
     void complete();
-  }, [artcasts]);
+  }, [artcasts, attempt]);
 
   return { isLoading: loads > 0 };
 }
