@@ -1,3 +1,4 @@
+import { awaitedUntil } from '@/api/awaited';
 import { uniqueById } from '@/models/by-id';
 
 export interface Identified {
@@ -49,6 +50,8 @@ export class Pager<Item extends Identified> {
   private progress = new Map<number, Progress>();
   /** Each beginning ends what still runs: what arrives late belongs to another filter. */
   private beginnings = 0;
+  /** Cancels the calls of a beginning once nobody waits for them. */
+  private reading = new AbortController();
   private nextPage?: Promise<void>;
   private onChange?: () => void;
 
@@ -71,8 +74,17 @@ export class Pager<Item extends Identified> {
     this.onChange = onChange;
     return () => {
       this.onChange = undefined;
+      this.end();
+      this.set(IDLE);
     };
   };
+
+  /** Puts an end to what still runs. */
+  private end() {
+    this.beginnings++;
+    this.reading.abort();
+    this.reading = new AbortController();
+  }
 
   /** The screen's lists as they stand now. */
   takeInputs(inputs: PagingInputs<Item>) {
@@ -113,8 +125,10 @@ export class Pager<Item extends Identified> {
   }
 
   /** A source that failed in any way gave no answer. */
-  private ask = (index: number, limit: number, offset: number) =>
-    this.inputs.sources[index](limit, offset, this.inputs.load).catch(() => undefined);
+  private ask = (index: number, limit: number, offset: number) => {
+    const { sources, load } = this.inputs;
+    return awaitedUntil(this.reading.signal, () => sources[index](limit, offset, load)).catch(() => undefined);
+  };
 
   /** Gives what the source had not delivered before. One that repeats itself has nothing more. */
   private takeNote(index: number, page: Item[], offset: number): Item[] {
@@ -132,7 +146,8 @@ export class Pager<Item extends Identified> {
 
   /** Reads from the first page on and tells whether there was an answer. Until then the lists stay. */
   private async begin(): Promise<boolean> {
-    const beginning = ++this.beginnings;
+    this.end();
+    const beginning = this.beginnings;
     const { progress } = this;
     this.progress = new Map();
     const { sources, setters, pageSize } = this.inputs;

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 /** How often there was reason to hope that what failed will come now. */
 let chances = 0;
@@ -26,6 +26,12 @@ export function useRetries(): [attempt: number, fail: () => void] {
   const attempt = useSyncExternalStore(follow, load.hasFailed ? countChances : () => load.attempt);
   if (attempt !== load.attempt) setLoad({ attempt, hasFailed: false });
   return [attempt, () => setLoad((held) => ({ ...held, hasFailed: true }))];
+}
+
+/** For what stands as it is after a failure, with a button to try again: the next chance does so, too. */
+export function useRetry(hasFailed: boolean, retry: () => void) {
+  const run = useEffectEvent(retry);
+  useEffect(() => (hasFailed ? follow(() => run()) : undefined), [hasFailed]);
 }
 
 /** Whether the one with this key failed to load, for what stands in its place until it is tried again. */

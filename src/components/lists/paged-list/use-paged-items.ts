@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Identified, PageSource } from '@/hooks/pager';
+import { useRetry } from '@/hooks/retries';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { useLazyLoad } from '@/hooks/use-lazy-load';
 import { useWithNews } from '@/hooks/use-with-news';
@@ -68,7 +69,7 @@ export function usePagedLists<Item extends Identified>({
   name,
 }: PagedListsOptions<Item>): PagedItems<Item> {
   const [
-    loadMore,
+    loadNext,
     isLoadingMore,
     refresh,
     isRefreshing,
@@ -89,6 +90,8 @@ export function usePagedLists<Item extends Identified>({
   const isBeginning = !isLoaded && !hasFailed;
   // An earlier visit left something to show, but it could not be renewed.
   const isStale = hasFailed && isFilled;
+  const loadMore = () => void (isStale ? init() : loadNext());
+  useRetry(isPageMissing || isStale, loadMore);
   return {
     items,
     filter,
@@ -98,7 +101,7 @@ export function usePagedLists<Item extends Identified>({
     hasEnded,
     hasFailed: hasFailed && !isFilled,
     isPageMissing: isPageMissing || isStale,
-    loadMore: () => void (isStale ? init() : loadMore()),
+    loadMore,
     refresh: () => void refresh(),
     reload: () => void init(),
   };
