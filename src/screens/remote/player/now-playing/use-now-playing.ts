@@ -8,6 +8,9 @@ import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import type { WorkInfo } from '../info-popup/props';
 import { findPlayingWork, selectPreview } from '../playing';
 
+/** Ends when all that was played before is noted: answers can come in another order. */
+let lastNoted: Promise<unknown> = Promise.resolve();
+
 /** What the player shows counts as played. The person's own lists are no channels. */
 function useRecentlyPlayed(item = 0, channel = 0) {
   const dispatch = useAppDispatch();
@@ -18,7 +21,9 @@ function useRecentlyPlayed(item = 0, channel = 0) {
     const reads = isAlone
       ? [getArtworkData(artworkId)]
       : [getChannelData(channelId), getArtworkData(artworkId, channelId)];
-    void Promise.all(reads).then((played) => {
+    const records = Promise.all(reads);
+    lastNoted = lastNoted.then(async () => {
+      const played = await records;
       if (played.every(Boolean)) dispatch(addContentToRecentlyPlayed(played));
     });
   }, [dispatch, item, channel]);
