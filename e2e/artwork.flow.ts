@@ -116,3 +116,17 @@ flow(
     }
   },
 );
+
+flow('what a work lacked in a tunnel comes once the line is back', { signedIn: true }, async ({ page }) => {
+  const card = button(page, 'Early Letter, Sanna Alvim').first();
+  await card.waitFor();
+  await page.context().setOffline(true);
+  await page.getByText('Close', { exact: true }).click();
+  await card.click();
+  await title(page, 'Early Letter, 2018').waitFor();
+  assert.equal(await page.getByRole('heading', { name: /^Other works by/ }).count(), 0);
+
+  await page.context().setOffline(false);
+  await latest(page, /^Buy \$45/).waitFor();
+  await page.getByRole('heading', { name: 'Other works by Sanna Alvim' }).waitFor();
+});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { retryFailed } from '@/hooks/retries';
 import { useDidUpdate } from '@/hooks/use-did-update';
 
 interface Refreshing {
@@ -18,6 +19,7 @@ export function usePulled({ refreshing, onRefresh }: Refreshing): Refreshing {
     onRefresh: () => {
       setIsPulled(true);
       onRefresh();
+      retryFailed();
     },
   };
 }

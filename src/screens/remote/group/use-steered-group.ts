@@ -6,6 +6,7 @@ import { leaveDeleted } from '@/actions/display-events/list-events';
 import { loadDisplays } from '@/actions/load-displays';
 import { loadPlayerSettings } from '@/actions/load-player-settings';
 import { getGroupContent } from '@/api/displays';
+import { useReconnected } from '@/hooks/use-reconnected';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
@@ -42,6 +43,8 @@ export function useSteeredGroup() {
   useEffect(() => {
     if (id !== undefined) start();
   }, [id]);
+
+  useReconnected(() => void readGroup(isCovered));
 
   return {
     isLoaded: id !== undefined && readId === id,

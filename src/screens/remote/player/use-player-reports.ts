@@ -8,6 +8,7 @@ import { loadPlayerSettings } from '@/actions/load-player-settings';
 import { hasPlaylist } from '@/actions/refresh-display-status';
 import { registerAsRemote } from '@/actions/register-as-remote';
 import { updateDevicesStatus } from '@/api/display-commands';
+import { useReconnected } from '@/hooks/use-reconnected';
 import type { DisplayDevice } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
@@ -64,9 +65,14 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
     }
     setIsSilent(true);
   };
-  const start = useEffectEvent(() => {
+  const askAnew = () => {
     void loadDisplays(() => {});
     void ask();
+  };
+  const start = useEffectEvent(askAnew);
+  // What it reported meanwhile is lost.
+  useReconnected(() => {
+    if (navigation.isFocused()) askAnew();
   });
 
   useEffect(() => {
