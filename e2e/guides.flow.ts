@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
+import { scrollHomeTo } from './support/scroll-home';
 
 flow('guides open at Home, lead to the tour and can be hidden', { signedIn: true }, async (app) => {
   const { page, service } = app;
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const sheet = page.getByText('Get started with Orvo Art');
 
+  await scrollHomeTo(page, 'Get started');
   await button('Find the light for your room').click();
   await page.getByRole('img', { name: 'Find the light for your room' }).click({ trial: true });
   await button('Next').click();
@@ -31,7 +33,7 @@ flow('guides open at Home, lead to the tour and can be hidden', { signedIn: true
   await button('Close').click();
   await button('Take the tour').waitFor({ state: 'detached' });
   await page.reload();
-  await page.getByText('Today on Orvo').waitFor();
+  await scrollHomeTo(page, 'Explore all themes');
   assert.equal(await page.getByRole('button', { name: 'Take the tour' }).count(), 0);
 });
 

@@ -5,18 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 import { flow } from './support/app';
 import { pullDown } from './support/drag';
 import { middleInReach } from './support/in-reach';
-
-/** Scrolls Home down to a section: those further down aren't there before. */
-async function scrollTo(page: Page, title: string) {
-  const heading = page.getByRole('heading', { name: title, exact: true }).first();
-  await page.getByText('Today on Orvo').waitFor();
-  await page.mouse.move(200, 500);
-  for (let turns = 0; turns < 50 && !(await heading.count()); turns++) {
-    await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(100);
-  }
-  await heading.evaluate((element) => element.scrollIntoView({ block: 'start' }));
-}
+import { scrollHomeTo } from './support/scroll-home';
 
 /** Waits until a work fills the card; the works stand in a row. */
 async function waitForWork(story: Locator, place: number) {
@@ -43,7 +32,7 @@ flow(
   'a story leafs through its works in a circle and leads to the art tour',
   { signedIn: true },
   async ({ page }) => {
-    await scrollTo(page, 'Stories');
+    await scrollHomeTo(page, 'Stories');
     const press = (name: string) => page.getByRole('button', { name }).first().click();
     // A section further down can show the same artcast.
     const story = page.getByRole('button', { name: 'Art Tour: Slow Mornings' }).first();
@@ -75,7 +64,7 @@ flow(
   async ({ page, service }) => {
     const search = page.getByRole('tab', { name: 'Search', selected: true });
     const works = page.getByRole('heading', { name: 'Just added' });
-    await scrollTo(page, 'For rooms with people');
+    await scrollHomeTo(page, 'For rooms with people');
     assert.equal(await works.count(), 0);
     const asked = (await service.requests()).map(({ path, query }) => `${path} ${query.load}`);
     assert.ok(asked.some((request) => request.endsWith('/getFeaturedChannels/12/0 2')));
@@ -83,7 +72,7 @@ flow(
     await search.waitFor();
 
     await page.reload();
-    await scrollTo(page, 'Just added');
+    await scrollHomeTo(page, 'Just added');
     await page.getByRole('button', { name: 'Gentle Chorus, Tess Nakai' }).click();
     await page.getByRole('button', { name: 'Saved Artwork' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
@@ -106,7 +95,7 @@ flow(
     const heading = (name: string) => page.getByRole('heading', { name, exact: true });
 
     await page.getByRole('button', { name: 'My Favorites' }).waitFor();
-    await scrollTo(page, 'Your saved artcasts');
+    await scrollHomeTo(page, 'Your saved artcasts');
     const saved = page.getByRole('button', {
       name: 'Save Devozor to My Area: Tides and Other Clocks',
       pressed: true,
@@ -114,7 +103,7 @@ flow(
     await saved.first().click();
     await saved.first().waitFor({ state: 'detached' });
 
-    await scrollTo(page, 'The Long Exhale');
+    await scrollHomeTo(page, 'The Long Exhale');
     await service.fault({ path: '/channels/getChannelsByRange', kind: 'notJson', times: 1 });
     await press('Show All: Made for you');
     await press('Try Again');
@@ -123,11 +112,11 @@ flow(
     await leaveTour(page);
     await press('Close');
 
-    await scrollTo(page, 'Artists to follow');
+    await scrollHomeTo(page, 'Artists to follow');
     await page.getByRole('button', { name: /^Marek Quist/ }).waitFor();
     const asked = (await service.requests()).map(({ path }) => path);
     assert.ok(asked.some((path) => path.endsWith('/users/getFeaturedUsers/12/0')));
-    await scrollTo(page, 'Explore all themes');
+    await scrollHomeTo(page, 'Explore all themes');
     assert.equal(await page.getByRole('button', { name: /^Read Article/ }).count(), 0);
     assert.equal(await heading('Focus').count(), 0);
 
@@ -135,7 +124,7 @@ flow(
     await page.mouse.wheel(0, -100_000);
     await page.getByText('Today on Orvo').waitFor();
     await pullDown(page);
-    await scrollTo(page, 'Focus');
+    await scrollHomeTo(page, 'Focus');
   },
 );
 
@@ -147,7 +136,7 @@ flow(
     const story = page.frameLocator('iframe');
     const follow = (text: string) => story.getByRole('link', { name: text }).click();
 
-    await scrollTo(page, 'Artists to follow');
+    await scrollHomeTo(page, 'Artists to follow');
     await press(/^Read Article: In praise of slow pictures/);
     await follow('Read on: A room of light');
     await story.getByRole('heading', { name: 'A room of light' }).waitFor();

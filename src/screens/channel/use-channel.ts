@@ -10,7 +10,6 @@ import { LayoutAnimation } from 'react-native';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelData } from '@/api/content';
-import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
@@ -70,7 +69,7 @@ export function useChannel() {
   // Cards chose the page by the type, so it is known also where a record comes without it.
   const channel = newest.type ? newest : { ...newest, type: data.type ?? (name === 'Catalog' ? 'CT' : 'AC') };
 
-  const takeAnswer = (whole?: Channel) => {
+  const takeAnswer = useEffectEvent((whole?: Channel) => {
     if (!isRouteOpen(key)) return;
     if (whole) {
       if (!isFetched) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -78,8 +77,10 @@ export function useChannel() {
     } else if (!isFetched) {
       closeUnavailable(key);
     }
-  };
-  useRead(isFocused && !isComplete ? data.id : null, () => getChannelData(data.id, 1), takeAnswer);
+  });
+  useEffect(() => {
+    if (isFocused && !isComplete) void getChannelData(data.id, 1).then(takeAnswer);
+  }, [isFocused, isComplete, data.id]);
 
   const openNamedWork = useEffectEvent((artworkId: number) => {
     navigation.setParams({ awID: undefined });

@@ -8,9 +8,11 @@ import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-started-carousel';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { blockWayBack } from '@/platform/way-back';
+import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -40,6 +42,7 @@ export function Home() {
   const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow } = useCollapsibleHeader();
   const { sections, isLoading, isPulled, load, refresh } = useHomeSections();
   const [sectionsDue, setSectionsDue] = useState(FIRST_SECTIONS);
+  const areGuidesOpen = useAppSelector(({ getStartedModal }) => getStartedModal.isModalGuidesOpen);
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
   // The list takes this function once and for all.
   const [noteSeen] = useState(
@@ -54,6 +57,9 @@ export function Home() {
     void handleDeepLinkOnScreen(fromSignup);
     return blockWayBack();
   });
+
+  const dueSections = sections?.slice(0, sectionsDue);
+  const hasGuides = (list?: DiscoverLayoutItem[]) => list?.some(({ type }) => type === 'how-to-carousel');
 
   const renderSection = ({ item, index }: { item: DiscoverLayoutItem; index: number }) => (
     <View style={styles.section}>
@@ -76,7 +82,7 @@ export function Home() {
       <Animated.View style={[styles.content, animatedContentStyle]}>
         {sections ? (
           <Animated.FlatList
-            data={sections.slice(0, sectionsDue)}
+            data={dueSections}
             renderItem={renderSection}
             keyExtractor={(_, index) => `discover-section-${index}`}
             onScroll={scrollHandler}
@@ -100,6 +106,10 @@ export function Home() {
       <Animated.View style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>
         <HomeHeader />
       </Animated.View>
+      {/* Their sheet can be asked for before people come to their section. */}
+      {hasGuides(sections) && !hasGuides(dueSections) && areGuidesOpen && (
+        <GetStartedCarousel isFromSettings />
+      )}
       <DeletionNote />
     </View>
   );

@@ -1,6 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 
 import { followStatus } from '@/actions/display-events/status-events';
 import { loadDisplays } from '@/actions/load-displays';
@@ -8,7 +7,7 @@ import { loadPlayerSettings } from '@/actions/load-player-settings';
 import { hasPlaylist } from '@/actions/refresh-display-status';
 import { registerAsRemote } from '@/actions/register-as-remote';
 import { updateDevicesStatus } from '@/api/display-commands';
-import { useReconnected } from '@/hooks/use-reconnected';
+import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import type { DisplayDevice } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
@@ -36,7 +35,6 @@ function useKeepAlive(id: DisplayDevice['id'] | undefined) {
  * mounted anew for another player.
  */
 export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
-  const isFocused = useIsFocused();
   const navigation = useNavigation();
   const newest = useRef(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -65,26 +63,11 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
     }
     setIsSilent(true);
   };
-  const askAnew = () => {
+  // What it reported meanwhile is lost.
+  useWheneverSeen(() => {
     void loadDisplays(() => {});
     void ask();
-  };
-  const start = useEffectEvent(askAnew);
-  // What it reported meanwhile is lost.
-  useReconnected(() => {
-    if (navigation.isFocused()) askAnew();
   });
-
-  useEffect(() => {
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- what it sets, it sets after an answer
-    if (isFocused) start();
-  }, [isFocused]);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') start();
-    });
-    return () => subscription.remove();
-  }, []);
   useEffect(
     () => () => {
       newest.current++;
