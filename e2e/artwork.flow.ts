@@ -120,6 +120,8 @@ flow(
 flow('what a work lacked in a tunnel comes once the line is back', { signedIn: true }, async ({ page }) => {
   const card = button(page, 'Early Letter, Sanna Alvim').first();
   await card.waitFor();
+  // The code of other pages comes after the start.
+  await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   await page.getByText('Close', { exact: true }).click();
   await card.click();
