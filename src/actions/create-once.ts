@@ -32,15 +32,18 @@ export async function createOnce(
   send: (channelId?: Channel['id']) => Promise<ApiResponse | undefined>,
 ): Promise<ApiResponse | undefined> {
   const { type, name } = channel;
+  const earlier = unanswered?.type === type && unanswered.name === name ? unanswered : undefined;
   let created: Channel | undefined;
-  if (unanswered?.type === type && unanswered.name === name) {
+  if (earlier) {
     const newest = await (type === 'AC' ? getArtcasts : getCatalogs)(1, 0, 1);
     // Without this answer, too, nobody knows.
     if (!newest) return undefined;
-    created = newest.find((candidate) => unanswered && isCreatedFrom(candidate, unanswered));
+    created = newest.find((candidate) => isCreatedFrom(candidate, earlier));
   }
   const reply = await send(created?.id);
-  if (isReply(reply)) unanswered = undefined;
-  else if (!created) unanswered = channel;
+  // Of several records that got lost, any may be the one that is stored.
+  const aws = [...(earlier?.aws ?? []), ...channel.aws];
+  const cols = [...(earlier?.cols ?? []), ...channel.cols];
+  unanswered = isReply(reply) ? undefined : { type, name, aws, cols };
   return created && isAccepted(reply) ? { ...reply, data: [created] } : reply;
 }

@@ -1,3 +1,4 @@
+import { awaitedUntil } from '@/api/awaited';
 import { getArtworkData } from '@/api/content';
 import type { Artwork } from '@/models/artwork';
 import type { CurrentStatus } from '@/models/display';
@@ -28,7 +29,8 @@ async function read(id: number, channelId?: number): Promise<PlayingArtwork | un
 /** The button and the card of a display ask at the same moment, and share the call. */
 function readOnce(id: number, channelId?: number) {
   const key = `${id} in ${channelId}`;
-  const reading = reads.get(key) ?? read(id, channelId).finally(() => reads.delete(key));
+  const begin = () => read(id, channelId).finally(() => reads.delete(key));
+  const reading = reads.get(key) ?? awaitedUntil(undefined, begin);
   reads.set(key, reading);
   return reading;
 }

@@ -1,3 +1,5 @@
+import { awaitedUntil, signalOfWaiting } from '@/api/awaited';
+
 import { shareReads } from './share-reads';
 
 test('a call that never ends holds up nobody for long', async () => {
@@ -12,4 +14,11 @@ test('a call that never ends holds up nobody for long', async () => {
   expect(await all).toEqual(['second', 'second', 'second']);
   expect(await read(1)).toBe('third');
   jest.useRealTimers();
+});
+
+test('nobody who shares a read can cancel it for the others', () => {
+  const signals: unknown[] = [];
+  const read = shareReads(async (_id: number) => signals.push(signalOfWaiting()));
+  awaitedUntil(new AbortController().signal, () => void read(1));
+  expect(signals).toEqual([undefined]);
 });

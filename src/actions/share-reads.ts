@@ -1,3 +1,5 @@
+import { awaitedUntil } from '@/api/awaited';
+
 /** Whoever asks next waits no longer than that for a running read: its call may have died without a word. */
 const PATIENCE = 5000;
 
@@ -30,7 +32,7 @@ export function shareReads<Id, Result>(read: (id: Id) => Promise<Result>) {
     let overtake: Read<Result>['overtake'] = () => {};
     const answer = new Promise<Result>((resolve, reject) => {
       overtake = (newer) => void newer.then(resolve, reject);
-      read(id).then(resolve, reject);
+      awaitedUntil(undefined, () => read(id)).then(resolve, reject);
     }).finally(() => {
       if (running.get(id)?.answer === answer) running.delete(id);
     });

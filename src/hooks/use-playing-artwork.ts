@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { readPlayingArtwork, type PlayingArtwork } from '@/actions/read-playing-artwork';
 import type { CurrentStatus } from '@/models/display';
@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 
 import { useIsDisplayOnline } from './use-is-display-online';
+import { useRead } from './use-read';
 
 /** Changes when another work plays, and not with every report. */
 const describeItem = ({ CurItem, CurChannel, CurContentType, ...tv }: CurrentStatus = {}) =>
@@ -27,24 +28,18 @@ export function usePlayingArtwork(isWatching = true) {
   const isOnline = useIsDisplayOnline(current);
   const [found, setFound] = useState<{ id: typeof id; item?: string; artwork?: PlayingArtwork }>({ id });
 
-  useEffect(() => {
-    if (id === undefined || !isOnline || !isWatching) return;
-    const { status } = store.getState().remote;
-    const { isNewTVPlatform } = detectTVType(platform);
-    let isWanted = true;
-    void readPlayingArtwork(status.current_status ?? {}, isNewTVPlatform).then((artwork) => {
-      if (!isWanted) return;
+  const { isNewTVPlatform } = detectTVType(platform);
+  useRead(
+    id !== undefined && isOnline && isWatching ? `${id} ${platform} ${item}` : null,
+    () => readPlayingArtwork(store.getState().remote.status.current_status ?? {}, isNewTVPlatform),
+    (artwork) =>
       // An older player may play on without saying what.
       setFound((last) => ({
         id,
         item,
         artwork: artwork ?? (!isNewTVPlatform && last.id === id ? last.artwork : undefined),
-      }));
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [id, platform, item, isOnline, isWatching]);
+      })),
+  );
 
   const isShown = found.id === id && isOnline;
   return {

@@ -11,6 +11,7 @@ import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useRead } from '@/hooks/use-read';
 import type { DeviceParams } from '@/messaging/links/deep-link-handler';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
@@ -30,12 +31,10 @@ function useFollowedArtcasts() {
   const dispatch = useAppDispatch();
   const artcasts = useAppSelector(({ myArea }) => myArea.subscribedArtcasts);
   const [isLoading, setIsLoading] = useState(true);
-  useEffect(() => {
-    void getSubscribedArtcasts().then((list) => {
-      if (list) dispatch(setSubscribedArtcasts(list));
-      setIsLoading(false);
-    });
-  }, [dispatch]);
+  useRead('artcasts', getSubscribedArtcasts, (list) => {
+    if (list) dispatch(setSubscribedArtcasts(list));
+    setIsLoading(false);
+  });
   return { artcasts: artcasts.filter(({ subscription_type }) => subscription_type !== 'auto'), isLoading };
 }
 

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
+import { useRead } from '@/hooks/use-read';
 import { readFreshJson } from '@/platform/fresh-json';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -45,12 +46,11 @@ export function MetadataModal({ isOpen, url, toggleModal }: MetadataModalProps) 
 function MetadataDocument({ url, onLinkPress }: { url: string; onLinkPress: () => void }) {
   const [styles] = useStyles(createStyles);
   const [nodes, setNodes] = useState<MetadataNode[] | 'loading' | undefined>('loading');
-  useEffect(() => {
-    readFreshJson<unknown>(url).then(
-      (document) => setNodes(readMetadata(document)),
-      () => setNodes(undefined),
-    );
-  }, [url]);
+  useRead(
+    url,
+    () => readFreshJson<unknown>(url),
+    (document) => setNodes(document === undefined ? undefined : readMetadata(document)),
+  );
 
   if (nodes === 'loading') {
     return (
