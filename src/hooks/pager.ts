@@ -127,7 +127,9 @@ export class Pager<Item extends Identified> {
   /** A source that failed in any way gave no answer. */
   private ask = (index: number, limit: number, offset: number) => {
     const { sources, load } = this.inputs;
-    return awaitedUntil(this.reading.signal, () => sources[index](limit, offset, load)).catch(() => undefined);
+    return awaitedUntil(this.reading.signal, () => sources[index](limit, offset, load)).catch(
+      () => undefined,
+    );
   };
 
   /** Gives what the source had not delivered before. One that repeats itself has nothing more. */
