@@ -15,6 +15,7 @@ import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { getAllConnectedDevices, getRecentDisplays, isNamedGroup } from '@/models/display-groups';
 import { getPlayOnContent } from '@/models/play-on-content';
+import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { rememberPlace } from '@/routes/place';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -69,8 +70,8 @@ export function PlayOn() {
   const refuse = (alert: NotSupportAlert) =>
     showNotSupported(file?.[alert], () => void setTimeout(toggleHelp, CLOSING_TIME));
   const isFromArtTour = context === 'ART_TOUR';
-  const here = rememberPlace(undefined, page);
-  const close = () => here()?.back();
+  // By its key: the player may have unfolded over it.
+  const close = () => closePage(page.key);
   const send = (display: DisplayDevice, way: Pick<DisplayShipment, 'here' | 'autoPlay'>) => {
     const isSent = sendToDisplay(display, {
       ...way,
