@@ -1,5 +1,7 @@
 import { showUpdateInProgressAlert } from '@/alerts/alert-presets';
 import type { TextByLanguage } from '@/models/discover-layout-item';
+import type { DisplayDevice } from '@/models/display';
+import { showShortToast } from '@/platform/short-toast';
 import { LANGUAGE, translate } from '@/strings/translate';
 
 interface AlertTexts {
@@ -15,9 +17,10 @@ export interface PlayOnFile extends Partial<Record<NotSupportAlert, AlertTexts>>
   addDisplayImageURL?: string;
 }
 
+const read = (text?: TextByLanguage) => text?.[LANGUAGE];
+
 /** Says that a display can't be sent this; the second button, if there is one, leads to help. */
 export function showNotSupported(texts: AlertTexts | undefined, onAccept: () => void) {
-  const read = (text?: TextByLanguage) => text?.[LANGUAGE];
   showUpdateInProgressAlert(
     read(texts?.title) || translate('alerts').sorry,
     read(texts?.subtitle) || translate('alerts').notSupportedYet,
@@ -26,3 +29,7 @@ export function showNotSupported(texts: AlertTexts | undefined, onAccept: () => 
     onAccept,
   );
 }
+
+/** The same to people who have gone on: nothing may open over what they do now. */
+export const mentionNotSupported = (texts: AlertTexts | undefined, { name }: DisplayDevice) =>
+  showShortToast(`${name}: ${read(texts?.subtitle) || translate('alerts').notSupportedYet}`);

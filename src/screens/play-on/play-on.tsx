@@ -31,7 +31,7 @@ import { CastOptions } from './cast-options';
 import { FooterLink } from './footer-link';
 import { MissingDisplays } from './missing-displays';
 import { usePlayOnParams } from './params';
-import { showNotSupported, type NotSupportAlert } from './play-on-file';
+import { mentionNotSupported, showNotSupported, type NotSupportAlert } from './play-on-file';
 import { PlayOnHeader } from './play-on-header';
 import { usePlayOnData } from './use-play-on-data';
 import { useSeenRows } from './use-seen-rows';
@@ -73,11 +73,17 @@ export function PlayOn() {
   // By its key: the player may have unfolded over it.
   const close = () => closePage(page.key);
   const send = (display: DisplayDevice, way: Pick<DisplayShipment, 'here' | 'autoPlay'>) => {
+    const here = rememberPlace(undefined, page);
     const isSent = sendToDisplay(display, {
       ...way,
       content: getPlayOnContent(params),
       isFromArtTour,
-      refuse: (platform) => refuse(`${platform}NotSupportAlert`),
+      refuse: (platform) => {
+        const alert = `${platform}NotSupportAlert` as const;
+        // The player may have taken long to say what it is.
+        if (here()) refuse(alert);
+        else mentionNotSupported(file?.[alert], display);
+      },
     });
     if (isSent) setSelectedIds((ids) => [...ids, display.id]);
   };
