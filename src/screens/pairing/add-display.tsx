@@ -38,15 +38,17 @@ export function AddDisplay() {
   const route = useRoute();
   const params = (route.params ?? {}) as AddDisplayParams;
   const { deviceParams, sendContentToDevice, isFromPlayOn = false, context } = params;
-  const [isPairing, setIsPairing] = useState(false);
+  /** The ids of the displays that are being paired: a link can bring the next one before the answer. */
+  const [pending, setPending] = useState<string[]>([]);
   const [typed, setTyped] = useState({ id: '', code: '' });
 
   const pair = async (display: DisplayToPair, method: string) => {
-    if (isPairing) return;
-    setIsPairing(true);
+    const { id } = display;
+    if (pending.includes(id)) return;
+    setPending((ids) => [...ids, id]);
     const here = rememberPlace(undefined, route);
     const paired = await pairDisplay(display, here);
-    if (!paired) return setIsPairing(false);
+    if (!paired) return setPending((ids) => ids.filter((other) => other !== id));
 
     logPairedDisplaySuccessfully(method);
     const isTvApp = detectTVType(paired.platform).isNewTVPlatform;
@@ -85,7 +87,7 @@ export function AddDisplay() {
         <QrSlide back={back} />
         <IdSlide back={back} typed={typed} onType={setTyped} onSubmit={pairTyped} />
       </Slides>
-      {isPairing && (
+      {pending.length > 0 && (
         <View style={styles.waiting}>
           <Loader />
         </View>
