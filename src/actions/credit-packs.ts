@@ -46,6 +46,7 @@ const isOwn = ({ buyer }: StorePurchase, userId = store.getState().userData.id) 
   userId !== undefined && (!buyer || buyer.toLowerCase() === buyerToken(userId));
 
 interface Report {
+  /** The buyer, who is still signed in, has the credits. */
   isCredited: boolean;
   /** Why the service did not credit it. */
   text?: string;
@@ -73,7 +74,8 @@ async function send(purchase: StorePurchase): Promise<Report> {
   credited.add(transactionId);
   void finishPurchase(purchase).catch(() => undefined);
   await refreshUserBalance();
-  return { isCredited: true };
+  // It is nobody else's news.
+  return { isCredited: isOwn(purchase) };
 }
 
 /** One report at a time for each purchase, whoever asks for it. */

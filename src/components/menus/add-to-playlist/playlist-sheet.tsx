@@ -58,10 +58,10 @@ export function PlaylistSheet({
     // People may have closed the sheet and opened it anew.
     if (isAdded && opening === openings.current) closeAll();
   };
-  const create = async (name: string) => {
-    const chosen = getArtworks();
-    onClose();
-    if (await createPlaylist(name, chosen)) onAllModalClose?.();
+  const create = (name: string) => {
+    // Toasts tell how it goes: by the time of the answer people may be in another menu, which must not close.
+    closeAll();
+    void createPlaylist(name, getArtworks());
   };
 
   const { add: addText, artworksToPlaylist, createNewPlaylist } = translate('addToPlaylistModal');
