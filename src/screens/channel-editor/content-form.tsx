@@ -6,6 +6,7 @@ import { DragHandle } from '@/components/basics/drag-handle';
 import { DragList } from '@/components/basics/drag-list';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { HeldFields } from '@/components/forms/form/held-fields';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
@@ -31,7 +32,6 @@ interface ContentFormProps {
   foot?: ReactElement;
   /** The bar to save with. */
   bar: ReactElement;
-  /** What people changed meanwhile would be lost with the form. */
   isSaving: boolean;
 }
 
@@ -58,7 +58,7 @@ export function ContentForm({
     // iOS moves the content itself; elsewhere the visible part shrinks.
     <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
       <FormModalHeader title={title} onExitPress={onExitPress} />
-      <View {...{ inert: isSaving }} style={[styles.list, isSaving && styles.saving]}>
+      <HeldFields isSaving={isSaving} style={styles.list}>
         <DragList
           data={items}
           keyExtractor={keyOf}
@@ -97,7 +97,7 @@ export function ContentForm({
           contentContainerStyle={styles.content}
           style={styles.list}
         />
-      </View>
+      </HeldFields>
       {bar}
     </View>
   );
@@ -107,7 +107,6 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     list: { flex: 1 },
-    saving: { pointerEvents: 'none' },
     content: { alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH, paddingBottom: 24 },
     fields: { gap: 24, paddingTop: 10, paddingBottom: 20, paddingHorizontal: FORM_PADDING },
     row: {

@@ -40,6 +40,7 @@ export function EditArtwork() {
     <FormScreen
       header={<FormModalHeader title={texts.editArtwork} onExitPress={leave} />}
       footer={<FormBar text={translate('buttons').save} onPress={save} loading={isSaving} show={canSave} />}
+      isSaving={isSaving}
     >
       <View style={styles.fields}>
         <ImageBox artwork={artwork} onDelete={askToDelete} onChangeFile={changeFile} />

@@ -28,6 +28,7 @@ export function FreezeAccount() {
           loading={isSending}
         />
       }
+      isSaving={isSending}
     >
       <View style={styles.fields}>
         <FormText>{texts.yourContentWillBeSaved}</FormText>

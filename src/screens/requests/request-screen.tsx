@@ -31,6 +31,7 @@ export function RequestScreen({
   return (
     <FormScreen
       header={<Header title={title} onBackPress={onBackPress} />}
+      isSaving={isSending}
       footer={
         <View style={[styles.footer, { paddingBottom: inset + floats + 20 }]}>
           <SubmitButton title={submitText} onPress={onSubmit} isActive={isActive} loading={isSending} />

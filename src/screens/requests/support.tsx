@@ -52,6 +52,7 @@ export function Support() {
   return (
     <FormScreen
       header={<Header title={title} back={buttons.back} onBackPress={leave} />}
+      isSaving={isSending}
       footer={
         <FormBar
           text={inquireData ? buttons.inquire : buttons.send}

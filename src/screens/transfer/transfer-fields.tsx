@@ -67,6 +67,7 @@ export function TransferFields({ title, subject, preparation }: TransferFieldsPr
       footer={
         <FormBar text={translate('buttons').send} onPress={askToSend} loading={isSending} show={canSend} />
       }
+      isSaving={isSending}
     >
       <View style={styles.fields}>
         <Picture source={subject.image} contentFit="cover" style={styles.picture} />

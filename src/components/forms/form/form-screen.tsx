@@ -6,17 +6,19 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
+import { HeldFields } from './held-fields';
 import { useFormEdge } from './use-form-edge';
 
 interface FormScreenProps {
   header: ReactNode;
   /** Stays in view below the fields, such as a `FormBar`. */
   footer?: ReactNode;
+  isSaving?: boolean;
   children: ReactNode;
 }
 
 /** A screen that is one form. The field with the focus stays clear of the keyboard. */
-export function FormScreen({ header, footer, children }: FormScreenProps) {
+export function FormScreen({ header, footer, isSaving = false, children }: FormScreenProps) {
   const [styles] = useStyles(createStyles);
   const { inset, floats } = useFormEdge();
   const keyboardHeight = useKeyboardHeight();
@@ -30,7 +32,9 @@ export function FormScreen({ header, footer, children }: FormScreenProps) {
         keyboardDismissMode={KEYBOARD_DISMISS_MODE}
         contentContainerStyle={[styles.content, { paddingBottom: inset + floats + 24 }]}
       >
-        <View style={styles.column}>{children}</View>
+        <HeldFields isSaving={isSaving} style={styles.column}>
+          {children}
+        </HeldFields>
       </ScrollView>
       {footer}
     </View>

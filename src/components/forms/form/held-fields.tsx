@@ -1,0 +1,22 @@
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface HeldFieldsProps {
+  isSaving: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Takes no changes while the form is being saved: they would be lost with it. */
+export function HeldFields({ isSaving, style, children }: HeldFieldsProps) {
+  useEffect(() => {
+    if (isSaving) Keyboard.dismiss();
+  }, [isSaving]);
+  return (
+    <View {...{ inert: isSaving }} style={[style, isSaving && styles.saving]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ saving: { pointerEvents: 'none' } });
