@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { closePage } from '@/routes/close-routes';
-import { type Place, rememberPlace } from '@/routes/place';
+import { fromPage, type Place } from '@/routes/place';
 
 /**
  * The screen as the place that an answer belongs to; in a pager only the page in front is. `close` takes it away also
@@ -18,7 +18,7 @@ export function usePlace(isActive = true): { here: Place; close: () => void } {
     };
   }, [isActive]);
   return {
-    here: () => rememberPlace(() => isShown.current, { key })(),
+    here: () => fromPage(key, () => isShown.current),
     close: () => {
       if (isShown.current) closePage(key);
     },

@@ -1,5 +1,5 @@
 import { NavigationService, type Navigator } from './navigation-service';
-import { rememberFlow, rememberPlace, watchCover } from './place';
+import { fromPage, rememberFlow, rememberPlace, watchCover } from './place';
 
 /** Each name is its own key; the last one shows, and stands in those before it. */
 function show(...path: string[]) {
@@ -46,7 +46,8 @@ test('what unfolds over the page covers it; folding it again leads back', () => 
   const here = rememberPlace();
   isOpen = true;
   const inPlayer = rememberPlace();
-  expect([here(), inPlayer()]).toEqual([undefined, NavigationService]);
+  const onPage = fromPage('Page');
+  expect([here(), inPlayer(), onPage]).toEqual([undefined, NavigationService, undefined]);
   isOpen = false;
   expect([here(), inPlayer()]).toEqual([NavigationService, NavigationService]);
 });

@@ -49,7 +49,11 @@ export function rememberPlace(
   return () => (isThere() ? NavigationService : undefined);
 }
 
-/** The same for a form that has pages of its own for what it holds: any of them will do. */
+/** The way on from a page, for those who ask only when the answer is there. What unfolds over the page covers it. */
+export const fromPage = (key: string, isStillShown?: () => boolean) =>
+  isCovered() ? undefined : rememberPlace(isStillShown, { key })();
+
+/** As `rememberPlace`, for a form that has pages of its own for what it holds: any of them will do. */
 export const rememberFlow = () => rememberPlace(undefined, getPath().at(-2));
 
 /** For the few answers that must lead on wherever people are: a link that they followed, the end of their session. */
