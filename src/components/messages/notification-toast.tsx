@@ -20,6 +20,7 @@ import { Text } from '@/components/basics/text/text';
 import { pushNotificationHandler } from '@/messaging/notices/notice-taps';
 import type { PushMessage } from '@/models/push-message';
 import { announceShown } from '@/platform/screen-reader';
+import { TopLayer } from '@/platform/top-layer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextNotification } from '@/store/notification';
 import { translate } from '@/strings/translate';
@@ -93,46 +94,48 @@ export function NotificationToast() {
   };
 
   return (
-    <GestureDetector gesture={drag}>
-      <Animated.View
-        role="alert"
-        style={[styles.card, { width: Math.min(frame.width, MAX_CARD_WIDTH) - hs(20) }, place]}
-      >
-        <PressableOpacity
-          style={styles.row}
-          onPress={() => unlessDragged(open)}
-          disabled={isOpening}
-          withDebounce
+    <TopLayer>
+      <GestureDetector gesture={drag}>
+        <Animated.View
+          role="alert"
+          style={[styles.card, { width: Math.min(frame.width, MAX_CARD_WIDTH) - hs(20) }, place]}
         >
-          <View style={[styles.logo, { backgroundColor: accentColor }]}>
-            <Icon name="orvo-logo" size={vs(40)} color={colors.whiteText} />
-            {isOpening && (
-              <View style={styles.shade}>
-                <Loader size={hs(60)} loaderColor={colors.whiteText} />
-              </View>
-            )}
-          </View>
-          <View style={styles.texts}>
-            {notice.title ? <Text style={styles.title}>{notice.title}</Text> : null}
-            {notice.subTitle ? (
-              <Text style={styles.subtitle} numberOfLines={3}>
-                {notice.subTitle}
-              </Text>
-            ) : null}
-          </View>
-        </PressableOpacity>
-        <PressableOpacity
-          style={styles.close}
-          hitSlop={10}
-          onPress={close}
-          disabled={isOpening}
-          withDebounce
-          accessibilityLabel={translate('buttons').close}
-        >
-          <Icon name="x" size={vs(20)} color={colors.text} />
-        </PressableOpacity>
-      </Animated.View>
-    </GestureDetector>
+          <PressableOpacity
+            style={styles.row}
+            onPress={() => unlessDragged(open)}
+            disabled={isOpening}
+            withDebounce
+          >
+            <View style={[styles.logo, { backgroundColor: accentColor }]}>
+              <Icon name="orvo-logo" size={vs(40)} color={colors.whiteText} />
+              {isOpening && (
+                <View style={styles.shade}>
+                  <Loader size={hs(60)} loaderColor={colors.whiteText} />
+                </View>
+              )}
+            </View>
+            <View style={styles.texts}>
+              {notice.title ? <Text style={styles.title}>{notice.title}</Text> : null}
+              {notice.subTitle ? (
+                <Text style={styles.subtitle} numberOfLines={3}>
+                  {notice.subTitle}
+                </Text>
+              ) : null}
+            </View>
+          </PressableOpacity>
+          <PressableOpacity
+            style={styles.close}
+            hitSlop={10}
+            onPress={close}
+            disabled={isOpening}
+            withDebounce
+            accessibilityLabel={translate('buttons').close}
+          >
+            <Icon name="x" size={vs(20)} color={colors.text} />
+          </PressableOpacity>
+        </Animated.View>
+      </GestureDetector>
+    </TopLayer>
   );
 }
 

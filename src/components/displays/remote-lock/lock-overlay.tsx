@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -15,8 +16,13 @@ import { isExempt, useDisplayLock } from './use-display-lock';
 
 const CONTENT = { content: true };
 
-/** Covers what changes the content of a locked display until its code is given. */
-export function LockOverlay({ display }: { display: CurrentDisplay }) {
+interface LockOverlayProps {
+  display: CurrentDisplay;
+  children?: ReactNode;
+}
+
+/** Covers what changes the content of a locked display until its code is given: for fingers, keys and screen readers. */
+export function LockOverlay({ display, children }: LockOverlayProps) {
   const dispatch = useAppDispatch();
   const lockParams = useAppSelector(({ remote }) => remote.lockParams);
   const isLockRead = useAppSelector(({ remote }) => remote.areSettingsFresh);
@@ -27,9 +33,17 @@ export function LockOverlay({ display }: { display: CurrentDisplay }) {
   });
   const mayCover = lockParams.isContentLockOverlayVisible && !isExempt(lockParams, display.id);
   const isShown = mayCover && isGuarded(display.settings, CONTENT);
+  const isUnread = mayCover && !isShown && !isLockRead;
+  const isCovered = isShown || isUnread;
+
+  // The types know the phones' properties only.
+  const reach = { inert: isCovered };
 
   return (
     <>
+      <View {...reach} aria-hidden={isCovered} style={styles.content}>
+        {children}
+      </View>
       {isShown && (
         // For the finger only: the button does the same and can be heard.
         <PressableOpacity role="none" activeOpacity={1} onPress={press} style={styles.layer}>
@@ -44,13 +58,14 @@ export function LockOverlay({ display }: { display: CurrentDisplay }) {
           />
         </PressableOpacity>
       )}
-      {mayCover && !isShown && !isLockRead && <UnreadLock key={display.id} display={display} />}
+      {isUnread && <UnreadLock key={display.id} display={display} />}
       {lockModal}
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   layer: {
     position: 'absolute',
     inset: 0,

@@ -32,7 +32,7 @@ interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'
    * would be lost with this control.
    */
   onHold?: (isHeld: boolean) => void;
-  /** Covers the area that it stands in while the display is locked, in place of a touchable. */
+  /** Covers its children, and the area that they stand in, while the display is locked; it is no touchable then. */
   isOverlay?: boolean;
 }
 
@@ -45,7 +45,8 @@ export function RemoteLockTouchable({
 }: RemoteLockTouchableProps) {
   const current = useAppSelector(({ remote }) => remote.current);
   const display = deviceData ?? current;
-  if (isOverlay) return rest.content ? <LockOverlay display={display} /> : null;
+  if (isOverlay)
+    return rest.content ? <LockOverlay display={display}>{rest.children}</LockOverlay> : rest.children;
   return <LockTouchable {...rest} display={display} readsAhead={readsAhead && Boolean(deviceData)} />;
 }
 

@@ -31,33 +31,34 @@ export function AATVAddContent(options: SendOptions) {
 
   return (
     <View style={styles.fill}>
-      <BottomSheetScrollView
-        // The head is the first child; each section has two, of which the title stays in view.
-        stickyHeaderIndices={sections.map((_, index) => 1 + 2 * index)}
-        contentContainerStyle={styles.content}
-      >
-        <View>
-          <RemoteNotificationWarning containerStyles={styles.warning} />
-          <AATVScheduleList />
-          <Text role="heading" style={styles.heading}>
-            {fillIn(translate('appleTVRemote').contentTitle, { platform })}
-          </Text>
-        </View>
-        {sections.flatMap(({ title, cards, onRetry }) => [
-          <View key={title} style={styles.title}>
-            <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.titleText}>
-              {title}
+      <RemoteLockTouchable isOverlay content>
+        <BottomSheetScrollView
+          // The head is the first child; each section has two, of which the title stays in view.
+          stickyHeaderIndices={sections.map((_, index) => 1 + 2 * index)}
+          contentContainerStyle={styles.content}
+        >
+          <View>
+            <RemoteNotificationWarning containerStyles={styles.warning} />
+            <AATVScheduleList />
+            <Text role="heading" style={styles.heading}>
+              {fillIn(translate('appleTVRemote').contentTitle, { platform })}
             </Text>
-          </View>,
-          <CardRow key={`${title} cards`} cards={cards} cardWidth={cardWidth} onRetry={onRetry} />,
-        ])}
-        <View style={styles.footer}>
-          <GetStartedButton />
-        </View>
-      </BottomSheetScrollView>
-      <UploadAwButton withBottomInset />
-      <NoCommunicationOverlay />
-      <RemoteLockTouchable isOverlay content />
+          </View>
+          {sections.flatMap(({ title, cards, onRetry }) => [
+            <View key={title} style={styles.title}>
+              <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.titleText}>
+                {title}
+              </Text>
+            </View>,
+            <CardRow key={`${title} cards`} cards={cards} cardWidth={cardWidth} onRetry={onRetry} />,
+          ])}
+          <View style={styles.footer}>
+            <GetStartedButton />
+          </View>
+        </BottomSheetScrollView>
+        <UploadAwButton withBottomInset />
+        <NoCommunicationOverlay />
+      </RemoteLockTouchable>
     </View>
   );
 }

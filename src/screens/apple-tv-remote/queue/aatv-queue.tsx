@@ -85,36 +85,37 @@ export function AATVQueue({
   if (tvQueue.hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={refresh} />;
   return (
     <View style={styles.fill}>
-      <QueueList
-        isTV
-        queue={queue}
-        current={playing}
-        schedule={schedule}
-        isSimple={isSimpleQueueMode}
-        onPlay={jumpTo}
-        onRemove={remove}
-        onReorder={(edited, original) => void editTvQueue(edited, { original })}
-        isRefreshing={isRefreshing}
-        onRefresh={refresh}
-        listRef={listRef}
-        header={
-          <>
-            <RemoteNotificationWarning containerStyles={styles.warning} />
-            <AATVScheduleList containerStyles={styles.presets} />
-          </>
-        }
-        footer={
-          tvQueue.hasContent ? (
-            <QueueFooter
-              isSimpleQueueMode={isSimpleQueueMode}
-              toggleSimpleQueueMode={toggleSimpleQueueMode}
-              openAddArtModal={openAddArtModal}
-            />
-          ) : null
-        }
-        empty={<EmptyQueue isJustPaired={isJustPaired} onAddArt={openAddArtModal} />}
-      />
-      <RemoteLockTouchable isOverlay content />
+      <RemoteLockTouchable isOverlay content>
+        <QueueList
+          isTV
+          queue={queue}
+          current={playing}
+          schedule={schedule}
+          isSimple={isSimpleQueueMode}
+          onPlay={jumpTo}
+          onRemove={remove}
+          onReorder={(edited, original) => void editTvQueue(edited, { original })}
+          isRefreshing={isRefreshing}
+          onRefresh={refresh}
+          listRef={listRef}
+          header={
+            <>
+              <RemoteNotificationWarning containerStyles={styles.warning} />
+              <AATVScheduleList containerStyles={styles.presets} />
+            </>
+          }
+          footer={
+            tvQueue.hasContent ? (
+              <QueueFooter
+                isSimpleQueueMode={isSimpleQueueMode}
+                toggleSimpleQueueMode={toggleSimpleQueueMode}
+                openAddArtModal={openAddArtModal}
+              />
+            ) : null
+          }
+          empty={<EmptyQueue isJustPaired={isJustPaired} onAddArt={openAddArtModal} />}
+        />
+      </RemoteLockTouchable>
     </View>
   );
 }
