@@ -20,6 +20,8 @@ class ReceiverLink {
   private tracker = new ReceiverTracker();
   /** What the receiver was last sent. */
   private sentKey?: string;
+  /** Counts what was sent: people go on and come back to a work before its first answer. */
+  private sendings = 0;
   /** What a receiver did when it was found, until the phone has sent it anything. */
   private found?: ReceiverStatus;
   private stopListening = () => {};
@@ -54,6 +56,9 @@ class ReceiverLink {
   async send(key: string, media: Omit<CastMedia, 'isPaused'>): Promise<boolean> {
     this.sentKey = key;
     this.found = undefined;
+    this.sendings += 1;
+    const sending = this.sendings;
+    const isWanted = () => this.holds(key) && this.sendings === sending;
     for (let attempt = 1; attempt <= MOST_ATTEMPTS; attempt++) {
       const isPaused = readPlayer().paused;
       this.tracker.beginLoad(isPaused ? 'paused' : 'playing');
@@ -62,7 +67,7 @@ class ReceiverLink {
         () => false,
       );
       // Another work has taken its place, or the receiver is gone.
-      if (!this.holds(key)) return true;
+      if (!isWanted()) return true;
       if (isTaken) {
         this.tracker.endLoad();
         // The person may have pressed a button while it was on its way.
@@ -70,7 +75,7 @@ class ReceiverLink {
         return true;
       }
       await aSecond();
-      if (!this.holds(key)) return true;
+      if (!isWanted()) return true;
     }
     return false;
   }
@@ -83,8 +88,12 @@ class ReceiverLink {
 
   /** Pauses and plays with the phone. */
   follow(isPaused: boolean) {
-    if (!this.tracker.expect(isPaused ? 'paused' : 'playing')) return;
-    (isPaused ? receiver.pause() : receiver.play()).catch(() => this.tracker.giveUp());
+    const { tracker } = this;
+    if (!tracker.expect(isPaused ? 'paused' : 'playing')) return;
+    (isPaused ? receiver.pause() : receiver.play()).then(
+      () => tracker.answer(true),
+      () => tracker.answer(false),
+    );
   }
 
   /** The phone's player is away: nobody but the store tells then that something else on the phone began to play. */

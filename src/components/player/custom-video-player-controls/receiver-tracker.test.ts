@@ -40,7 +40,22 @@ test('a receiver can be paused from its side, but not against a command that is 
   expect(tracker.expect('paused')).toBe(true);
   expect(readAll(tracker, says('playing'), says('paused'))).toEqual([undefined, 'paused']);
 
+  tracker.answer(true);
+  tracker.answer(true);
+
   tracker.expect('playing');
-  tracker.giveUp();
+  tracker.answer(false);
   expect(tracker.read(says('paused'))).toBe('paused');
+});
+
+test('of two quick commands the first one’s effect is no news', () => {
+  const tracker = new ReceiverTracker();
+  tracker.read(says('playing'));
+  tracker.expect('paused');
+  tracker.expect('playing');
+  expect(tracker.read(says('playing'))).toBe('playing');
+  tracker.answer(true);
+  expect(tracker.read(says('paused'))).toBeUndefined();
+  tracker.answer(true);
+  expect(readAll(tracker, says('playing'), says('paused'))).toEqual(['playing', 'paused']);
 });

@@ -11,11 +11,14 @@ export class ReceiverTracker {
   private hasBegun = false;
   private known?: Running;
   private expected?: Running;
+  /** Commands on their way. */
+  private unanswered = 0;
 
   /** A work goes out. */
   beginLoad(state: Running) {
     this.isLoading = true;
     this.hasBegun = false;
+    this.known = undefined;
     this.expected = state;
   }
 
@@ -28,12 +31,15 @@ export class ReceiverTracker {
   expect(state: Running): boolean {
     if (!this.expected && this.known === state) return false;
     this.expected = state;
+    this.unanswered += 1;
     return true;
   }
 
-  /** The command came to nothing: what the receiver says counts again. */
-  giveUp() {
-    this.expected = undefined;
+  /** What the receiver says counts again once it has done the last command, or refused it. */
+  answer(isTaken: boolean) {
+    this.unanswered -= 1;
+    if (this.unanswered || this.isLoading) return;
+    if (!isTaken || this.known === this.expected) this.expected = undefined;
   }
 
   read({ state, hasFinished }: ReceiverStatus): Running | 'ended' | undefined {
@@ -46,7 +52,8 @@ export class ReceiverTracker {
     }
     this.hasBegun = true;
     if (state === 'loading' || (this.expected && state !== this.expected)) return undefined;
-    this.expected = undefined;
+    // Before its answer that may be old: after two quick presses it stands as it did before them.
+    if (!this.unanswered) this.expected = undefined;
     this.known = state;
     return state;
   }
