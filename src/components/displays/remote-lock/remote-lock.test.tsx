@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { REHYDRATE } from 'redux-persist';
 
 import { getDeviceSettings } from '@/api/displays';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { DisplayDevice } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
 import { setCurrent, setSettings } from '@/store/remote';
@@ -167,8 +168,16 @@ test('the content stays covered until it is known that there is no lock, also wh
   const isCovered = () => screen.queryByRole('progressbar') !== null;
   store.dispatch(setCurrent(display(5, { settings: undefined })));
   const read = jest.mocked(getDeviceSettings).mockResolvedValueOnce(undefined);
-  render(around(<RemoteLockTouchable isOverlay content />));
+  render(
+    around(
+      <RemoteLockTouchable isOverlay content>
+        <PressableOpacity aria-label="Remove" />
+      </RemoteLockTouchable>,
+    ),
+  );
+  const isInReach = () => screen.queryByRole('button', { name: 'Remove' }) !== null;
   expect(isCovered()).toBe(true);
+  expect(isInReach()).toBe(false);
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(isCovered()).toBe(false);
 
@@ -177,7 +186,9 @@ test('the content stays covered until it is known that there is no lock, also wh
   expect(isCovered()).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(screen.getByText('Content changes locked.')).toBeTruthy();
+  expect(isInReach()).toBe(false);
 
   act(() => void store.dispatch(setSettings({ Info: { id: 5 }, PlayerControls: {} } as never)));
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByText('Content changes locked.')).toBeNull();
+  expect(isInReach()).toBe(true);
 });
