@@ -117,18 +117,23 @@ flow(
   },
 );
 
-flow('what a work lacked in a tunnel comes once the line is back', { signedIn: true }, async ({ page }) => {
-  const card = button(page, 'Early Letter, Sanna Alvim').first();
-  await card.waitFor();
-  // The code of other pages comes after the start.
-  await page.waitForLoadState('networkidle');
-  await page.context().setOffline(true);
-  await page.getByText('Close', { exact: true }).click();
-  await card.click();
-  await title(page, 'Early Letter, 2018').waitFor();
-  assert.equal(await page.getByRole('heading', { name: /^Other works by/ }).count(), 0);
+flow(
+  'what a work lacked in a tunnel comes once the line is back',
+  // With the code of a work's page, which a line that is down would not bring.
+  { signedIn: true, path: '/artwork/1003' },
+  async ({ page }) => {
+    await title(page, 'Lines We Drew, 2017').waitFor();
+    await latest(page, 'Back').click();
+    const card = button(page, 'Early Letter, Sanna Alvim').first();
+    await card.waitFor();
+    await page.context().setOffline(true);
+    await page.getByText('Close', { exact: true }).click();
+    await card.click();
+    await title(page, 'Early Letter, 2018').waitFor();
+    assert.equal(await page.getByRole('heading', { name: /^Other works by/ }).count(), 0);
 
-  await page.context().setOffline(false);
-  await latest(page, /^Buy \$45/).waitFor();
-  await page.getByRole('heading', { name: 'Other works by Sanna Alvim' }).waitFor();
-});
+    await page.context().setOffline(false);
+    await latest(page, /^Buy \$45/).waitFor();
+    await page.getByRole('heading', { name: 'Other works by Sanna Alvim' }).waitFor();
+  },
+);

@@ -35,7 +35,7 @@ flow(
   'what stands below the quick links stays in its place when they are known, and at the next start',
   {
     signedIn: true,
-    prepare: ({ fault }) => fault({ path: '/users/getUserFollowings', kind: 'late', ms: 1500, times: 1 }),
+    prepare: ({ fault }) => fault({ path: '/users/getUserFollowings', kind: 'late', ms: 5000, times: 1 }),
   },
   async ({ page }) => {
     const below = page.getByRole('heading', { name: 'Today on Orvo' });
