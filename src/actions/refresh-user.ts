@@ -41,7 +41,7 @@ export async function readOwnRecord() {
  * The person's record with all that the service said of it. A filter of sensitive content that was chosen here holds
  * until the service has heard of it.
  */
-export function withNews(held: UserData, fresh: User): UserData {
+export function withOwnRecord(held: UserData, fresh: User): UserData {
   const title = fresh.titles?.[0] ?? held.title;
   const [first, second] = held.isFilterKnown ? [fresh, held] : [held, fresh];
   const restricted = first.restricted ?? second.restricted;
@@ -54,7 +54,7 @@ export async function refreshUser(): Promise<void> {
   const fresh = await readOwnRecord();
   const held = await readHeld();
   if (!fresh || !('id' in fresh) || !isNewest()) return;
-  store.dispatch(setUserData(withNews(held, fresh)));
+  store.dispatch(setUserData(withOwnRecord(held, fresh)));
   tellChanged('member', fresh.id, fresh);
   await saveToAsyncStorage('userData', store.getState().userData);
 }

@@ -1,5 +1,5 @@
 import { chained } from './chained';
-import { Pager, type PageSource } from './pager';
+import { ListPager, type PageSource } from './pager';
 
 type Item = { id: string };
 
@@ -18,7 +18,7 @@ function open(sources: PageSource<Item>[], pageSize = 2) {
     pageSize,
     load: 2,
   });
-  const pager = new Pager<Item>(inputs());
+  const pager = new ListPager<Item>(inputs());
   return {
     shown: () => items.map(({ id }) => id).join(''),
     flags: pager.getFlags,

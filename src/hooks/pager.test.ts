@@ -1,4 +1,4 @@
-import { Pager, type PageSource } from './pager';
+import { ListPager, type PageSource } from './pager';
 
 interface Item {
   id: number;
@@ -17,7 +17,7 @@ function screen(held: Item[][], served: (Item[] | undefined)[], pageSize = 15) {
   });
   const setters = held.map((_, index) => (list: Item[]) => void (lists[index] = list));
   const sayItFailed = jest.fn();
-  const pager = new Pager<Item>({ lists, setters, sources, pageSize, load: 2 }, sayItFailed);
+  const pager = new ListPager<Item>({ lists, setters, sources, pageSize, load: 2 }, sayItFailed);
   return {
     pager,
     asked,
@@ -137,7 +137,7 @@ it('drops what was asked for another filter, whichever load it was', async () =>
   const lists = [range(0, 3)];
   const sources: PageSource<Item>[] = [() => new Promise((resolve) => answers.push(resolve))];
   const setters = [(list: Item[]) => void (lists[0] = list)];
-  const pager = new Pager<Item>({ lists, setters, sources, pageSize: 15, load: 2 });
+  const pager = new ListPager<Item>({ lists, setters, sources, pageSize: 15, load: 2 });
   const loads = [pager.onEndReached(), pager.init(), pager.init()];
   answers[2](items(30));
   await loads[2];

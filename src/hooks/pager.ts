@@ -45,7 +45,7 @@ const IDLE = { loadingMore: false, refreshing: false, isPageMissing: false };
  * The paging of one screen. Its flags change at once, not after a render: two end-reached events in one frame send
  * one request.
  */
-export class Pager<Item extends Identified> {
+export class ListPager<Item extends Identified> {
   private flags: PagingFlags;
   private progress = new Map<number, Progress>();
   /** Each beginning ends what still runs: what arrives late belongs to another filter. */

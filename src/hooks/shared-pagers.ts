@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import type { Identified, Pager } from './pager';
+import type { Identified, ListPager } from './pager';
 
-type SharedPager = Pick<Pager<Identified>, 'onEndReached' | 'getFlags'>;
+type SharedPager = Pick<ListPager<Identified>, 'onEndReached' | 'getFlags'>;
 
 const pagers = new Map<string, SharedPager>();
 

@@ -3,7 +3,7 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
-import { Pager, type Identified, type PageSource } from './pager';
+import { ListPager, type Identified, type PageSource } from './pager';
 import { useSharedPager } from './shared-pagers';
 
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
@@ -27,7 +27,7 @@ export function useLazyLoad<Item extends Identified>(
   name?: string,
 ) {
   const inputs = { lists, setters, sources, pageSize, load };
-  const [pager] = useState(() => new Pager<Item>(inputs, sayItFailed));
+  const [pager] = useState(() => new ListPager<Item>(inputs, sayItFailed));
   useLayoutEffect(() => pager.takeInputs(inputs));
   useSharedPager(name, pager);
 

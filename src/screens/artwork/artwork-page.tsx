@@ -31,7 +31,7 @@ import { ArtworkOffers } from './offers/artwork-offers';
 import { isShared, type Neighbours, type OpenedArtwork } from './opened-artwork';
 import { getOwnActions } from './own-actions';
 import { useArtwork } from './use-artwork';
-import { useVisit } from './use-visit';
+import { useArtworkVisit } from './use-artwork-visit';
 
 interface ArtworkPageProps {
   opened: OpenedArtwork;
@@ -49,7 +49,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const isFocused = useIsFocused();
   const { artwork, offers, areOffersCertain, reload } = useArtwork(opened, isActive);
-  const setLeaveOrigin = useVisit(opened, isActive);
+  const setLeaveOrigin = useArtworkVisit(opened, isActive);
   const { here, close } = usePlace(isActive);
 
   const { channel, context, isArtworkFromChannel, artworks } = opened;

@@ -11,7 +11,7 @@ import { ContentPageHeader } from '@/components/headers/header/content-page-head
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
 import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
-import { useCurrentItem } from '@/hooks/use-current-item';
+import { usePlayingCard } from '@/hooks/use-playing-card';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
@@ -46,7 +46,7 @@ interface ChannelPageProps {
 export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot }: ChannelPageProps) {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { width } = useDebouncedWindowDimensions();
-  const { currentIndex, viewabilityProps } = useCurrentItem();
+  const { currentIndex, viewabilityProps } = usePlayingCard();
   const { channel, view, context, origin = '', isLoaded, isSignedIn, isTransfer, setLeaveOrigin } = page;
 
   const isArtcast = channel.type === 'AC';

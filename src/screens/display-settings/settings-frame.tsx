@@ -9,7 +9,7 @@ import type { PlayerDeviceSettings } from '@/models/display';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { usePlayerSettings, useSettingsLoad } from './use-player-settings';
+import { usePlayerSettings, usePlayerSettingsLoad } from './use-player-settings';
 
 export interface SettingsFrameProps {
   title: string;
@@ -32,7 +32,7 @@ export function SettingsFrame({
 }: SettingsFrameProps) {
   const [styles] = useStyles(createStyles);
   const { edited } = usePlayerSettings();
-  const { isThere, hasFailed, retry } = useSettingsLoad();
+  const { isThere, hasFailed, retry } = usePlayerSettingsLoad();
 
   const renderContent = () => {
     if (hasFailed && !isThere) return <ScreenLoadFailure isPartOfScreen onRetry={retry} />;

@@ -25,7 +25,7 @@ export const usePlayerSettings = () => ({
 });
 
 /** Reads the settings where the remote has not done so. */
-export function useSettingsLoad() {
+export function usePlayerSettingsLoad() {
   const { saved, edited } = usePlayerSettings();
   const id = useAppSelector(({ remote }) => remote.current.id);
   const isThere = Boolean(saved && edited);

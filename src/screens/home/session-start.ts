@@ -20,7 +20,7 @@ async function registerDevice() {
 
 const startLoad = newestLoad();
 
-export async function loadRecommendations() {
+export async function loadRecommendationLayout() {
   const held = store.getState().layouts.artcastsRecommendationLayout;
   if (held) return held;
   const isNewest = startLoad();
@@ -35,7 +35,7 @@ async function receiveNewcomer() {
   const isForYou = isForYouLayout();
   if (isForYou) NavigationService.navigate('ReadyToPlay');
   const here = rememberPlace();
-  const [link, layout] = await Promise.all([getItem(PENDING_LINK), loadRecommendations()]);
+  const [link, layout] = await Promise.all([getItem(PENDING_LINK), loadRecommendationLayout()]);
   if (isForYou || link || !here()) return;
   if (layout?.ids.length) {
     here()?.navigate('ArtcastsRecommendationSignup', { fromSignup: true });
@@ -47,7 +47,7 @@ async function receiveNewcomer() {
 /** Runs before the pending link is opened: that removes it. */
 export function startSession(fromSignup: boolean) {
   if (fromSignup) void receiveNewcomer();
-  else void loadRecommendations();
+  else void loadRecommendationLayout();
   void registerDevice();
   void loadDisplays().then(setDefaultRecentDisplays);
 }

@@ -19,7 +19,7 @@ import { setDiscoverLayoutPresetKey } from '@/store/layouts';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { loadRecommendations } from './session-start';
+import { loadRecommendationLayout } from './session-start';
 
 const startLoad = newestLoad();
 
@@ -67,7 +67,7 @@ export function useHomeSections() {
   const loadShared = () => {
     // The news that a steered one was deleted can get lost.
     void followList();
-    void loadRecommendations();
+    void loadRecommendationLayout();
   };
   const refresh = () => {
     setIsPulled(true);

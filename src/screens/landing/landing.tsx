@@ -19,7 +19,7 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { Footer } from './footer';
 import { useDeletionNotice } from './use-deletion-notice';
 import { useLandingTour } from './use-landing-tour';
-import { useVisit } from './use-visit';
+import { useLandingVisit } from './use-landing-visit';
 
 /** The first thing that people see of the app. */
 export function Landing() {
@@ -33,7 +33,7 @@ export function Landing() {
   const pages = tour?.data ?? [];
   // A fresh tour can be shorter than the one on screen.
   const page = Math.max(0, Math.min(chosenPage, pages.length - 1));
-  const getVisit = useVisit(isFocused, page);
+  const getVisit = useLandingVisit(isFocused, page);
 
   const showNext = () => setPage(page < pages.length - 1 ? page + 1 : 0);
   const showPrevious = () => setPage(Math.max(0, page - 1));

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 
-import { readOwnRecord, refreshUser, withNews } from '@/actions/refresh-user';
+import { readOwnRecord, refreshUser, withOwnRecord } from '@/actions/refresh-user';
 import { saveEdits } from '@/actions/save-edits';
 import { sayRefusal } from '@/actions/say-refusal';
 import { updateData } from '@/api/profile';
@@ -38,7 +38,7 @@ export function useProfileEditor() {
       edited: form.values,
       read: readOwnRecord,
       toForm,
-      send: (user, values) => updateData(withNews(store.getState().userData, user), toChanges(values)),
+      send: (user, values) => updateData(withOwnRecord(store.getState().userData, user), toChanges(values)),
     });
     if (!sent || !isAccepted(sent.reply)) {
       setIsSaving(false);

@@ -20,7 +20,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, SCREEN_PADDING_BOTTOM_WITH_PLAYER, vs } from '@/theme/metrics';
 
-import { loadRecommendations } from './load-recommendations';
+import { loadRecommendedArtcasts } from './load-recommended-artcasts';
 
 const SEPARATOR_HEIGHT = vs(20);
 const THEMES = 3;
@@ -60,7 +60,7 @@ export function ArtcastsRecommendation() {
 
   const load = useCallback(
     () =>
-      loadRecommendations(layout?.ids ?? [], themes).then((loaded) => {
+      loadRecommendedArtcasts(layout?.ids ?? [], themes).then((loaded) => {
         setArtcasts(loaded);
         setHasFailed(!loaded);
       }),

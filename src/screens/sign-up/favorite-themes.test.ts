@@ -2,7 +2,7 @@ import { getAllThemes, getSubscribedThemes, subscribeToThemes, unsubscribeFromTh
 import { setSubscribedThemes } from '@/store/my-area';
 import { store } from '@/store/store';
 
-import { loadThemes, saveThemes } from './favorite-themes';
+import { loadThemesToStartWith, saveThemes } from './favorite-themes';
 
 jest.mock('@/api/themes');
 
@@ -19,13 +19,13 @@ beforeEach(() => {
 
 test('starts with the followed themes, else with three', async () => {
   jest.mocked(getSubscribedThemes).mockResolvedValueOnce([]);
-  expect(await loadThemes()).toEqual([first, second, third]);
+  expect(await loadThemesToStartWith()).toEqual([first, second, third]);
   jest.mocked(getSubscribedThemes).mockResolvedValueOnce([fourth]);
-  expect(await loadThemes()).toEqual([fourth]);
+  expect(await loadThemesToStartWith()).toEqual([fourth]);
 
   // Unfollowed on another device.
   jest.mocked(getSubscribedThemes).mockResolvedValueOnce([]);
-  expect(await loadThemes()).toEqual([first, second, third]);
+  expect(await loadThemesToStartWith()).toEqual([first, second, third]);
   expect(followed()).toEqual([]);
 });
 

@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 export const MIN_THEMES = 3;
 
 /** Loads all themes and gives those to start with: the followed ones, or the first few. */
-export async function loadThemes(): Promise<ArtTheme[]> {
+export async function loadThemesToStartWith(): Promise<ArtTheme[]> {
   const [themes, followed] = await Promise.all([getAllThemes(), getSubscribedThemes()]);
   if (themes?.length) store.dispatch(setThemes(themes));
   if (followed) store.dispatch(setSubscribedThemes(followed));

@@ -31,7 +31,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-import { loadThemes, MIN_THEMES, prepareHome, saveThemes } from './favorite-themes';
+import { loadThemesToStartWith, MIN_THEMES, prepareHome, saveThemes } from './favorite-themes';
 import { ThemeCard } from './theme-card';
 
 interface SelectFavoriteThemesParams {
@@ -61,7 +61,7 @@ export function SelectFavoriteThemes() {
   const cardWidth = (width - 2 * GRID_PADDING) / columns;
   const list = useKeptPlace<ArtTheme>(columns);
 
-  useEffect(() => void loadThemes().then(setSelection), []);
+  useEffect(() => void loadThemesToStartWith().then(setSelection), []);
 
   if (!selection) {
     return (
@@ -73,7 +73,7 @@ export function SelectFavoriteThemes() {
 
   const reload = () => {
     setSelection(undefined);
-    void loadThemes().then(setSelection);
+    void loadThemesToStartWith().then(setSelection);
   };
 
   const toggle = (theme: ArtTheme) => {

@@ -1,5 +1,5 @@
 import { PagedList, type PagedListProps } from '@/components/lists/paged-list/paged-list';
-import { useCurrentItem } from '@/hooks/use-current-item';
+import { usePlayingCard } from '@/hooks/use-playing-card';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Artwork } from '@/models/artwork';
 import { getParamsForColumns, MAX_ARTWORK_CARD_WIDTH } from '@/theme/metrics';
@@ -34,7 +34,7 @@ export function ArtworkList({
 }: ArtworkListProps) {
   const { width } = useDebouncedWindowDimensions();
   const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, cardWidth);
-  const { currentIndex, viewabilityProps } = useCurrentItem();
+  const { currentIndex, viewabilityProps } = usePlayingCard();
   // People leaf through what can be shown.
   const ready = list.paging.items.filter(({ status }) => !isProcessing(status));
   const places = new Map(ready.map(({ id }, index) => [id, index]));

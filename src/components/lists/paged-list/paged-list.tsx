@@ -9,7 +9,7 @@ import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
-import type { Viewability } from '@/hooks/use-current-item';
+import type { Viewability } from '@/hooks/use-playing-card';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';

@@ -32,8 +32,8 @@ import {
 } from '@/theme/metrics';
 
 import type { MagnetVideoPlayerProps } from './props';
-import { useCurrentItem } from './use-current-item';
-import { useRecentlyPlayed } from './use-recently-played';
+import { usePlayingItem } from './use-playing-item';
+import { useRememberPlayed } from './use-remember-played';
 import { useSheet } from './use-sheet';
 
 const ROOM_ABOVE_TABS = TAB_BAR_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;
@@ -49,8 +49,8 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   const isCollapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const areGesturesEnabled = useAppSelector(({ videoPlayer }) => videoPlayer.gesturesEnabled);
-  const item = useCurrentItem();
-  useRecentlyPlayed(item);
+  const item = usePlayingItem();
+  useRememberPlayed(item);
 
   const sheetHeight = windowHeight - insets.top;
   const rowHeight =

@@ -5,11 +5,11 @@ import { AGE_RESTRICTION_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
-import { useAppearance } from './use-settings';
+import { useTvAppearance } from './use-settings';
 
 /** Which art the TV keeps from the eyes of children. */
 export function AgeRestriction() {
-  const { appearance, isSaving, change } = useAppearance();
+  const { appearance, isSaving, change } = useTvAppearance();
   const { ageRestriction, skipSensitiveContent = false } = appearance;
   const texts = translate('appleTVRemote').settingsScreen.ageRestriction;
   return (

@@ -4,11 +4,11 @@ import { DISPLAY_ROTATION_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
-import { useAppearance } from './use-settings';
+import { useTvAppearance } from './use-settings';
 
 /** How the picture is turned. */
 export function Appearance() {
-  const { appearance, isSaving, change } = useAppearance();
+  const { appearance, isSaving, change } = useTvAppearance();
   const texts = translate('appleTVRemote').settingsScreen.appearance;
   return (
     <SettingsPage title={texts.title} loading={isSaving}>

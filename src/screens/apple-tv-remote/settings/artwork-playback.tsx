@@ -24,7 +24,7 @@ import { OptionsWithInputButton } from './pickers/options-with-input-button';
 import { OptionsWithSliderButton } from './pickers/options-with-slider-button';
 import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
-import { useAppearance } from './use-settings';
+import { useTvAppearance } from './use-settings';
 
 const INDENT = hs(60);
 
@@ -42,7 +42,7 @@ function useHelp(): string {
 
 /** Info, sound, order, times and mats. */
 export function ArtworkPlayback() {
-  const { appearance, isSaving, change } = useAppearance();
+  const { appearance, isSaving, change } = useTvAppearance();
   const { infoMode, muted = false, playbackMode, videoPlaybackDuration, matting } = appearance;
   const [isTimeOpen, setIsTimeOpen] = useState(false);
   const help = useHelp();
@@ -111,7 +111,7 @@ export function ArtworkPlayback() {
 
 function PlaybackTimes({ help }: { help: string }) {
   const [styles] = useStyles(createStyles);
-  const { appearance, isSaving, change } = useAppearance();
+  const { appearance, isSaving, change } = useTvAppearance();
   const texts = translate('appleTVRemote').settingsScreen.artworkPlaybackScreen;
   const common = { options: PLAYBACK_DURATION_OPTIONS, loading: isSaving };
   return (

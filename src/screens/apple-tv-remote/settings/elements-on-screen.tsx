@@ -5,11 +5,11 @@ import { AUTO_HIDE_DISPLAY_OPTIONS, DISCOVER_AREA_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
-import { useAppearance } from './use-settings';
+import { useTvAppearance } from './use-settings';
 
 /** What the TV draws over the art. */
 export function ElementsOnScreen() {
-  const { appearance, isSaving, change } = useAppearance();
+  const { appearance, isSaving, change } = useTvAppearance();
   const homeTabText = useAppSelector(({ layouts }) => layouts.discoverLayoutConfig.homeTabText);
   const texts = translate('appleTVRemote').settingsScreen.elementsOnScreen;
   const elements = [

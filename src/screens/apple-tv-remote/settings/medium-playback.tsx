@@ -13,7 +13,7 @@ import { DropDownButton } from './pickers/drop-down-button';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
 import { SettingsPage } from './settings-page';
-import { useAppearance } from './use-settings';
+import { useTvAppearance } from './use-settings';
 
 type Movement = TvDeviceSettings['appearance']['imageKenBurnsParams'];
 
@@ -33,7 +33,7 @@ interface MediumPlaybackProps {
 /** How works fill the screen, and how they move on it. */
 function MediumPlayback({ medium, texts, advancedTitle }: MediumPlaybackProps) {
   const { resize, movement } = FIELDS[medium];
-  const { appearance, isSaving, change } = useAppearance();
+  const { appearance, isSaving, change } = useTvAppearance();
   const [isOpen, setIsOpen] = useState(false);
   const fills = appearance[resize] === 'fill';
   const params: Partial<Movement> = appearance[movement] ?? {};

@@ -28,7 +28,7 @@ import { DeviceInfo } from './device-info';
 import { SectionButton } from './section-button';
 import { Header } from './settings-page';
 import { UnpairButton } from './unpair-button';
-import { useSettingsLoad } from './use-settings';
+import { useTvSettingsLoad } from './use-settings';
 
 /** Their apps keep nothing on the TV. */
 const WITHOUT_DOWNLOADS = ['webOS', 'tizenAATV'];
@@ -75,7 +75,7 @@ function useMoreHint() {
 /** The settings of a TV app. */
 export function AppleTVSettings() {
   const [styles] = useStyles(createStyles);
-  const { isLoading, hasFailed, retry, reload } = useSettingsLoad(true);
+  const { isLoading, hasFailed, retry, reload } = useTvSettingsLoad(true);
   return (
     <View style={styles.page}>
       <RemoteHeader />

@@ -15,7 +15,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 import { Header as RemoteHeader } from '../header';
-import { useSettingsLoad } from './use-settings';
+import { useTvSettingsLoad } from './use-settings';
 
 interface HeaderProps {
   title: string;
@@ -59,7 +59,7 @@ interface SettingsPageProps extends HeaderProps {
 export function SettingsPage({ footer, hasOwnScroll = false, children, ...header }: SettingsPageProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
-  const { isLoading, hasFailed, retry } = useSettingsLoad();
+  const { isLoading, hasFailed, retry } = useTvSettingsLoad();
 
   const renderContent = () => {
     if (isLoading) return <Loader />;

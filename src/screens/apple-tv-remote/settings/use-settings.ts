@@ -10,7 +10,7 @@ export const useTvSettings = () =>
   useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
 
 /** Reads the settings of the steered TV when a page opens: with `isFresh` always, else only where they are missing. */
-export function useSettingsLoad(isFresh = false) {
+export function useTvSettingsLoad(isFresh = false) {
   const settings = useTvSettings();
   const isNeeded = isFresh || !settings;
   const [state, setState] = useState<'loading' | 'done' | 'failed'>(isNeeded ? 'loading' : 'done');
@@ -52,7 +52,7 @@ export function useSaveSetting() {
 type Appearance = TvDeviceSettings['appearance'];
 
 /** How the TV shows art: most pages change nothing else. */
-export function useAppearance() {
+export function useTvAppearance() {
   const appearance = useTvSettings()?.appearance;
   const { isSaving, save } = useSaveSetting();
   return {

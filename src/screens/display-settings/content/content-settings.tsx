@@ -23,7 +23,7 @@ import { FLOATING_BUTTON_ROOM, MAX_CARD_WIDTH } from '@/theme/metrics';
 
 import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
 import { hasContentEdits } from '../unsaved-settings';
-import { useSettingsLoad } from '../use-player-settings';
+import { usePlayerSettingsLoad } from '../use-player-settings';
 import { ContentRowView } from './content-row-view';
 import { toContentRows, type OpenRows } from './content-rows';
 import { GroupContentNote } from './group-content-note';
@@ -36,7 +36,7 @@ export function ContentSettings() {
   const displayName = useAppSelector(({ remote }) => remote.current.name);
   const { saved, edited, hasFailed, retry } = useDisplayContent(!group);
   // Its schedule has a say in what can be chosen.
-  useSettingsLoad();
+  usePlayerSettingsLoad();
   useCoverWarning();
 
   const renderContent = () => {

@@ -19,7 +19,7 @@ import { MAX_CARD_WIDTH } from '@/theme/metrics';
 import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
 import { isLockEdited } from '../is-lock-edited';
 import { hasEdits } from '../unsaved-settings';
-import { usePlayerSettings, useSaving, useSettingsLoad } from '../use-player-settings';
+import { usePlayerSettings, useSaving, usePlayerSettingsLoad } from '../use-player-settings';
 import { DeviceAction } from './device-action';
 import { DeviceInfo } from './device-info';
 import { orderPlayers, unpairPlayer } from './orders';
@@ -33,7 +33,7 @@ const END = 40;
 /** The tab of the steered player or group itself: its name, and the way to each kind of settings. */
 export function DeviceSettings() {
   const [styles] = useStyles(createStyles);
-  const { isThere, hasFailed, retry } = useSettingsLoad();
+  const { isThere, hasFailed, retry } = usePlayerSettingsLoad();
   const { saved, edited } = usePlayerSettings();
   const group = useGroupOfSteered();
   const [window, setWindow] = useState(0);

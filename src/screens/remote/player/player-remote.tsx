@@ -27,7 +27,7 @@ import { NowPlaying } from './now-playing/now-playing';
 import { isChannelPlaying, selectPreview } from './playing';
 import { EmptyQueue } from './queue/empty-queue';
 import { Queue, useCardColumns } from './queue/queue';
-import { toQueueRows, type QueueRow } from './queue/queue-rows';
+import { toPlaylistRows, type PlaylistRow } from './queue/playlist-rows';
 import { useJudgedConnection } from './use-judged-connection';
 import { useNowPlayingPage } from './use-now-playing-page';
 import { usePlayerReports } from './use-player-reports';
@@ -64,7 +64,7 @@ function Remote({ id }: { id: number | undefined }) {
   const isInGroup = useGroupOfSteered() !== undefined;
   const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
   const { columns, cardWidth } = useCardColumns();
-  const list = useRef<FlashListRef<QueueRow>>(null);
+  const list = useRef<FlashListRef<PlaylistRow>>(null);
   const playingPicture = useRef<View>(null);
   const [expandedIds, setExpandedIds] = useState<ReadonlySet<number>>(new Set());
   const [areAllExpanded, setAreAllExpanded] = useState(false);
@@ -73,7 +73,7 @@ function Remote({ id }: { id: number | undefined }) {
   const isJustPaired = useIsJustPaired(Boolean(playlist));
 
   const channels = playlist && [...(preview ? [convertChannelToPlaylistObject(preview)] : []), ...playlist];
-  const rows = toQueueRows(channels ?? [], expandedIds, columns);
+  const rows = toPlaylistRows(channels ?? [], expandedIds, columns);
 
   const expandAll = (isExpanded: boolean) => {
     setAreAllExpanded(isExpanded);

@@ -20,7 +20,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { isChannelPlaying, selectPreview, type Place } from '../playing';
-import { getWorks } from './queue-rows';
+import { getWorks } from './playlist-rows';
 
 type Send = (displayId: number) => Promise<ApiResponse | undefined>;
 

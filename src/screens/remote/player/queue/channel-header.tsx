@@ -18,7 +18,7 @@ import { KindLabel } from '../kind-label';
 import { isChannelPlaying, selectPreview } from '../playing';
 import { playChannel, showOrHideChannel } from './ask-player';
 import { ChannelActions } from './channel-actions';
-import { getWorks } from './queue-rows';
+import { getWorks } from './playlist-rows';
 
 /** The saved works come under the name that they had once. */
 const toTitle = (name: string) => (name === 'Wishlist' ? translate('myAreaTitles').savedArtworks : name);

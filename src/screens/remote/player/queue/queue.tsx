@@ -15,7 +15,7 @@ import {
 
 import { SilentCover } from '../../remote-controls/silent-cover';
 import { ChannelHeader } from './channel-header';
-import type { QueueRow } from './queue-rows';
+import type { PlaylistRow } from './playlist-rows';
 import { SetHeader } from './set-header';
 import { WorkCard } from './work-card';
 import { WorksStrip } from './works-strip';
@@ -31,7 +31,7 @@ export function useCardColumns() {
 }
 
 interface QueueProps {
-  rows: QueueRow[];
+  rows: PlaylistRow[];
   cardWidth: number;
   toggleExpanded: (channelId: number) => void;
   header: ReactElement;
@@ -40,7 +40,7 @@ interface QueueProps {
   isRefreshing: boolean;
   onRefresh: () => void;
   onScroll: (offset: number) => void;
-  listRef: Ref<FlashListRef<QueueRow>>;
+  listRef: Ref<FlashListRef<PlaylistRow>>;
 }
 
 /** What an older player holds, channel by channel. */
@@ -78,7 +78,7 @@ function Row({
   row,
   cardWidth,
   toggleExpanded,
-}: Pick<QueueProps, 'cardWidth' | 'toggleExpanded'> & { row: QueueRow }) {
+}: Pick<QueueProps, 'cardWidth' | 'toggleExpanded'> & { row: PlaylistRow }) {
   const [styles] = useStyles(createStyles);
   const { channel, key } = row;
   if (row.type === 'header') {

@@ -12,7 +12,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { isWorkPlaying, selectPreview, type Place } from '../playing';
 import { WorkPicture } from '../work-picture';
 import { playWork } from './ask-player';
-import type { PlacedWork } from './queue-rows';
+import type { PlacedWork } from './playlist-rows';
 
 const SIZE = 60;
 const GAP = 5;

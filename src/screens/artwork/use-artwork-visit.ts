@@ -5,7 +5,7 @@ import { ANALYTICS_EVENTS } from '@/messaging/analytics/names';
 import type { OpenedArtwork } from './opened-artwork';
 
 /** Reports each visit of the work's page, and gives what tells why the person is about to go. */
-export const useVisit = ({ artwork, channel, index, origin }: OpenedArtwork, isActive: boolean) =>
+export const useArtworkVisit = ({ artwork, channel, index, origin }: OpenedArtwork, isActive: boolean) =>
   usePageVisit({
     logView: (visitOrigin) =>
       logViewArtworkInfo({

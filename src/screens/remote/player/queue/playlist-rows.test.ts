@@ -1,6 +1,6 @@
 import type { PlaylistArtwork, PlaylistChannel, PlaylistSet } from '@/models/display';
 
-import { toQueueRows, type QueueRow } from './queue-rows';
+import { toPlaylistRows, type PlaylistRow } from './playlist-rows';
 
 const work = (id: number) => ({ is_artwork: true, id, original_id: id }) as PlaylistArtwork;
 const set = (id: number, ...works: number[]): PlaylistSet => ({
@@ -12,14 +12,14 @@ const channel = (id: number, ...artworks: PlaylistChannel['artworks']) =>
   ({ id, original_id: id, name: `${id}`, artworks }) as PlaylistChannel;
 
 /** "1 2" for cards, "[5]" for the heading of a set, works of a set as "set/work". */
-const describeRow = (row: QueueRow) => {
+const describeRow = (row: PlaylistRow) => {
   if (row.type === 'header') return `# ${row.channel.id}`;
   if (row.type === 'set') return `[${row.set.original_id}]`;
   const works = row.works.map(({ work: { id }, setID }) => (setID ? `${setID}/${id}` : id)).join(' ');
   return row.type === 'strip' ? `~ ${works}` : works;
 };
 const rows = (playlist: PlaylistChannel[], expanded: number[] = [], columns = 2) =>
-  toQueueRows(playlist, new Set(expanded), columns).map(describeRow);
+  toPlaylistRows(playlist, new Set(expanded), columns).map(describeRow);
 
 test.each([
   ['works in rows', [work(1), work(2), work(3)], ['1 2', '3']],
@@ -48,7 +48,7 @@ test('a closed channel is one strip; one that is reported twice shows once', () 
 
 test('what did not change keeps its rows', () => {
   const [first, second] = [channel(1, work(1)), channel(2, work(2))];
-  const before = toQueueRows([first, second], new Set(), 2);
-  const after = toQueueRows([first, { ...second }], new Set([2]), 2);
+  const before = toPlaylistRows([first, second], new Set(), 2);
+  const after = toPlaylistRows([first, { ...second }], new Set([2]), 2);
   expect(after.map((row) => before.includes(row))).toEqual([true, true, false, false]);
 });

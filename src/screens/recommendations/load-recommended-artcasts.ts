@@ -5,7 +5,7 @@ import type { Channel } from '@/models/channel';
 import type { ArtTheme } from '@/models/theme';
 
 /** The artcasts that are recommended to the person, and the latest one of each theme. None: nothing came. */
-export async function loadRecommendations(
+export async function loadRecommendedArtcasts(
   ids: Channel['id'][],
   themes: ArtTheme[],
 ): Promise<Channel[] | undefined> {

@@ -8,7 +8,7 @@ interface Visit {
 }
 
 /** How long the person has been looking at the screen, and how far they got. Every visit starts anew. */
-export function useVisit(isFocused: boolean, page: number): () => Visit {
+export function useLandingVisit(isFocused: boolean, page: number): () => Visit {
   const visit = useRef<Visit>({ secondsOnScreen: 0, furthestPage: 1 });
 
   useEffect(() => {

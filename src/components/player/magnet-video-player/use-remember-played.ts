@@ -35,7 +35,7 @@ async function findHome({ artwork, channel }: PlayingItem): Promise<Channel | nu
 }
 
 /** Puts every work that starts to play into the lists of what was played last. */
-export function useRecentlyPlayed(item: PlayingItem | null) {
+export function useRememberPlayed(item: PlayingItem | null) {
   const dispatch = useAppDispatch();
   const key = item && keyOfItem(item);
   useEffect(() => {

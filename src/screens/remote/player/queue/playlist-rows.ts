@@ -5,7 +5,7 @@ export interface PlacedWork {
   setID: number | null;
 }
 
-export type QueueRow = { key: string; channel: PlaylistChannel } & (
+export type PlaylistRow = { key: string; channel: PlaylistChannel } & (
   | { type: 'header'; isExpanded: boolean }
   | { type: 'strip'; works: PlacedWork[] }
   | { type: 'cards'; works: PlacedWork[]; set?: PlaylistSet }
@@ -52,15 +52,15 @@ function toBlocks({ artworks = [] }: PlaylistChannel): Block[] {
   return blocks;
 }
 
-function toChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: number): QueueRow[] {
+function toChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: number): PlaylistRow[] {
   const at = `${channel.fromDiscover ? 'preview' : 'channel'} ${channel.original_id}`;
-  const header: QueueRow = { type: 'header', key: at, channel, isExpanded };
+  const header: PlaylistRow = { type: 'header', key: at, channel, isExpanded };
   const works = getWorks(channel);
   if (!works.length) return [header];
   if (!isExpanded) return [header, { type: 'strip', key: `${at} strip`, channel, works }];
   return [
     header,
-    ...toBlocks(channel).flatMap((block, place): QueueRow[] => [
+    ...toBlocks(channel).flatMap((block, place): PlaylistRow[] => [
       ...(block.set ? [{ type: 'set' as const, key: `${at} set ${place}`, channel, set: block.set }] : []),
       ...inGroupsOf(columns, block.works).map((row, index) => ({
         type: 'cards' as const,
@@ -73,7 +73,7 @@ function toChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: n
   ];
 }
 
-const known = new WeakMap<PlaylistChannel, { isExpanded: boolean; columns: number; rows: QueueRow[] }>();
+const known = new WeakMap<PlaylistChannel, { isExpanded: boolean; columns: number; rows: PlaylistRow[] }>();
 
 /** A channel that says the same as before keeps its rows: lists of thousands are drawn anew only where they changed. */
 function getChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: number) {
@@ -85,11 +85,11 @@ function getChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: 
 }
 
 /** The list of a player as rows of `columns` cards. A channel that it reports twice shows once. */
-export function toQueueRows(
+export function toPlaylistRows(
   playlist: PlaylistChannel[],
   expandedIds: ReadonlySet<number>,
   columns: number,
-): QueueRow[] {
+): PlaylistRow[] {
   const ids = new Set<number>();
   return playlist.flatMap((channel) => {
     if (ids.has(channel.original_id)) return [];

@@ -21,7 +21,7 @@ const isAt = ({ artwork, channel }: PlayingItem, { currentArtwork, currentChanne
  * The work to play, with its channel. It stays the same record until another one's turn comes: every edit of the
  * queue makes new ones, and what plays must not notice.
  */
-export function useCurrentItem(): PlayingItem | null {
+export function usePlayingItem(): PlayingItem | null {
   const currentArtwork = useAppSelector(({ videoPlayer }) => videoPlayer.currentArtwork);
   const currentChannel = useAppSelector(({ videoPlayer }) => videoPlayer.currentChannel);
   const playlist = useAppSelector(({ videoPlayer }) => videoPlayer.playlist);

@@ -14,7 +14,7 @@ export interface Viewability {
  * The one card of a vertical list whose film plays: the last that is in view as a whole, once the list has
  * rested. Tablets show too many cards at once for one of them to come alive. `viewabilityProps` go to the list.
  */
-export function useCurrentItem() {
+export function usePlayingCard() {
   const [currentIndex, setCurrentIndex] = useState<number | null>(null);
   // Lists refuse another handler later on.
   const [watch] = useState(() => {
