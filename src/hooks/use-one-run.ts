@@ -1,17 +1,20 @@
 import { useRef, useState } from 'react';
 
-/** Runs one task at a time: a second press does nothing, also when it comes before the next render. */
+/**
+ * Runs one task at a time and gives its result. A second press gives nothing, also when it comes before the next render.
+ */
 export function useOneRun() {
   const isBusy = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
 
-  const run = async (task: () => Promise<unknown>) => {
-    if (isBusy.current) return;
+  const run = async <Result>(task: () => Promise<Result>): Promise<Result | undefined> => {
+    if (isBusy.current) return undefined;
     isBusy.current = true;
     setIsRunning(true);
-    await task();
-    isBusy.current = false;
-    setIsRunning(false);
+    return task().finally(() => {
+      isBusy.current = false;
+      setIsRunning(false);
+    });
   };
   return { isRunning, run };
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { nameOfList } from '@/components/cards/artwork-masonry/use-market-artworks';
 import { readOn } from '@/hooks/shared-pagers';
+import { useOneRun } from '@/hooks/use-one-run';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
@@ -37,16 +38,13 @@ export function useCarousel(opened: OpenedCarousel) {
   };
   const goToWork = (id: Artwork['id']) => goTo(works.findIndex((work) => work.id === id));
 
-  const [isLoading, setIsLoading] = useState(false);
-  const isBusy = useRef(false);
+  const { isRunning: isLoading, run } = useOneRun();
   const isComplete = useRef(false);
   const grow = useEffectEvent(async () => {
-    if (isBusy.current || isComplete.current) return;
-    isBusy.current = true;
-    setIsLoading(true);
-    isComplete.current = await readOn(nameOfList(opened));
-    isBusy.current = false;
-    setIsLoading(false);
+    if (isComplete.current) return;
+    await run(async () => {
+      isComplete.current = await readOn(nameOfList(opened));
+    });
   });
   const isNearEnd = index >= works.length - AHEAD;
   useEffect(() => {

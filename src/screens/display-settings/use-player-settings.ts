@@ -5,13 +5,12 @@ import { Keyboard } from 'react-native';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { savePlayerSettings } from '@/actions/save-player-settings';
 import { useOneRun } from '@/hooks/use-one-run';
+import { withAllSections, withoutNewEmptySections } from '@/models/all-sections';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
 import { useAppSelector } from '@/store/hooks';
 import { setPrevSettings, setSettings, setTempSettings, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
-
-import { withAllSections, withoutNewEmptySections } from './all-sections';
 
 const current = () => store.getState().remote.current;
 const read = (settings: CurrentDisplay['settings']) =>
@@ -78,8 +77,7 @@ export function useSaving() {
    * values for edits. `getEdit` is asked once the last field has reported.
    */
   const save = async (getEdit: () => (held: PlayerDeviceSettings) => PlayerDeviceSettings) => {
-    let isTaken = false;
-    await run(async () => {
+    const isSaved = await run(async () => {
       await endTyping();
       const { id, settings: before } = current();
       store.dispatch(setPrevSettings(before));
@@ -87,17 +85,18 @@ export function useSaving() {
       const waiting = getEdited();
       editSettings(edit);
       const sent = getEdited();
-      isTaken = await savePlayerSettings((held) =>
+      const isTaken = await savePlayerSettings((held) =>
         withoutNewEmptySections(edit(withAllSections(held)), held),
       );
       const { id: steeredId, settings: now } = current();
-      if (steeredId !== id) return;
+      if (steeredId !== id) return isTaken;
       // The newest record may bring what was changed elsewhere: that is no edit.
       const rest = isTaken ? mergeEdits(sent, before, now) : waiting;
       // What people have changed since the press stays.
       editSettings((edited) => mergeEdits(edited, sent, rest));
+      return isTaken;
     });
-    return isTaken;
+    return Boolean(isSaved);
   };
   return { isSaving, save };
 }

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppState, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useOneRun } from '@/hooks/use-one-run';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import {
@@ -33,8 +34,7 @@ export function Notifications() {
     provider,
     logsPrevious: false,
   });
-  const isAsking = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isRunning: isBusy, run } = useOneRun();
   const texts = translate('screens.notifications');
 
   const goOn = () => {
@@ -48,18 +48,14 @@ export function Notifications() {
     if (token) void subscibeToNotificationsForUser(token);
   };
 
-  const enable = async () => {
-    // The system's question sends the app away and back, which asks again.
-    if (isAsking.current) return;
-    isAsking.current = true;
-    setIsBusy(true);
-    await askForNotificationsPermission((token) => {
-      register(token);
-      goOn();
-    }, register);
-    isAsking.current = false;
-    setIsBusy(false);
-  };
+  // The system's question sends the app away and back, which asks again.
+  const enable = () =>
+    run(() =>
+      askForNotificationsPermission((token) => {
+        register(token);
+        goOn();
+      }, register),
+    );
 
   const enableIfGranted = useEffectEvent(async () => {
     if (navigation.isFocused() && (await isNotificationPermissionsGranted())) await enable();

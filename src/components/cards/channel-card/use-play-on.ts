@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
-
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
+import { useOneRun } from '@/hooks/use-one-run';
 import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS, type PlayOnModalContext } from '@/models/play-on-contexts';
 import { rememberPlace } from '@/routes/place';
@@ -15,14 +14,9 @@ interface PlayOnOptions {
 
 /** Sends a channel to a screen. Lists hold a few of its works at most, so all of them are fetched first. */
 export function usePlayOn() {
-  const [isBusy, setIsBusy] = useState(false);
-  // Tells at once, where the state would tell a second press only after a render.
-  const isLoading = useRef(false);
+  const { isRunning: isBusy, run } = useOneRun();
 
-  const playOn = async (id: Channel['id'], { context, origin }: PlayOnOptions = {}) => {
-    if (isLoading.current) return;
-    isLoading.current = true;
-    setIsBusy(true);
+  const fetchAndSend = async (id: Channel['id'], { context, origin }: PlayOnOptions) => {
     const here = rememberPlace();
     const data = await getChannelData(id, 1);
     if (data) {
@@ -31,9 +25,10 @@ export function usePlayOn() {
     } else {
       void showSomeErrorHappenedAlert();
     }
-    isLoading.current = false;
-    setIsBusy(false);
   };
 
-  return { isBusy, playOn };
+  return {
+    isBusy,
+    playOn: (id: Channel['id'], options: PlayOnOptions = {}) => run(() => fetchAndSend(id, options)),
+  };
 }

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
-
 import { saveTvSettings } from '@/actions/save-tv-settings';
 import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
+import { useOneRun } from '@/hooks/use-one-run';
 import type { TvDeviceSettings } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -23,15 +22,13 @@ const INFO_MODES: Record<InfoMode, { icon: IconName; text: ToastText; next: Info
 /** Sound and info mode are settings of the TV, not commands. */
 export function useAppearanceButtons(isDisabled: boolean) {
   const settings = useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
-  const isSaving = useRef(false);
+  const { run } = useOneRun();
   const { muted, infoMode } = settings?.appearance ?? {};
   const mode = INFO_MODES[infoMode ?? 'AUTO_HIDE'] ?? INFO_MODES.AUTO_HIDE;
 
   const save = async (fields: Partial<Appearance>, icon: IconName, text: ToastText) => {
-    if (isDisabled || !settings?.appearance || isSaving.current) return;
-    isSaving.current = true;
-    const isSaved = await saveTvSettings('appearance', (held) => ({ ...held, ...fields }));
-    isSaving.current = false;
+    if (isDisabled || !settings?.appearance) return;
+    const isSaved = await run(() => saveTvSettings('appearance', (held) => ({ ...held, ...fields })));
     if (isSaved) showCommandSentToGen2TVToast(undefined, icon, getToastTexts()[text]);
   };
 

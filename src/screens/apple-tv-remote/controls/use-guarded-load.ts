@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useOneRun } from '@/hooks/use-one-run';
 import { useAppSelector } from '@/store/hooks';
 
 /** One load at a time: when the remote opens, and whenever the TV reports another work. */
@@ -8,20 +9,16 @@ export function useGuardedLoad(load: () => Promise<unknown>) {
     const { currentArtwork, currentChannel, originalArtworkChannelID } = status.current_status ?? {};
     return [currentArtwork, currentChannel, originalArtworkChannelID].join();
   });
-  const isRunning = useRef(false);
-  const [isLoading, setIsLoading] = useState(true);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const { isRunning, run } = useOneRun();
 
-  const run = async () => {
-    // What the TV reports meanwhile, the running load takes in.
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsLoading(true);
-    await load();
-    isRunning.current = false;
-    setIsLoading(false);
+  // What the TV reports meanwhile, the running load takes in.
+  const loadOnce = async () => {
+    await run(load);
+    setHasLoaded(true);
   };
 
-  const onPlace = useEffectEvent(() => void run());
-  useEffect(() => onPlace(), [place]);
-  return { isLoading, load: run };
+  const onPlace = useEffectEvent(() => void loadOnce());
+  useEffect(() => queueMicrotask(onPlace), [place]);
+  return { isLoading: isRunning || !hasLoaded, load: loadOnce };
 }

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { loadTvSettings } from '@/actions/load-tv-status';
 import { saveTvSettings } from '@/actions/save-tv-settings';
 import { showSettingChangedToast } from '@/alerts/toast-presets';
+import { useOneRun } from '@/hooks/use-one-run';
 import type { TvDeviceSettings } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 
@@ -33,18 +34,12 @@ export function useTvSettingsLoad(isFresh = false) {
 
 /** Saves at once what people change on a settings page, one change at a time. */
 export function useSaveSetting() {
-  const isRunning = useRef(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
 
   const save = async (...change: Parameters<typeof saveTvSettings>): Promise<boolean> => {
-    if (isRunning.current) return false;
-    isRunning.current = true;
-    setIsSaving(true);
-    const isSaved = await saveTvSettings(...change);
-    isRunning.current = false;
-    setIsSaving(false);
+    const isSaved = await run(() => saveTvSettings(...change));
     if (isSaved) showSettingChangedToast();
-    return isSaved;
+    return Boolean(isSaved);
   };
   return { isSaving, save: save as typeof saveTvSettings };
 }

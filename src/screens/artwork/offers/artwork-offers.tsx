@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useOneRun } from '@/hooks/use-one-run';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -26,10 +27,9 @@ interface ArtworkOffersProps extends OfferPlace {
 export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }: ArtworkOffersProps) {
   const [outlined, accentColor] = useStyles(createOutlinedStyles);
   const [isInquiring, setIsInquiring] = useState(false);
-  const [runningId, setRunningId] = useState<ArtworkActionId>();
-  // Tells at once, where the state would tell a second press only after a render: most offers are switches, and
-  // the second press would undo the first.
-  const isRunning = useRef(false);
+  const [lastId, setLastId] = useState<ArtworkActionId>();
+  // Most offers are switches: a second press would undo the first.
+  const { isRunning, run } = useOneRun();
 
   const { artwork, opened } = place;
   const buttons = getOfferButtons(offers, {
@@ -40,15 +40,12 @@ export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }:
   });
   if (!buttons.length) return null;
 
-  const take = async (id: ArtworkActionId) => {
-    const entry = offers.find((offer) => offer.id === id);
-    if (!entry || isRunning.current) return;
-    isRunning.current = true;
-    setRunningId(id);
-    await takeOffer(place, entry);
-    isRunning.current = false;
-    setRunningId(undefined);
-  };
+  const take = (id: ArtworkActionId) =>
+    run(async () => {
+      const entry = offers.find((offer) => offer.id === id);
+      setLastId(id);
+      if (entry) await takeOffer(place, entry);
+    });
   const press = (id: ArtworkActionId) => {
     const { message, comingSoon } = translate('alerts');
     if (id === 'download') return systemAlert(message, comingSoon);
@@ -67,8 +64,8 @@ export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }:
           title={title}
           subtitle={subtitle}
           onPress={() => press(id)}
-          loading={runningId === id}
-          disabled={runningId !== undefined}
+          loading={isRunning && lastId === id}
+          disabled={isRunning}
           indicatorColor={accentColor}
           style={[outlined.button, id === 'download' && styles.unavailable]}
           titleStyle={outlined.title}

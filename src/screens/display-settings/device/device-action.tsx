@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { useOneRun } from '@/hooks/use-one-run';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -25,20 +25,15 @@ function askWhetherSure(run: () => void) {
 }
 
 /** Something that is done to a player rather than set. It asks first. */
-export function DeviceAction({ label, run, ask = askWhetherSure }: DeviceActionProps) {
+export function DeviceAction({ label, run: act, ask = askWhetherSure }: DeviceActionProps) {
   const [styles, accentColor] = useStyles(createStyles);
-  const [isRunning, setIsRunning] = useState(false);
-  const start = async () => {
-    setIsRunning(true);
-    await run();
-    setIsRunning(false);
-  };
+  const { isRunning, run } = useOneRun();
   return (
     <RemoteLockTouchable
       setting
       aria-label={label}
       disabled={isRunning}
-      onPress={() => ask(() => void start())}
+      onPress={() => ask(() => void run(act))}
       style={styles.button}
     >
       {isRunning ? <Loader size={50} loaderColor={accentColor} /> : <Text style={styles.text}>{label}</Text>}
