@@ -1,25 +1,5 @@
 import type { DisplayChange } from '../../service/displays/switches';
-
-/** What the service logs of every call. */
-export interface LoggedRequest {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  fields: [name: string, value: string][];
-  headers: Record<string, string>;
-}
-
-export interface Fault {
-  path: string;
-  kind: 'drop' | 'notJson' | 'status' | 'delay' | 'late' | 'refuse';
-  status?: number;
-  ms?: number;
-  text?: string;
-  /** How many calls it meets; all when absent. */
-  times?: number;
-  /** Only under this name of the service: as "127.0.0.1" it is the second media host. */
-  host?: string;
-}
+import type { Fault, LoggedRequest } from '../../service/http/control';
 
 export type ServiceControl = ReturnType<typeof serviceControl>;
 

@@ -5,7 +5,8 @@ import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 import { readFields } from './fields';
 import type { PushHub } from './push-hub';
 
-interface LoggedRequest {
+/** What the service logs of every call. */
+export interface LoggedRequest {
   method: string;
   /** As it was sent: encoded, with any trailing slash. */
   path: string;
@@ -15,13 +16,14 @@ interface LoggedRequest {
   headers: Record<string, string>;
 }
 
-interface Fault {
+export interface Fault {
   /** Whole segments of a path, such as "/users/signIn"; "/" meets every call. */
   path: string;
   kind: 'drop' | 'notJson' | 'status' | 'delay' | 'late' | 'refuse';
   status?: number;
   ms?: number;
   text?: string;
+  /** How many calls it meets; all when absent. */
   times?: number;
   /** Only calls to this name of the service, such as "127.0.0.1", under which it is the second media host. */
   host?: string;

@@ -1,21 +1,16 @@
 /** The genres that a person follows, which some screens call saved. */
-import { getSubscribedThemes, subscribeToThemes, unsubscribeFromThemes } from '@/api/themes';
+import { subscribeToThemes, unsubscribeFromThemes } from '@/api/themes';
 import { holdsId } from '@/models/by-id';
 import type { ArtTheme } from '@/models/theme';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import { setSubscribedThemes, subscribeToTheme, unsubscribeFromTheme } from '@/store/my-area';
+import { subscribeToTheme, unsubscribeFromTheme } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { oneAtATime } from './one-at-a-time';
 
 const changeOnce = oneAtATime();
-
-export async function loadFollowedThemes() {
-  const themes = await getSubscribedThemes();
-  if (themes) store.dispatch(setSubscribedThemes(themes));
-}
 
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 

@@ -1,4 +1,4 @@
-import { briefly } from '@/api/briefly';
+import { waitBriefly } from '@/api/wait-briefly';
 import { findGroupOf } from '@/models/display-groups';
 import type { CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
@@ -62,7 +62,7 @@ const lastOrders = new Map<DisplayId, Promise<unknown>>();
 export function orderInTurn<Answer>(id: DisplayId, send: () => Promise<Answer>): Promise<Answer> {
   const key = sharedId(id);
   const before = lastOrders.get(key);
-  const answer = before ? briefly(before).then(send) : send();
+  const answer = before ? waitBriefly(before).then(send) : send();
   const end = answer
     .catch(() => undefined)
     .finally(() => {

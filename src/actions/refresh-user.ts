@@ -48,13 +48,14 @@ export function withOwnRecord(held: UserData, fresh: User): UserData {
   return { ...held, ...fresh, title, restricted, isFilterKnown: restricted === fresh.restricted };
 }
 
-/** Reads the signed-in person's own record afresh. One that can't be read stays as it was. */
-export async function refreshUser(): Promise<void> {
+/** Reads the signed-in person's own record afresh, and gives it. One that can't be read stays as it was. */
+export async function refreshUser(): Promise<User | undefined> {
   const isNewest = startRefresh();
   const fresh = await readOwnRecord();
   const held = await readHeld();
-  if (!fresh || !('id' in fresh) || !isNewest()) return;
+  if (!fresh || !('id' in fresh) || !isNewest()) return undefined;
   store.dispatch(setUserData(withOwnRecord(held, fresh)));
   tellChanged('member', fresh.id, fresh);
   await saveToAsyncStorage('userData', store.getState().userData);
+  return fresh;
 }

@@ -9,7 +9,7 @@ import type { QueueSection } from '@/models/display';
 import { setPlaylist } from '@/store/aa-tv-player';
 import type { CurrentDisplay } from '@/store/remote';
 import { store, type RootState } from '@/store/store';
-import type { Queue, QueueChannel } from '@/store/video-player';
+import { BASED_ON, type Queue, type QueueChannel } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import { tvQueueTurn } from './in-turn';
@@ -33,7 +33,7 @@ async function toQueueChannel({
   if (!channel) return [];
   const own = getChannelAWs(channel).map(({ id }) => id);
   const played = entries.map(({ artworkID }) => artworkID);
-  const name = !known || isEqual(own, played) ? channel.name : `Based on ${channel.name}`;
+  const name = !known || isEqual(own, played) ? channel.name : BASED_ON + channel.name;
   const artworks = entries.flatMap(({ artworkData, originalChannelID, ...entry }) => {
     const isMoved = originalChannelID !== undefined && originalChannelID !== channelID;
     return artworkData ? { ...artworkData, ...entry, ...(isMoved && { originalChannelID }) } : [];

@@ -1,5 +1,5 @@
 import { signOut } from '@/api/account';
-import { briefly } from '@/api/briefly';
+import { waitBriefly } from '@/api/wait-briefly';
 import { attempt, endSession } from '@/api/end-session';
 import { PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { unregisterRemoteForUser } from '@/messaging/push/registration';
@@ -11,7 +11,7 @@ export async function logout(accentColor: string, changeAccentColor: (color: str
   void attempt(unregisterRemoteForUser);
   void attempt(() => removeItem(PENDING_LINK));
   await endSession();
-  const serviceKnows = briefly(attempt(signOut));
+  const serviceKnows = waitBriefly(attempt(signOut));
   if (accentColor !== DEFAULT_ACCENT_COLOR) await attempt(() => changeAccentColor(DEFAULT_ACCENT_COLOR));
   // Last, since the next person may sign in meanwhile.
   await serviceKnows;

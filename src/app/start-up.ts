@@ -2,7 +2,7 @@
 import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
 import { refreshUser } from '@/actions/refresh-user';
 import { onSessionExpired } from '@/api/auth-fetch';
-import { briefly } from '@/api/briefly';
+import { waitBriefly } from '@/api/wait-briefly';
 import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
 import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';
 import { initAmplitude } from '@/messaging/analytics/account-events';
@@ -83,7 +83,7 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   );
   releases.push(onLocaleChange(setI18nConfig), onChatNotificationTap(notificationClickHandler));
   // Whether the session still counts decides what becomes of the link that people came with.
-  await briefly(unlessFailed(refreshPerson).then(applyEnvsList));
+  await waitBriefly(unlessFailed(refreshPerson).then(applyEnvsList));
   void checkVersion(storedApi);
   void unlessFailed(openLaunchLink);
   void setChatMessagesVisible(false);

@@ -1,14 +1,7 @@
-import { useSyncExternalStore } from 'react';
-
 import { getConnectionStage } from '@/models/display-contact';
 
-const MOMENT = 5000;
+import { useOverTime } from './use-over-time';
 
-function everyMoment(judge: () => void) {
-  const timer = setInterval(judge, MOMENT);
-  return () => clearInterval(timer);
-}
-
-/** How sure it is that an older player listens. Silence alone changes that, so the clock is followed. */
+/** How sure it is that an older player listens: silence alone changes that. */
 export const useConnectionStage = (lastContact: Date | undefined) =>
-  useSyncExternalStore(everyMoment, () => getConnectionStage(lastContact));
+  useOverTime(() => getConnectionStage(lastContact));

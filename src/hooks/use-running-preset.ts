@@ -1,15 +1,8 @@
-import { useSyncExternalStore } from 'react';
-
 import type { PlayerSchedulePreset } from '@/models/display';
 import { getCurrentSchedulePreset } from '@/models/player-schedule';
 
-const MOMENT = 5000;
+import { useOverTime } from './use-over-time';
 
-function everyMoment(look: () => void) {
-  const timer = setInterval(look, MOMENT);
-  return () => clearInterval(timer);
-}
-
-/** The preset that an older player follows now. Time alone changes that, so the clock is followed. */
+/** The preset that an older player follows now. */
 export const useRunningPreset = (presets: PlayerSchedulePreset[] | undefined) =>
-  useSyncExternalStore(everyMoment, () => getCurrentSchedulePreset(presets));
+  useOverTime(() => getCurrentSchedulePreset(presets));

@@ -8,5 +8,13 @@ export interface PlayingItem {
   channel: Channel | null;
 }
 
+interface Entry {
+  id: Artwork['id'];
+  channelID?: Channel['id'] | null;
+}
+
 /** One work may wait in a queue several times, and several works may share a file. */
-export const keyOfItem = ({ artwork, channel }: PlayingItem) => `${artwork.id} in ${channel?.id ?? 'custom'}`;
+export const keyOfEntry = ({ id, channelID }: Entry) => `${id} in ${channelID ?? 'custom'}`;
+
+export const keyOfItem = ({ artwork, channel }: PlayingItem) =>
+  keyOfEntry({ id: artwork.id, channelID: channel?.id });

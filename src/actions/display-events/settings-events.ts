@@ -9,6 +9,7 @@ import type { DisplayDevice, PlayerDeviceSettings } from '@/models/display';
 import { isContentChanged } from '@/models/display-content';
 import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
 import { mergeEdits } from '@/models/merge-edits';
+import { hasEdits } from '@/models/settings-edits';
 import {
   setCurrentProps,
   setDeviceContent,
@@ -63,13 +64,6 @@ export async function followTvSettings(id: DisplayDevice['id']) {
   rename(id, settings.Info.name);
 }
 
-/** What a player reports about itself changes all the time, and is nothing that people edit. */
-const editable = ({ Info, DeviceStorage, ...sections }: PlayerDeviceSettings) => ({
-  ...sections,
-  Info: [Info?.name, Info?.location, Info?.playerType],
-  DeviceStorage: [DeviceStorage?.DedicatedStorage, DeviceStorage?.StoragePath],
-});
-
 /** Every save comes back as news. What people are editing stays, unless they want what was changed elsewhere. */
 export async function followPlayerSettings() {
   const { id } = remote().current;
@@ -81,8 +75,8 @@ export async function followPlayerSettings() {
     store.dispatch(setSettings(settings));
     rename(id, settings.Info.name);
   };
-  const isNews = held && !isEqual(editable(held), editable(settings));
-  if (isNews && isEditing()) return askToUpdate(SETTINGS_QUESTION, () => takeOver(settings));
+  if (hasEdits(held, settings) && isEditing())
+    return askToUpdate(SETTINGS_QUESTION, () => takeOver(settings));
   const edited = remote().current.tempSettings as PlayerDeviceSettings | undefined;
   takeOver(edited && held ? mergeEdits(edited, held, settings) : settings);
 }

@@ -1,8 +1,8 @@
+import { withAllSections, withoutNewEmptySections } from '@/models/all-sections';
 import type { PlayerDeviceSettings } from '@/models/display';
+import { hasEdits } from '@/models/settings-edits';
 
-import { withAllSections, withoutNewEmptySections } from './all-sections';
 import { AGE_RESTRICTION, LOCK_AND_CONTROLS, POWER, SCHEDULE, STORAGE } from './settings-parts';
-import { hasEdits } from './unsaved-settings';
 
 const settings = {
   Info: { name: 'Hall' },

@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import type { PlayerDeviceSettings } from '@/models/display';
+import { hasEdits } from '@/models/settings-edits';
 import { systemAlert } from '@/platform/system-alert';
 import { setTempDeviceContent, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { hasContentEdits, hasEdits } from './unsaved-settings';
+import { hasContentEdits } from './unsaved-settings';
 
 /** Says that edits of either tab were left unsaved. Screens that open above them belong to the settings, too. */
 export function useUnsavedWarning() {

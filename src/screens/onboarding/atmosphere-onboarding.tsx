@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { refreshUser } from '@/actions/refresh-user';
 import { getAtmospheres } from '@/api/atmospheres';
 import { subscribeToChannel } from '@/api/favorites';
 import { Loader } from '@/components/basics/loader/loader';
@@ -20,15 +21,18 @@ import type { ThemeColors } from '@/theme/colors';
 import { getParamsForColumns, hs, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { handleInitialRouteAfterSignup } from './home-after-sign-up';
-import { inTime } from './in-time';
+import { waitInSignUp } from './wait-in-sign-up';
 import { ARTCASTS_OF_EACH, ATMOSPHERES } from './preload-pictures';
-import { refreshUser } from './subscribe-to-onboarding-artcasts';
 
 const MIN_ARTCASTS = 3;
 const GAP = 20;
 
 async function loadOffer(): Promise<Channel[]> {
-  const atmospheres = await inTime(refreshUser().then(() => getAtmospheres(ATMOSPHERES)));
+  const atmospheres = await waitInSignUp(
+    refreshUser()
+      .catch(() => undefined)
+      .then(() => getAtmospheres(ATMOSPHERES)),
+  );
   return uniqueById((atmospheres ?? []).flatMap(({ artcasts }) => artcasts.slice(0, ARTCASTS_OF_EACH)));
 }
 
@@ -64,7 +68,7 @@ export function AtmosphereOnboarding() {
   const save = async () => {
     setIsSaving(true);
     const ids = selection.map(({ id }) => id);
-    if (ids.length) await inTime(subscribeToChannel(undefined, ids));
+    if (ids.length) await waitInSignUp(subscribeToChannel(undefined, ids));
     if (navigation.isFocused()) await handleInitialRouteAfterSignup(navigation);
     setIsSaving(false);
   };

@@ -22,7 +22,7 @@ import type { IconName } from '@/theme/icon-names';
 import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { isComplete, isOwnAnswer, isSingleChoice, needsConfirmation, toggleAnswer, toReply } from './answers';
-import { inTime } from './in-time';
+import { waitInSignUp } from './wait-in-sign-up';
 import { preloadBusinessSignUpImages } from './preload-pictures';
 
 interface QuestionnaireParams {
@@ -65,7 +65,7 @@ export function Questionnaire() {
   const isFirst = !params.data;
   useEffect(() => {
     void preloadBusinessSignUpImages();
-    if (isFirst) void inTime(getNextQuestion()).then((first) => setQuestion(first ?? false));
+    if (isFirst) void waitInSignUp(getNextQuestion()).then((first) => setQuestion(first ?? false));
   }, [isFirst]);
 
   const skip = useEffectEvent(() =>
@@ -88,7 +88,7 @@ export function Questionnaire() {
     if (isSending || !navigation.isFocused()) return;
     setIsSending(true);
     const here = rememberPlace();
-    const next = await inTime(
+    const next = await waitInSignUp(
       saveUserResponse(toReply(question, answers, text)).then(() => getNextQuestion(question.question_key)),
     );
     setIsSending(false);

@@ -1,7 +1,7 @@
 import { readPublishedFile } from '@/api/configuration-files';
-import { getUserData } from '@/api/content';
 import { subscribeToChannel } from '@/api/favorites';
-import type { Member } from '@/models/member';
+import { getUserData } from '@/api/own-content';
+import type { User } from '@/models/member';
 import { reset } from '@/store/reset';
 import { store } from '@/store/store';
 import { setUserData, type UserData } from '@/store/user-data';
@@ -9,8 +9,8 @@ import { setUserData, type UserData } from '@/store/user-data';
 import { subscribeToOnboardingArtcasts } from './subscribe-to-onboarding-artcasts';
 
 jest.mock('@/api/configuration-files');
-jest.mock('@/api/content');
 jest.mock('@/api/favorites');
+jest.mock('@/api/own-content');
 
 const FILE = {
   autoSubscriptionByIndustry: { retail: [1, 2], other: [3] },
@@ -35,7 +35,7 @@ it.each<[string, UserData, UserData | undefined, number[] | undefined]>([
   ['a role that the file leaves out', { title: '4', url: 'me' }, {}, undefined],
 ])('%s starts with artcasts of their own', async (_, user, fresh, artcasts) => {
   store.dispatch(setUserData(user));
-  jest.mocked(getUserData).mockResolvedValue(fresh as Member | undefined);
+  jest.mocked(getUserData).mockResolvedValue(fresh && ({ id: 1, ...fresh } as User));
   await subscribeToOnboardingArtcasts();
   expect(jest.mocked(subscribeToChannel).mock.calls).toEqual([[undefined, artcasts]]);
 });

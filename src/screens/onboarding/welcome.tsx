@@ -17,7 +17,7 @@ import { BASE_COLORS } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { handleInitialRouteAfterSignup } from './home-after-sign-up';
-import { inTime } from './in-time';
+import { waitInSignUp } from './wait-in-sign-up';
 import { subscribeToOnboardingArtcasts } from './subscribe-to-onboarding-artcasts';
 import { useNoSwipeBack } from './use-no-swipe-back';
 import type { WelcomeFile, WelcomeSlide as Slide } from './welcome-file';
@@ -59,7 +59,7 @@ export function Welcome() {
 
   const leave = async () => {
     setIsLeaving(true);
-    await inTime(subscribeToOnboardingArtcasts());
+    await waitInSignUp(subscribeToOnboardingArtcasts());
     if (navigation.isFocused()) await handleInitialRouteAfterSignup(navigation);
     setIsLeaving(false);
   };

@@ -2,8 +2,7 @@ import { useRoute } from '@react-navigation/native';
 
 import type { Channel } from '@/models/channel';
 import type { PlayOnSource } from '@/models/play-on-content';
-
-export const PLAY_ON_ACTIONS = { ADD_TO_QUEUE: 'ADD_TO_QUEUE', PLAY_ON: 'PLAY_ON' } as const;
+import type { PlayOnAction } from '@/models/play-on-contexts';
 
 export interface PlayOnParams extends PlayOnSource {
   /** The channel that a work was opened in, for analytics. */
@@ -17,7 +16,7 @@ export interface PlayOnParams extends PlayOnSource {
   /** Opened from the TV remote: its display can't be chosen. */
   isFromAATV?: boolean;
   /** Changes the title only. */
-  action?: keyof typeof PLAY_ON_ACTIONS;
+  action?: PlayOnAction;
 }
 
 export const usePlayOnParams = () => (useRoute().params ?? {}) as PlayOnParams;

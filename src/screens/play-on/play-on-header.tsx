@@ -5,11 +5,12 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useCross } from '@/hooks/use-cross';
+import { PLAY_ON_ACTIONS } from '@/models/play-on-contexts';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { PLAY_ON_ACTIONS, usePlayOnParams } from './params';
+import { usePlayOnParams } from './params';
 
 export function PlayOnHeader({ onClose }: { onClose: () => void }) {
   const [styles, , colors] = useStyles(createStyles);

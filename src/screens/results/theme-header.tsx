@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { loadFollowedThemes, toggleFollowedTheme } from '@/actions/follow-theme';
+import { toggleFollowedTheme } from '@/actions/follow-theme';
+import { loadSubscribedThemes } from '@/actions/load-tags';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Header } from '@/components/headers/header/header';
@@ -24,7 +25,7 @@ export function ThemeHeader({ theme, backButton }: ThemeHeaderProps) {
   const isFollowed = useIsThemeFollowed(theme.id);
   const isNoneKnown = useAppSelector(({ myArea }) => !myArea.subscribedThemes.length);
   useEffect(() => {
-    if (isNoneKnown) void loadFollowedThemes();
+    if (isNoneKnown) void loadSubscribedThemes();
     // Once: a person who follows none is not asked about again.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);

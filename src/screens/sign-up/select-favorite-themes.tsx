@@ -24,7 +24,7 @@ import type { ArtTheme } from '@/models/theme';
 import { changeUserProperties } from '@/platform/analytics';
 import { showShortToast } from '@/platform/short-toast';
 import { type Place, rememberPlace } from '@/routes/place';
-import { inTime } from '@/screens/onboarding/in-time';
+import { waitInSignUp } from '@/screens/onboarding/wait-in-sign-up';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -83,7 +83,7 @@ export function SelectFavoriteThemes() {
 
   const leadOn = async (here: Place) => {
     // Whether the welcome comes next is in the layout.
-    await inTime(prepareHome());
+    await waitInSignUp(prepareHome());
     const next = (await isNotificationPermissionsGranted()) ? 'SelectingArtsLoader' : 'Notifications';
     here()?.replace(next, { provider, fromSignup: true });
   };

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { openDisplayRemote, openGroupRemote } from '@/actions/open-display-remote';
 import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { registerAsRemote } from '@/actions/register-as-remote';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useIsDisplayOnline } from '@/hooks/use-is-display-online';
+import { useKeepAlive } from '@/hooks/use-keep-alive';
 import { usePlayingArtwork } from '@/hooks/use-playing-artwork';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { detectTVType, getDeviceIcon } from '@/models/display-platforms';
@@ -26,7 +28,6 @@ import { PlayButton } from './play-button';
 import { type Row, RowFrame } from './row-frame';
 import { getStatusLine } from './status-line';
 import { THUMBNAIL } from './thumbnail';
-import { useKeepAlive } from './use-keep-alive';
 
 const ICON = 26;
 
@@ -62,7 +63,11 @@ export function DisplayButton({ display, count, row }: DisplayButtonProps) {
   const hasReport = useFreshStatus(id, isSteered, isOnline);
   const { artwork, isLoading } = usePlayingArtwork(isSteered);
   const lastContact = useAppSelector(({ remote }) => remote.status.last_accessed);
-  useKeepAlive(isSteered && !isTvApp ? (id as DisplayDevice['id']) : undefined);
+  const steeredPlayer = isSteered && !isTvApp ? (id as DisplayDevice['id']) : undefined;
+  useEffect(() => {
+    if (steeredPlayer !== undefined) void registerAsRemote(steeredPlayer);
+  }, [steeredPlayer]);
+  useKeepAlive(steeredPlayer);
 
   const line = getStatusLine({
     isSteered,

@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { DragList } from '@/components/basics/drag-list';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { keyOfEntry } from '@/models/playing-item';
 import { showShortToast } from '@/platform/short-toast';
 import type { Queue, QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
@@ -17,7 +18,6 @@ import {
   entryOf,
   isArtworkRow,
   isPlaying,
-  keyOfEntry,
   layOutRows,
   type QueueRow,
   toQueueRows,

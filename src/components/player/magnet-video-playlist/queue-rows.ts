@@ -1,4 +1,5 @@
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
+import { keyOfEntry } from '@/models/playing-item';
 import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/store/video-player';
 
 interface Row {
@@ -28,8 +29,6 @@ const HEIGHTS = {
   section: SECTION_MARGIN_TOP + SECTION_HEADER_HEIGHT,
   artwork: ARTWORK_ITEM_HEIGHT + ITEM_SEPARATOR_HEIGHT,
 } satisfies Record<QueueRow['kind'], number>;
-
-export const keyOfEntry = ({ id, channelID }: QueueEntry) => `${id} in ${channelID ?? 'custom'}`;
 
 export const isArtworkRow = (row: QueueRow): row is ArtworkRow => row.kind === 'artwork';
 

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { keyOfEntry } from '@/models/playing-item';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import type { QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
-
-import { keyOfEntry } from './queue-rows';
 
 /** How long a row takes to close. */
 export const LEAVING_MS = 250;

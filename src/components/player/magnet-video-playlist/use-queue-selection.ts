@@ -3,9 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { ARTWORK_ACTIONS } from '@/messaging/analytics/names';
 import { logSelectArtworks } from '@/messaging/analytics/playback-events';
 import type { Channel } from '@/models/channel';
+import { keyOfEntry } from '@/models/playing-item';
 import type { QueueEntry } from '@/store/video-player';
 
-import { type ArtworkRow, isArtworkRow, keyOfEntry, type QueueRow } from './queue-rows';
+import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
 
 const NOTHING: ReadonlySet<string> = new Set();
 

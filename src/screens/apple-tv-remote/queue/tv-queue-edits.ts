@@ -1,12 +1,14 @@
+import { keyOfEntry } from '@/models/playing-item';
 import type { Queue, QueueEntry } from '@/store/video-player';
 
 /** The queue without these entries, and without the channels that have no works left. */
 export function withoutEntries({ artworks, channels }: Queue, entries: QueueEntry[]): Queue {
-  const left = new Set(entries.map(({ id, channelID }) => `${id} in ${channelID ?? 'custom'}`));
+  const left = new Set(entries.map(keyOfEntry));
   return {
-    artworks: artworks.filter(({ id }) => !left.has(`${id} in custom`)),
+    artworks: artworks.filter(({ id }) => !left.has(keyOfEntry({ id }))),
     channels: channels.flatMap((channel) => {
-      const works = channel.artworks?.filter(({ id }) => !left.has(`${id} in ${channel.id}`)) ?? [];
+      const works =
+        channel.artworks?.filter(({ id }) => !left.has(keyOfEntry({ id, channelID: channel.id }))) ?? [];
       return works.length ? { ...channel, artworks: works } : [];
     }),
   };

@@ -8,6 +8,7 @@ import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { mergeEdits } from '@/models/merge-edits';
+import { hasEdits } from '@/models/settings-edits';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -18,7 +19,6 @@ import { MAX_CARD_WIDTH } from '@/theme/metrics';
 
 import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
 import { isLockEdited } from '../is-lock-edited';
-import { hasEdits } from '../unsaved-settings';
 import { usePlayerSettings, useSaving, usePlayerSettingsLoad } from '../use-player-settings';
 import { DeviceAction } from './device-action';
 import { DeviceInfo } from './device-info';

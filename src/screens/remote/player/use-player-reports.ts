@@ -7,9 +7,9 @@ import { loadPlayerSettings } from '@/actions/load-player-settings';
 import { hasPlaylist } from '@/actions/refresh-display-status';
 import { registerAsRemote } from '@/actions/register-as-remote';
 import { updateDevicesStatus } from '@/api/display-commands';
+import { useKeepAlive } from '@/hooks/use-keep-alive';
 import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import type { DisplayDevice } from '@/models/display';
-import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 
 import { isPlayerOutdated } from './is-player-outdated';
@@ -19,16 +19,6 @@ const ATTEMPTS = 9;
 const PAUSE = 3000;
 
 const remote = () => store.getState().remote;
-
-/** The phone stays the player's remote for as long as this is mounted, whatever lies above it. */
-function useKeepAlive(id: DisplayDevice['id'] | undefined) {
-  const seconds = useAppSelector((state) => state.remote.keepAliveIntervalInSeconds);
-  useEffect(() => {
-    if (id === undefined || !seconds) return;
-    const timer = setInterval(() => void registerAsRemote(id), seconds * 1000);
-    return () => clearInterval(timer);
-  }, [id, seconds]);
-}
 
 /**
  * Asks the steered player for a report until it tells what it holds. What it reports by itself comes as news. To be
