@@ -1,4 +1,4 @@
-import type { CurrentStatus, PlayerDeviceSettings, QueueEntry, QueueSection } from '@/models/display';
+import type { CurrentStatus, PlayerDeviceSettings, TvQueueEntry, QueueSection } from '@/models/display';
 import type { StoredTvSettings } from '@/models/tv-settings';
 
 /** What a TV app plays, and from where. */
@@ -52,7 +52,7 @@ export const newTvApp = (): TvApp => ({
   downloads: new Map(),
 });
 
-const toEntries = (ids: readonly number[]): QueueEntry[] => ids.map((artworkID) => ({ artworkID }));
+const toEntries = (ids: readonly number[]): TvQueueEntry[] => ids.map((artworkID) => ({ artworkID }));
 
 export const channelSection = (channelID: number, library: TvLibrary): QueueSection => ({
   section: 'channel',

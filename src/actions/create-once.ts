@@ -8,7 +8,7 @@ interface Identified {
   id: number;
 }
 
-export interface NewChannel {
+export interface ChannelToCreate {
   type: ChannelType;
   name: string;
   aws: Identified[];
@@ -16,9 +16,9 @@ export interface NewChannel {
 }
 
 /** The last new channel that the service gave no answer about: it may be there. */
-let unanswered: NewChannel | undefined;
+let unanswered: ChannelToCreate | undefined;
 
-const isCreatedFrom = ({ name, artworks = [], collections = [] }: Channel, sent: NewChannel) =>
+const isCreatedFrom = ({ name, artworks = [], collections = [] }: Channel, sent: ChannelToCreate) =>
   name === sent.name &&
   artworks.every(({ id }) => holdsId(sent.aws, id)) &&
   collections.every(({ id }) => holdsId(sent.cols, id));
@@ -28,7 +28,7 @@ const isCreatedFrom = ({ name, artworks = [], collections = [] }: Channel, sent:
  * record is saved onto it. `send` gets its id.
  */
 export async function createOnce(
-  channel: NewChannel,
+  channel: ChannelToCreate,
   send: (channelId?: Channel['id']) => Promise<ApiResponse | undefined>,
 ): Promise<ApiResponse | undefined> {
   const { type, name } = channel;

@@ -1,9 +1,9 @@
-import type { QueueEntry, QueueSection } from '@/models/display';
+import type { TvQueueEntry, QueueSection } from '@/models/display';
 import type { Queue, QueuedArtwork } from '@/store/video-player';
 
 const hasId = ({ id }: { id?: number }) => id !== undefined;
 
-const toEntry = ({ id, originalChannelID, channelID }: QueuedArtwork): QueueEntry => ({
+const toEntry = ({ id, originalChannelID, channelID }: QueuedArtwork): TvQueueEntry => ({
   artworkID: id,
   originalChannelID: originalChannelID ?? channelID,
 });
@@ -22,7 +22,7 @@ export const converLocalQueueForServer = ({ artworks, channels }: Queue): QueueS
 ];
 
 const placeOf = ({ section, channelID }: QueueSection) => String(channelID ?? section);
-const keyOf = (section: QueueSection, { artworkID }: QueueEntry) => `${artworkID} in ${placeOf(section)}`;
+const keyOf = (section: QueueSection, { artworkID }: TvQueueEntry) => `${artworkID} in ${placeOf(section)}`;
 const keysIn = (sections: QueueSection[]) =>
   new Set(sections.flatMap((section) => section.artworks.map((entry) => keyOf(section, entry))));
 
@@ -66,7 +66,7 @@ export function repeatEdit(held: QueueSection[], before: QueueSection[], after: 
 }
 
 /** Each after the work that it follows on the TV. */
-function insertNews(entries: QueueEntry[], held: QueueEntry[], news: Set<QueueEntry>) {
+function insertNews(entries: TvQueueEntry[], held: TvQueueEntry[], news: Set<TvQueueEntry>) {
   if (!news.size) return;
   let next = 0;
   for (const entry of held) {

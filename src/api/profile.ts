@@ -21,7 +21,7 @@ export const updatePassword = (current: string, newPassword: string, confirm: st
 export const updateData = ({ isFilterKnown: _, ...user }: UserData, changes: object = {}) =>
   post('/users/updateDetails', { json: { User: { ...user, ...changes } } });
 
-export interface Picture {
+export interface PictureFile {
   uri: string;
   fileName?: string | null;
   mimeType?: string;
@@ -37,7 +37,7 @@ interface StorageTicket {
 const UPLOAD_PATIENCE = 10 * 60_000;
 
 /** Puts a new profile picture in place and gives its path; false when any step failed. */
-export async function updateImage(picture: Picture, userId: number): Promise<string | false> {
+export async function updateImage(picture: PictureFile, userId: number): Promise<string | false> {
   const assets = await get<{ s3?: { folder: string; profile: string; bucket: string } }>(
     '/users/getS3UsersAssets',
   );

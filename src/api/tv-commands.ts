@@ -1,7 +1,7 @@
 /** Orders to TV apps, which the service relays, and the queues that it keeps for them. */
 import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
 import { getVersion } from '@/environment/environment';
-import type { QueueEntry, QueueSection } from '@/models/display';
+import type { TvQueueEntry, QueueSection } from '@/models/display';
 import type { RemoteCommand, SendContentMethod } from '@/models/remote-commands';
 import { isWholeList } from '@/platform/sent-json';
 import { getItem } from '@/platform/storage';
@@ -31,7 +31,7 @@ export async function sendCommandToDevice(deviceId: Id, command: RemoteCommand, 
   return isTaken;
 }
 
-const withReadArtwork = (entry: QueueEntry): QueueEntry =>
+const withReadArtwork = (entry: TvQueueEntry): TvQueueEntry =>
   entry.artworkData ? { ...entry, artworkData: readRecord('artwork', entry.artworkData) } : entry;
 
 const isWholeQueue = (sections: QueueSection[]) =>

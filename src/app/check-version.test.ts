@@ -1,6 +1,6 @@
 import { PRE_API } from '@/environment/environment';
 import { openUrl } from '@/platform/links';
-import { systemAlert, type AlertButton } from '@/platform/system-alert';
+import { systemAlert, type SystemAlertButton } from '@/platform/system-alert';
 
 import { checkVersion } from './check-version';
 
@@ -11,7 +11,7 @@ jest.mock('@/platform/links', () => ({
 }));
 
 const alert = jest.mocked(systemAlert);
-const buttons = () => alert.mock.lastCall?.[2] as AlertButton[];
+const buttons = () => alert.mock.lastCall?.[2] as SystemAlertButton[];
 
 function publish(latestVersion: string, minimalSupportedVersion: string) {
   const android = { latestVersion, minimalSupportedVersion, marketLink: 'https://market' };

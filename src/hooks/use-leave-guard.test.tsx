@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 
-import { type AlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
+import { type SystemAlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 
 import { useLeaveGuard } from './use-leave-guard';
@@ -36,7 +36,7 @@ function openForm(hasChanges: boolean) {
 }
 
 function answer(text: string) {
-  const buttons = (systemAlert as jest.Mock).mock.lastCall[2] as AlertButton[];
+  const buttons = (systemAlert as jest.Mock).mock.lastCall[2] as SystemAlertButton[];
   act(() => buttons.find((button) => button.text === text)!.onPress?.());
 }
 

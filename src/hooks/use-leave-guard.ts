@@ -2,7 +2,7 @@ import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/nat
 import { useEffect, useRef } from 'react';
 
 import { askBeforeClosing } from '@/platform/app-control';
-import { type AlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
+import { type SystemAlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
 import { isRouteOpen } from '@/routes/close-routes';
 import { isMove } from '@/routes/moves';
 import { translate } from '@/strings/translate';
@@ -13,8 +13,8 @@ export function useLeaveGuard(hasChanges: boolean) {
   const { key } = useRoute();
   const isOff = useRef(false);
 
-  const question = useRef<AlertButton[]>(undefined);
-  const ask = (buttons: AlertButton[]) => {
+  const question = useRef<SystemAlertButton[]>(undefined);
+  const ask = (buttons: SystemAlertButton[]) => {
     const { takeNote, unsavedChanges } = translate('forms');
     question.current = buttons;
     systemAlert(takeNote, unsavedChanges, buttons);

@@ -1,7 +1,7 @@
 import { translate } from '@/strings/translate';
 
 /** A row of a choice list: the code that the service stores and the label that people read. */
-export type Option<Id = string> = { readonly id: Id; readonly text: string };
+export type CodeOption<Id = string> = { readonly id: Id; readonly text: string };
 
 /** `status` of an artwork: how far its upload has come. */
 export const ARTWORK_STATUSES = {
@@ -45,7 +45,7 @@ export const ARTWORK_TYPES = {
 export type ArtworkType = (typeof ARTWORK_TYPES)[keyof typeof ARTWORK_TYPES];
 
 /** `media_type` of an artwork's file. */
-export const fileTypes: readonly Option[] = [
+export const fileTypes: readonly CodeOption[] = [
   { id: 'VIDEO', text: 'Video' },
   { id: 'STILL_IMAGE', text: 'Still Image' },
   { id: 'STILL_IMAGE_JPEG2000', text: 'Still Image (JPEG)' },
@@ -54,7 +54,7 @@ export const fileTypes: readonly Option[] = [
 ];
 
 /** `category` of an artwork, and the `code` of a channel's `categories`. */
-export const mediaCategories: readonly Option[] = [
+export const mediaCategories: readonly CodeOption[] = [
   { id: 'MI', text: 'Moving Image' },
   { id: 'VA', text: 'Video Art / Film' },
   { id: 'FG', text: 'Photography' },
@@ -73,7 +73,7 @@ export const mediaCategories: readonly Option[] = [
 ];
 
 /** `style` in an artwork's extra metadata; `genre` and `secondary_genre` of a channel. */
-export const genreTypes: readonly Option[] = [
+export const genreTypes: readonly CodeOption[] = [
   { id: '3D', text: '3D' },
   { id: 'AB', text: 'Abstract' },
   { id: 'AN', text: 'Animation' },
@@ -124,14 +124,14 @@ export const genreTypes: readonly Option[] = [
 ];
 
 /** `sale_type` of an artwork. Only the first opens the fields of price and edition. */
-export const termTypes: readonly Option[] = [
+export const termTypes: readonly CodeOption[] = [
   { id: 'SRB', text: 'Sale, Rent or Broadcasting' },
   { id: 'FRE', text: 'Free' },
   { id: 'WIP', text: 'Work in progress' },
   { id: 'PRE', text: 'Preview only' },
 ];
 
-export type AgeRestriction = Option & {
+export type AgeRestriction = CodeOption & {
   /** Ranks the ratings: an artwork is sensitive for a person whose own filter ranks lower. */
   readonly order: number;
   /** The age that is shown. */
@@ -153,7 +153,7 @@ export const userAgeRestrictedTypes: readonly AgeRestriction[] = [
 ];
 
 /** `currency` of every price. Disabled ones are offered, but answer that they are not supported yet. */
-export const currencyTypes: readonly (Option & {
+export const currencyTypes: readonly (CodeOption & {
   readonly currencySymbol: string;
   readonly disabled: boolean;
 })[] = [
@@ -163,7 +163,7 @@ export const currencyTypes: readonly (Option & {
 ];
 
 /** `periodType` of rentals and loans: "3 month", "$5 / mo". */
-export const periods: readonly (Option & {
+export const periods: readonly (CodeOption & {
   readonly additionalText: string;
   readonly shortText: string;
 })[] = [
@@ -185,7 +185,7 @@ export const ARTWORK_PORTRAIT_SUBMODES: readonly { readonly id: number; readonly
 const currentYear = new Date().getFullYear();
 
 /** The years in which an artwork can have been made, newest first. A list, whatever its name says. */
-export const getYearsList: readonly Option[] = Array.from({ length: currentYear }, (_, age) => {
+export const getYearsList: readonly CodeOption[] = Array.from({ length: currentYear }, (_, age) => {
   const year = String(currentYear - age);
   return { id: year, text: year };
 });

@@ -1,5 +1,5 @@
 import { translate } from '@/strings/translate';
-import { genreTypes, type Option } from './artwork-codes';
+import { genreTypes, type CodeOption } from './artwork-codes';
 
 /** `genre` and `secondary_genre` of a channel. */
 export const genres = genreTypes;
@@ -7,7 +7,7 @@ export const genres = genreTypes;
 const curationTexts = translate('curationTypes');
 
 /** `curation_type` of a channel: how its curator is credited. New channels start with the first. */
-export const curationTypes: readonly Option[] = [
+export const curationTypes: readonly CodeOption[] = [
   { id: 'CB', text: curationTexts.createdBy },
   { id: 'CURB', text: curationTexts.curatedBy },
   { id: 'COCBY', text: curationTexts.coCurateddBy },
@@ -34,7 +34,7 @@ export const ARTCASTS_KEYS_TO_CONTENT = {
 const typeTexts = translate('channelTypes');
 
 /** `type` of a channel: an artcast plays, a catalog sells. */
-export const CHANNEL_TYPES: readonly Option<'AC' | 'CT'>[] = [
+export const CHANNEL_TYPES: readonly CodeOption<'AC' | 'CT'>[] = [
   { id: 'AC', text: typeTexts.artcast },
   { id: 'CT', text: typeTexts.catalog },
 ];
@@ -42,7 +42,7 @@ export const CHANNEL_TYPES: readonly Option<'AC' | 'CT'>[] = [
 const sortingTexts = translate('channelArtworksSortering');
 
 /** `artwork_sorting_type` of a channel. */
-export const CHANNEL_ARTWORKS_SORTING_TYPES: readonly Option<'artwork_order' | 'artist'>[] = [
+export const CHANNEL_ARTWORKS_SORTING_TYPES: readonly CodeOption<'artwork_order' | 'artist'>[] = [
   { id: 'artwork_order', text: sortingTexts.byOrder },
   { id: 'artist', text: sortingTexts.byArtist },
 ];

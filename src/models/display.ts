@@ -148,7 +148,7 @@ export interface DisplayContent {
   distributed?: boolean;
 }
 
-export interface QueueEntry {
+export interface TvQueueEntry {
   artworkID: number;
   /** The channel that a moved work came from; "custom" stands for the loose works. */
   originalChannelID?: number | 'custom';
@@ -160,7 +160,7 @@ export interface QueueEntry {
 /** A part of a TV app's queue: first the loose works, then one section for each channel. */
 export interface QueueSection {
   section: 'custom-queue' | 'channel';
-  artworks: QueueEntry[];
+  artworks: TvQueueEntry[];
   channelID?: number;
   /** Added by the service when the queue is read. */
   channelData?: Channel;

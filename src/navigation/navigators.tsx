@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 
 import { leaveMovesToRoot } from '@/routes/moves';
 import type { ScreenName } from '@/routes/route-names';
-import type { Place, StackTable, TabsTable } from '@/routes/route-tree';
+import type { RouteTarget, StackTable, TabsTable } from '@/routes/route-tree';
 
 import { lazyScreen, type LazyScreen } from './lazy-screen';
 import { layoutOf } from './screen-layout';
@@ -40,10 +40,10 @@ function createStack({ initial, modal = [], routes }: StackTable) {
 const createTabs = (table: TabsTable) =>
   lazyScreen(async () => ({ Tabs: (await import('./tabs')).createTabs(table, componentFor) }), 'Tabs');
 
-const made = new Map<Place, ComponentType | LazyScreen>();
+const made = new Map<RouteTarget, ComponentType | LazyScreen>();
 
 /** What shows a place of the route tree. Each navigator is made when a route that holds it first renders. */
-export function componentFor(place: Place): ComponentType | LazyScreen {
+export function componentFor(place: RouteTarget): ComponentType | LazyScreen {
   if (typeof place === 'string') return SCREENS[place as ScreenName];
   if (place.kind === 'pages') return componentFor(place.screen);
   const known = made.get(place);

@@ -1,5 +1,5 @@
 import type { AreaName, ScreenName } from '@/routes/route-names';
-import { type Place, ROUTE_TREE } from '@/routes/route-tree';
+import { type RouteTarget, ROUTE_TREE } from '@/routes/route-tree';
 
 import { componentFor } from './navigators';
 
@@ -16,7 +16,7 @@ const NEXT_PLACES: Record<AreaName, LoadedAhead[]> = {
 };
 
 /** A failed download has its own face where the screen would be. */
-async function load(place: Place) {
+async function load(place: RouteTarget) {
   const component = componentFor(place);
   if ('load' in component) await component.load().catch(() => undefined);
 }

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
-import { ROUTE_TREE, type NavigatorTable, type Place } from '@/routes/route-tree';
+import { ROUTE_TREE, type NavigatorTable, type RouteTarget } from '@/routes/route-tree';
 import { store } from '@/store/store';
 import { AppearanceProvider } from '@/theme/appearance';
 
@@ -68,7 +68,7 @@ test('moves of one tick all count, whatever is mounted', async () => {
 
 /** Each route name with what it shows: the route of a screen, not the tabs that a screen draws itself. */
 function screenRoutes(table: NavigatorTable): string[] {
-  return Object.entries<Place>(table.routes).flatMap(([name, place]) =>
+  return Object.entries<RouteTarget>(table.routes).flatMap(([name, place]) =>
     typeof place === 'string' || place.kind === 'pages' ? [name] : screenRoutes(place),
   );
 }

@@ -6,7 +6,7 @@ import type {
 } from '@react-navigation/native';
 
 import type { Move } from '@/routes/moves';
-import { ROUTE_TREE, type NavigatorTable, type Place } from '@/routes/route-tree';
+import { ROUTE_TREE, type NavigatorTable, type RouteTarget } from '@/routes/route-tree';
 
 import { createRootRouter, moveByName } from './root-router';
 
@@ -50,7 +50,7 @@ function stackAround(state: NavigationState, name: string): string[] {
 }
 
 function allPaths(table: NavigatorTable): string[][] {
-  return Object.entries<Place>(table.routes).flatMap(([name, place]) => [
+  return Object.entries<RouteTarget>(table.routes).flatMap(([name, place]) => [
     [name],
     ...(typeof place === 'string' ? [] : allPaths(place).map((path) => [name, ...path])),
   ]);
@@ -63,7 +63,7 @@ function findFaults(table: NavigatorTable, state: NavigationState, keys = new Se
     ...(state.index < state.routes.length ? [] : ['index out of range']),
     ...(state.routeNames.join() === Object.keys(table.routes).join() ? [] : ['foreign state']),
     ...state.routes.flatMap((route: Route) => {
-      const place: Place | undefined = table.routes[route.name];
+      const place: RouteTarget | undefined = table.routes[route.name];
       const faults = place && !keys.has(route.key) ? [] : [`${route.name} misplaced or doubled`];
       keys.add(route.key);
       if (typeof place !== 'object') return faults;

@@ -17,12 +17,12 @@ import {
 } from '@react-navigation/native';
 
 import { isMove, type Move } from '@/routes/moves';
-import type { NavigatorTable, Place } from '@/routes/route-tree';
+import type { NavigatorTable, RouteTarget } from '@/routes/route-tree';
 
 type AnyRouter = Router<NavigationState, NavigationAction>;
 type AnyRoute = NavigationRoute<ParamListBase, string>;
 
-const isNavigator = (place: Place | undefined): place is NavigatorTable => typeof place === 'object';
+const isNavigator = (place: RouteTarget | undefined): place is NavigatorTable => typeof place === 'object';
 const isStackLike = (table: NavigatorTable) => table.kind === 'stack' || table.kind === 'areas';
 const focusedRoute = (state: NavigationState): AnyRoute => state.routes[state.index];
 
@@ -54,7 +54,7 @@ function mechanismOf(table: NavigatorTable): Mechanism {
 /** Gives every route that shows a navigator the state that the navigator starts with. */
 function withInnerStates(table: NavigatorTable, state: NavigationState): NavigationState {
   const routes = state.routes.map((route): AnyRoute => {
-    const place: Place | undefined = table.routes[route.name];
+    const place: RouteTarget | undefined = table.routes[route.name];
     if (!isNavigator(place) || route.state) return route;
     if (place.kind === 'pages') return { ...route, state: openNavigator(place) };
     const { params, ...bare } = route;
@@ -89,7 +89,7 @@ function findWay(table: NavigatorTable, state: NavigationState | undefined, name
       : [focusedRoute(state), ...state.routes];
   const candidates = new Set([...openRoutes.map((route) => route.name), ...Object.keys(table.routes)]);
   for (const candidate of candidates) {
-    const place: Place | undefined = table.routes[candidate];
+    const place: RouteTarget | undefined = table.routes[candidate];
     if (!isNavigator(place)) continue;
     const innerState = openRoutes.find((route) => route.name === candidate)?.state as
       NavigationState | undefined;
@@ -144,7 +144,7 @@ function goAlong(
   const next = show(table, state, isLast ? move : { type: 'NAVIGATE', payload: { name } });
   if (!next) return null;
   const { key, state: innerState, params } = focusedRoute(next);
-  const place: Place | undefined = table.routes[name];
+  const place: RouteTarget | undefined = table.routes[name];
   if (!isNavigator(place) || !innerState) return next;
 
   const wasOpen = state.routes.some((route) => route.key === key);
@@ -175,7 +175,7 @@ function moveFromInside(
   find: FindWay,
 ): NavigationState | null {
   const focused = focusedRoute(state);
-  const place: Place | undefined = table.routes[focused.name];
+  const place: RouteTarget | undefined = table.routes[focused.name];
   if (isNavigator(place)) {
     const inner = (focused.state as NavigationState | undefined) ?? openNavigator(place);
     const moved = moveFromInside(place, inner, move, find);

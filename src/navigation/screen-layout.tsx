@@ -6,7 +6,7 @@ import { TapShield } from '@/components/basics/tap-shield';
 import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { useKeptFocus } from '@/platform/focus';
 import { NavigationService } from '@/routes/navigation-service';
-import type { Place } from '@/routes/route-tree';
+import type { RouteTarget } from '@/routes/route-tree';
 
 import { PlayerCover } from './player-cover';
 
@@ -58,7 +58,7 @@ const screenLayout = ({ children }: LayoutProps) => <ScreenLayout>{children}</Sc
 const navigatorLayout = ({ children }: LayoutProps) => <NavigatorLayout>{children}</NavigatorLayout>;
 
 /** What stands around everything that the route shows. */
-export const layoutOf = (place: Place) =>
+export const layoutOf = (place: RouteTarget) =>
   typeof place === 'string' || place.kind === 'pages' ? screenLayout : navigatorLayout;
 
 const styles = StyleSheet.create({

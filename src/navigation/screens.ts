@@ -17,9 +17,9 @@ export const SCREENS: Record<ScreenName, LazyScreen> = {
   ),
   TvElementsOnScreen: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/elements-on-screen'),
-    'ElementsOnScreen',
+    'TvElementsOnScreen',
   ),
-  TvAppearance: lazyScreen(() => import('@/screens/apple-tv-remote/settings/appearance'), 'Appearance'),
+  TvAppearance: lazyScreen(() => import('@/screens/apple-tv-remote/settings/appearance'), 'TvAppearance'),
   ArtworkPlayback: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/artwork-playback'),
     'ArtworkPlayback',
@@ -34,11 +34,11 @@ export const SCREENS: Record<ScreenName, LazyScreen> = {
   ),
   TvAgeRestriction: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/age-restriction'),
-    'AgeRestriction',
+    'TvAgeRestriction',
   ),
   TvLockAndControls: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/lock-and-controls'),
-    'LockAndControls',
+    'TvLockAndControls',
   ),
   TvSchedulePresets: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/schedule-presets'),
@@ -46,7 +46,7 @@ export const SCREENS: Record<ScreenName, LazyScreen> = {
   ),
   TvEditSchedulePreset: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/edit-schedule-preset'),
-    'EditSchedulePreset',
+    'TvEditSchedulePreset',
   ),
   DownloadManagement: lazyScreen(
     () => import('@/screens/apple-tv-remote/settings/download-management'),

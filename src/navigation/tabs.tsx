@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 
 import { leaveMovesToRoot } from '@/routes/moves';
-import type { Place, TabsTable } from '@/routes/route-tree';
+import type { RouteTarget, TabsTable } from '@/routes/route-tree';
 
 import { BottomBar } from './bottom-bar/bottom-bar';
 import { PlayerCoverProvider } from './player-cover';
@@ -26,7 +26,7 @@ const renderBottomBar = ({ state }: BottomTabBarProps) =>
     <BottomBar state={state} />
   );
 
-export function createTabs({ routes }: TabsTable, componentFor: (place: Place) => ComponentType) {
+export function createTabs({ routes }: TabsTable, componentFor: (place: RouteTarget) => ComponentType) {
   const Tabs = createBottomTabNavigator();
   const screens = Object.entries(routes).map(([name, place]) => (
     <Tabs.Screen key={name} name={name} component={componentFor(place)} layout={layoutOf(place)} />

@@ -9,13 +9,13 @@ export interface StackTable {
   initial?: string;
   /** Routes that come up over the screen below instead of beside it. */
   modal?: readonly string[];
-  routes: Readonly<Record<string, Place>>;
+  routes: Readonly<Record<string, RouteTarget>>;
 }
 
 /** The bottom tabs, or the two areas of the app, of which one shows at a time. */
 export interface TabsTable {
   kind: 'tabs' | 'areas';
-  routes: Readonly<Record<string, Place>>;
+  routes: Readonly<Record<string, RouteTarget>>;
 }
 
 /** One screen that draws top tabs of its own; the screen also says what each tab shows. */
@@ -27,7 +27,7 @@ export interface PagesTable {
 
 export type NavigatorTable = StackTable | TabsTable | PagesTable;
 /** What a route shows: a screen by its name, or a navigator. */
-export type Place = string | NavigatorTable;
+export type RouteTarget = string | NavigatorTable;
 
 /** Routes that are called like their screens. */
 function screens<const Name extends string>(...names: Name[]) {

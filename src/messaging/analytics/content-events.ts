@@ -14,7 +14,7 @@ import {
   SHARE_ORIGINS,
 } from './names';
 import {
-  genreOf,
+  genreNameOf,
   getACAnalyticsPayload,
   getAWAnalyticsPayload,
   getCTAnalyticsPayload,
@@ -134,7 +134,7 @@ export function logEditArtwork(origin: string, artwork: Artwork): void {
     [PROPERTY.ARTIST_NAME]: artwork.artist?.display_name,
     [PROPERTY.ARTWORK_VISIBILITY]: onOff(artwork.visible),
     ...whenGiven({
-      [PROPERTY.GENRE]: genreOf(artwork.extra_metadata?.style),
+      [PROPERTY.GENRE]: genreNameOf(artwork.extra_metadata?.style),
       [PROPERTY.KEYWORDS]: keywords(artwork.tags),
     }),
   });
@@ -150,8 +150,8 @@ function editedChannel(origin: string, nameProperty: string, channel: Channel): 
     [PROPERTY.NUMBER_OF_ARTWORKS_INCLUDED]: artworks.length,
     [PROPERTY.ARTWORKS_INCLUDED]: artworks.map(({ title }) => title),
     ...whenGiven({
-      [PROPERTY.PRIMARY_GENRE]: genreOf(channel.genre),
-      [PROPERTY.SECONDARY_GENRE]: genreOf(channel.secondary_genre),
+      [PROPERTY.PRIMARY_GENRE]: genreNameOf(channel.genre),
+      [PROPERTY.SECONDARY_GENRE]: genreNameOf(channel.secondary_genre),
       [PROPERTY.KEYWORDS]: keywords(channel.tags),
     }),
   };

@@ -1,6 +1,6 @@
 /** What every event about an artwork, an artcast or a catalogue says of it. */
 import type { Artwork } from '@/models/artwork';
-import { fileTypes, genreTypes, type Option } from '@/models/artwork-codes';
+import { fileTypes, genreTypes, type CodeOption } from '@/models/artwork-codes';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import type { EventProperties } from '@/platform/analytics';
@@ -15,9 +15,9 @@ export function transformBoolean(value: unknown): string | undefined {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
-const textOf = (options: readonly Option[], code?: string) => options.find(({ id }) => id === code)?.text;
+const textOf = (options: readonly CodeOption[], code?: string) => options.find(({ id }) => id === code)?.text;
 
-export const genreOf = (code?: string) => textOf(genreTypes, code);
+export const genreNameOf = (code?: string) => textOf(genreTypes, code);
 
 const isMe = (userId?: number) =>
   transformBoolean(userId !== undefined && store.getState().userData.id === userId);
@@ -61,7 +61,7 @@ export function getAWAnalyticsPayload(artwork?: Artwork | null): EventProperties
       [PROPERTY.FPS]: file?.video_fps,
       [PROPERTY.PRICE]: artwork.price,
       [PROPERTY.LIMITED_EDITION_OF]: artwork.total_copies,
-      [PROPERTY.GENRE]: genreOf(artwork.extra_metadata?.style),
+      [PROPERTY.GENRE]: genreNameOf(artwork.extra_metadata?.style),
     }),
     [PROPERTY.IS_UPLOADER]: isMe(uploader?.user_id),
   });
@@ -94,8 +94,8 @@ function getChannelPayload(channel: Channel, names: ChannelNames): EventProperti
     ...(artists.length && { [PROPERTY.ARTISTS_INCLUDED]: [...new Set(artists)] }),
     ...whenGiven({
       [PROPERTY.CURATOR_NAME]: channel.curated_by,
-      [PROPERTY.PRIMARY_GENRE]: genreOf(channel.genre),
-      [PROPERTY.SECONDARY_GENRE]: genreOf(channel.secondary_genre),
+      [PROPERTY.PRIMARY_GENRE]: genreNameOf(channel.genre),
+      [PROPERTY.SECONDARY_GENRE]: genreNameOf(channel.secondary_genre),
     }),
     [PROPERTY.IS_CREATOR]: isMe(channel.creator?.user_id),
   });

@@ -1,7 +1,7 @@
-export interface AlertButton {
+export interface SystemAlertButton {
   text: string;
   onPress?: () => void;
   style?: 'cancel' | 'destructive' | 'default';
 }
 
-export type SystemAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;
+export type SystemAlert = (title: string, message?: string, buttons?: SystemAlertButton[]) => void;

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
-import type { AlertButton, SystemAlert } from './alert';
+import type { SystemAlertButton, SystemAlert } from './alert';
 import { findHarmlessButton } from './harmless-button';
 
 interface OpenAlert {
   title: string;
   message?: string;
-  buttons: AlertButton[];
+  buttons: SystemAlertButton[];
 }
 
 let alerts: readonly OpenAlert[] = [];
@@ -28,7 +28,7 @@ export const systemAlert: SystemAlert = (title, message, buttons) => {
 };
 
 /** Takes an alert away unanswered whose question has settled itself. It is known by its buttons. */
-export const withdrawAlert = (buttons: AlertButton[]) =>
+export const withdrawAlert = (buttons: SystemAlertButton[]) =>
   change(alerts.filter((alert) => alert.buttons !== buttons));
 
 // A double tap that raised an alert must not answer it as well, and one that answered it must press nothing behind it.
@@ -65,7 +65,7 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
     return () => element?.close?.();
   }, []);
 
-  const answer = (button: AlertButton | undefined) => {
+  const answer = (button: SystemAlertButton | undefined) => {
     if (!button) return;
     change(alerts.slice(1));
     button.onPress?.();

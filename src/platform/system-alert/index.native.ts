@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { findHarmlessButton } from './harmless-button';
 import type { SystemAlert } from './index';
 
-export type { AlertButton, SystemAlert } from './index';
+export type { SystemAlertButton, SystemAlert } from './index';
 
 export const systemAlert: SystemAlert = (title, message, buttons) => {
   const harmless = buttons && findHarmlessButton(buttons);

@@ -1,3 +1,3 @@
 /** The system's own dialog, above everything else. */
 export { systemAlert, SystemAlertHost, withdrawAlert } from './browser-alert';
-export type { AlertButton, SystemAlert } from './alert';
+export type { SystemAlertButton, SystemAlert } from './alert';

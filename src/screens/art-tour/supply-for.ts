@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 
 import { featuredArtcasts, followingMoods, randomArtcasts } from './channel-supplies';
 import { type ArtTourParams, TAGS_FOOTER, type TourPage, type TourWork } from '@/models/art-tour-params';
-import { chain, endless, held, listed, PAGE_SIZE, type Supply } from './supply';
+import { chain, endless, held, pagedSupply, PAGE_SIZE, type Supply } from './supply';
 
 /** Works of the market at shuffled places. */
 function atRandom(offsets: number[]) {
@@ -30,7 +30,7 @@ async function getMoodIds() {
 /** The search tells by a short page that it has found no more. */
 function search(tag: string, shown: TourPage[]): Supply {
   let hasEnded = false;
-  return listed(async (limit, offset) => {
+  return pagedSupply(async (limit, offset) => {
     if (hasEnded) return [];
     const works = await searchArtworks(tag, limit, offset, true);
     hasEnded = works !== undefined && works.length < limit;
@@ -57,7 +57,7 @@ export function supplyFor(params: ArtTourParams): Supply {
       return endless(
         chain(
           held(given),
-          listed((limit, offset) => read(limit, offset), given, given.length),
+          pagedSupply((limit, offset) => read(limit, offset), given, given.length),
         ),
       );
     }
@@ -65,7 +65,7 @@ export function supplyFor(params: ArtTourParams): Supply {
     case 'ALL_FAVORITES':
       return chain(
         held(given),
-        listed((limit, offset) => getWishlist(limit, offset), given),
+        pagedSupply((limit, offset) => getWishlist(limit, offset), given),
       );
     case 'TAG':
       return chain(held(given), search(tag, given), held([TAGS_FOOTER]));

@@ -1,5 +1,5 @@
 import { TAGS_FOOTER, type TourWork } from '@/models/art-tour-params';
-import { chain, endless, held, listed, type Supply } from './supply';
+import { chain, endless, held, pagedSupply, type Supply } from './supply';
 import { Tour } from './tour';
 
 const work = (id: number) => ({ id }) as TourWork;
@@ -13,7 +13,7 @@ test('a lost answer ends nothing, and what was shown does not come again', async
     .mockResolvedValueOnce(undefined)
     .mockResolvedValueOnce(works(6, 7))
     .mockResolvedValueOnce([]);
-  const tour = new Tour(chain(held(works(2, 9)), listed(read, works(2, 9)), held([TAGS_FOOTER])));
+  const tour = new Tour(chain(held(works(2, 9)), pagedSupply(read, works(2, 9)), held([TAGS_FOOTER])));
   await tour.see(0);
   expect(idsOf(tour)).toEqual([2, 9, 1, 3, 4, 5]);
   await tour.see(1);
@@ -44,7 +44,7 @@ test('an endless tour begins anew, unless there is nothing to show', async () =>
 
 test('a service that only repeats itself is not asked for ever', async () => {
   const read = jest.fn().mockResolvedValue(works(1, 2, 3, 4, 5));
-  const tour = new Tour(listed(read));
+  const tour = new Tour(pagedSupply(read));
   await tour.see(4);
   expect(idsOf(tour)).toEqual([1, 2, 3, 4, 5]);
   expect(tour.getState().hasEnded).toBe(true);

@@ -32,7 +32,7 @@ export const held = (pages: TourPage[]): Supply => {
 export const PAGE_SIZE = 5;
 
 /** Pages through a list of the service, from this place on, and leaves out what has been shown. */
-export function listed(
+export function pagedSupply(
   read: (limit: number, offset: number) => Promise<TourWork[] | undefined>,
   shown: TourPage[] = [],
   start = 0,

@@ -24,7 +24,7 @@ import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { type ContentItem, holds, keyOf, toggled } from './channel-content';
 import { getSources } from './content-sources';
-import { ItemNames, nameOf, SquarePicture } from './item-parts';
+import { ItemNames, itemName, SquarePicture } from './item-parts';
 
 interface AddContentParams {
   /** What the channel holds so far. */
@@ -126,7 +126,7 @@ function PickerRow({ item, isTicked, onPress }: PickerRowProps) {
     <PressableOpacity
       role="checkbox"
       aria-checked={isTicked}
-      aria-label={nameOf(item)}
+      aria-label={itemName(item)}
       onPress={onPress}
       style={styles.row}
     >

@@ -3,7 +3,7 @@ import type { Channel } from '@/models/channel';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import { type ContentItem, keyOf, toggled, without } from './channel-content';
-import { mergeForms, toForm, toSaveRecord } from './channel-form';
+import { mergeForms, toChannelForm, toChannelRecord } from './channel-form';
 
 const work = (id: number, order: number | string): Artwork => ({
   ...createArtwork({ id }),
@@ -20,10 +20,10 @@ test('what the form does not show goes back as it came, and the content in its n
     collections: [set(7, 3)],
     ...({ coverFilename: 'sea.jpg', created: '2025-01-01' } as Partial<Channel>),
   });
-  const form = toForm(channel);
+  const form = toChannelForm(channel);
   expect(form.content.map(keyOf)).toEqual(['artwork-8', 'set-7', 'artwork-7']);
 
-  const record = toSaveRecord(channel, { ...form, name: 'Dusk', content: form.content.toReversed() });
+  const record = toChannelRecord(channel, { ...form, name: 'Dusk', content: form.content.toReversed() });
   expect(record).toMatchObject({
     channelId: channel.id,
     name: 'Dusk',
@@ -52,7 +52,7 @@ test('a renamed playlist keeps the works that were added elsewhere meanwhile', (
     { name: 'Dusk', artworks: [work(7, 2)], collections: [set(7, 1)] },
     { name: 'Sea', artworks: [work(7, 1), work(8, 3)], collections: [set(7, 2)] },
     { name: 'Sea', artworks: [work(7, 1), work(8, 3), work(9, 4)], collections: [set(7, 2)], genre: 'A' },
-  ].map((fields) => toForm(createChannel(fields)));
+  ].map((fields) => toChannelForm(createChannel(fields)));
   const [edited, opened, now] = forms;
   const merged = mergeForms(edited, opened, now);
   expect(merged).toMatchObject({ name: 'Dusk', genre: 'A' });

@@ -5,7 +5,7 @@ import { mergeEdits, mergeLists } from '@/models/merge-edits';
 import { type ContentItem, contentOf, isSet, keyOf, toPlaces, worksAmong } from './channel-content';
 
 /** What people can change about a channel of their own. */
-export const toForm = (channel: Channel) => ({
+export const toChannelForm = (channel: Channel) => ({
   name: channel.name,
   visible: channel.visible,
   genre: channel.genre,
@@ -16,7 +16,7 @@ export const toForm = (channel: Channel) => ({
   content: contentOf(channel),
 });
 
-export type ChannelForm = ReturnType<typeof toForm>;
+export type ChannelForm = ReturnType<typeof toChannelForm>;
 
 /** What was changed in the form, put on what the channel is by now. */
 export const mergeForms = (
@@ -58,7 +58,7 @@ const SAVED = [
   'categories',
 ] as const;
 
-export function toSaveRecord(channel: Channel, { content, ...fields }: ChannelForm) {
+export function toChannelRecord(channel: Channel, { content, ...fields }: ChannelForm) {
   const record: Record<string, unknown> = { ...channel, ...fields };
   if (record.price === '0') record.price = null;
   return {

@@ -15,7 +15,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { type ContentItem, keyOf } from './channel-content';
-import { nameOf } from './item-parts';
+import { itemName } from './item-parts';
 
 interface ContentFormProps {
   title: string;
@@ -65,14 +65,14 @@ export function ContentForm({
           renderItem={({ item }) => (
             <View style={[styles.row, { height: rowHeight }]}>
               <PressableOpacity
-                aria-label={`${remove}: ${nameOf(item)}`}
+                aria-label={`${remove}: ${itemName(item)}`}
                 hitSlop={8}
                 onPress={() => onRemove(item)}
               >
                 <Icon name="minus-circle" size={32} color={accentColor} />
               </PressableOpacity>
               {renderItem(item)}
-              <DragHandle label={`${translate('controls').moveArtwork}: ${nameOf(item)}`} />
+              <DragHandle label={`${translate('controls').moveArtwork}: ${itemName(item)}`} />
             </View>
           )}
           getItemLayout={(_, index) => ({

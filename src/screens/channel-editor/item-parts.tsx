@@ -15,7 +15,7 @@ import { type ContentItem, isSet, keyOf, pictureWork } from './channel-content';
 
 export const SQUARE_SIZE = vs(64);
 
-export const nameOf = (item: ContentItem) => (isSet(item) ? item.name : item.title);
+export const itemName = (item: ContentItem) => (isSet(item) ? item.name : item.title);
 const authorOf = (item: ContentItem) => (isSet(item) ? item.creator : item.artist)?.display_name;
 
 function imageOf(item?: ContentItem) {
@@ -74,7 +74,7 @@ export function ItemNames({ item, isCounted = false }: ItemNamesProps) {
   return (
     <View style={styles.names}>
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-        {nameOf(item) + count}
+        {itemName(item) + count}
       </Text>
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.author}>
         {authorOf(item)}

@@ -20,7 +20,7 @@ import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
 import { type ContentItem, without } from './channel-content';
-import { mergeForms, toEditedChannel, toForm, toSaveRecord } from './channel-form';
+import { mergeForms, toEditedChannel, toChannelForm, toChannelRecord } from './channel-form';
 
 /** Shows the channel's page: the one that the editor was opened from, else a new one. */
 function showPage(way: Way, channel: Channel, context?: string) {
@@ -46,7 +46,7 @@ async function readAgain({ id, type }: Channel) {
 /** The form of one's own channel, which has to be there whole, and its saving. */
 export function useChannelEditor(channel: Channel, context?: string) {
   const { key } = useRoute();
-  const [stored] = useState(() => toForm(channel));
+  const [stored] = useState(() => toChannelForm(channel));
   const form = useFormValues(stored);
   const { values, set } = form;
   const hasChanges = form.changed.length > 0;
@@ -65,9 +65,9 @@ export function useChannelEditor(channel: Channel, context?: string) {
       opened: stored,
       edited: values,
       read: () => readAgain(channel),
-      toForm,
+      toForm: toChannelForm,
       merge: mergeForms,
-      send: (now, merged) => createChannel(toSaveRecord(now, merged)),
+      send: (now, merged) => createChannel(toChannelRecord(now, merged)),
     });
     if (!sent) return setIsSaving(false);
     const { reply } = sent;

@@ -5,9 +5,9 @@ import {
   type ArtworkForm,
   findSaleFaults,
   judgeForm,
-  toForm,
-  togglePortrait,
-  toSaveRecord,
+  toArtworkForm,
+  toggleArtworkPortrait,
+  toArtworkRecord,
 } from './artwork-form';
 import { isLink } from './url-input';
 
@@ -22,7 +22,7 @@ const artwork = createArtwork({
 
 /** The form after these edits; those in `invalid` broke the rule of their own field. */
 function edit(changes: Partial<ArtworkForm>, invalid: (keyof ArtworkForm)[] = [], stored = artwork) {
-  const values = { ...toForm(stored), ...changes };
+  const values = { ...toArtworkForm(stored), ...changes };
   const changed = Object.keys(changes) as (keyof ArtworkForm)[];
   return { values, ...judgeForm({ values, changed, invalid }), faults: findSaleFaults(values, changed) };
 }
@@ -62,9 +62,9 @@ test('a stored price above the limit stays, a new one is refused with its reason
 });
 
 test('a save keeps what nobody touched', () => {
-  const untouched = toSaveRecord(artwork, toForm(artwork));
+  const untouched = toArtworkRecord(artwork, toArtworkForm(artwork));
   expect(untouched).toMatchObject({ creation_date: '05/2019', preview_wm: 1, price: 12.5, total_copies: 10 });
-  const moved = toSaveRecord(artwork, edit({ year: '2021', terms: 'FRE', hidePrice: true }).values);
+  const moved = toArtworkRecord(artwork, edit({ year: '2021', terms: 'FRE', hidePrice: true }).values);
   expect(moved).toMatchObject({ creation_date: '05/2021', sale_type: 'FRE', hide_price: artwork.hide_price });
   expect(moved).not.toHaveProperty('price');
 });
@@ -73,7 +73,7 @@ test('what came without a value is not sent back, unless it was changed', () => 
   const gaps = { category: null, creation_date: '', sale_type: null, description: null, preview_wm: null };
   const cut = { ...artwork, ...gaps, currency: null, link: 'x' } as unknown as typeof artwork;
   const send = (changes: Partial<ArtworkForm>) =>
-    JSON.parse(JSON.stringify(toSaveRecord(cut, edit(changes, [], cut).values))) as object;
+    JSON.parse(JSON.stringify(toArtworkRecord(cut, edit(changes, [], cut).values))) as object;
   const renamed = send({ title: 'New' });
   for (const field of [...Object.keys(gaps), 'currency']) expect(renamed).not.toHaveProperty(field);
   const sold = { sale_type: 'SRB', price: 12.5, currency: 'USD', description: 'Dusk', link: '' };
@@ -83,10 +83,10 @@ test('what came without a value is not sent back, unless it was changed', () => 
 test('one orientation always stays chosen', () => {
   const landscape = { landscape_mode: true, portrait_mode: false };
   expect(toggleLandscape(landscape)).toBe(landscape);
-  const both = togglePortrait(landscape);
+  const both = toggleArtworkPortrait(landscape);
   expect(both).toEqual({ landscape_mode: true, portrait_mode: true, portrait_submode: 1 });
   expect(toggleLandscape(both).landscape_mode).toBe(false);
-  expect(togglePortrait({ ...both, landscape_mode: false })).toEqual(landscape);
+  expect(toggleArtworkPortrait({ ...both, landscape_mode: false })).toEqual(landscape);
 });
 
 test('a link names its scheme first', () => {

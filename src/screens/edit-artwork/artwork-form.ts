@@ -57,7 +57,7 @@ const getMonthAndYear = ({ creation_date }: Artwork) => creation_date.split('/')
 
 export const isArtistKnown = ({ artist }: Artwork) => Boolean(artist.first_name || artist.last_name);
 
-export const toForm = (artwork: Artwork): ArtworkForm => ({
+export const toArtworkForm = (artwork: Artwork): ArtworkForm => ({
   visible: artwork.visible,
   firstName: artwork.artist.first_name ?? '',
   lastName: artwork.artist.last_name ?? '',
@@ -79,7 +79,7 @@ export const toForm = (artwork: Artwork): ArtworkForm => ({
 });
 
 /** A work that stands upright also says which of its sides is up. */
-export const togglePortrait = (guidelines: DisplayGuidelines): DisplayGuidelines =>
+export const toggleArtworkPortrait = (guidelines: DisplayGuidelines): DisplayGuidelines =>
   guidelines.portrait_mode
     ? { portrait_mode: false, landscape_mode: true }
     : { ...guidelines, portrait_mode: true, portrait_submode: guidelines.portrait_submode || 1 };
@@ -124,13 +124,13 @@ export function judgeForm({ values, changed, invalid }: FormState) {
 const withoutGaps = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== '')) as Fields;
 
-export function toSaveRecord(received: EditedArtwork, form: ArtworkForm) {
+export function toArtworkRecord(received: EditedArtwork, form: ArtworkForm) {
   const artwork = withoutGaps(received);
   const metadata = withoutGaps(received.extra_metadata);
   const artist = withoutGaps(received.artist);
   const isSold = isForSale(form);
   const [month] = getMonthAndYear(received);
-  const stored = toForm(received);
+  const stored = toArtworkForm(received);
   /** The form holds numbers as texts, and nothing as an empty one: what nobody touched goes back as it came. */
   const sent = (field: keyof ArtworkForm, original: unknown, edited: unknown = form[field]) =>
     isEqual(form[field], stored[field]) ? original : edited;

@@ -12,7 +12,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { togglePortrait } from './artwork-form';
+import { toggleArtworkPortrait } from './artwork-form';
 
 interface ArtworkGuidelinesProps {
   title: string;
@@ -36,7 +36,7 @@ export function ArtworkGuidelines({ title, data, setData }: ArtworkGuidelinesPro
       <CheckRow
         label={portrait}
         isChecked={Boolean(data.portrait_mode)}
-        onPress={() => setData(togglePortrait(data))}
+        onPress={() => setData(toggleArtworkPortrait(data))}
       />
       {data.portrait_mode && (
         <View role="radiogroup" aria-label={portrait} style={styles.submodes}>

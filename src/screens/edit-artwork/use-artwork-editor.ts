@@ -17,7 +17,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import type { Way } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
-import { type EditedArtwork, judgeForm, toForm, toSaveRecord } from './artwork-form';
+import { type EditedArtwork, judgeForm, toArtworkForm, toArtworkRecord } from './artwork-form';
 
 export interface EditArtworkParams {
   data: EditedArtwork;
@@ -26,7 +26,7 @@ export interface EditArtworkParams {
 }
 
 export type ArtworkFields = Pick<
-  ReturnType<typeof useFormValues<ReturnType<typeof toForm>>>,
+  ReturnType<typeof useFormValues<ReturnType<typeof toArtworkForm>>>,
   'values' | 'set' | 'changed'
 >;
 
@@ -38,7 +38,7 @@ const ARTWORK_PAGES = ['Artwork', 'ArtworksCarousel'] as const;
 /** The form of one's own work and what can be done with it. */
 export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) {
   const { key } = useRoute();
-  const [stored] = useState(() => toForm(artwork));
+  const [stored] = useState(() => toArtworkForm(artwork));
   const form = useFormValues(stored);
   const { hasChanges, canSave } = judgeForm(form);
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
@@ -61,8 +61,8 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
       opened: stored,
       edited: form.values,
       read: () => getArtworkToEdit(artwork.id),
-      toForm,
-      send: (now, values) => createNewArtwork(toSaveRecord(now, values)),
+      toForm: toArtworkForm,
+      send: (now, values) => createNewArtwork(toArtworkRecord(now, values)),
     });
     setIsSaving(false);
     if (!sent) return;

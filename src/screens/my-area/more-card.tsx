@@ -10,7 +10,7 @@ import { hs, vs } from '@/theme/metrics';
 import { CARD_SIZE } from './card-strip';
 
 /** Ends a full strip of thumbnails or faces. */
-export function MoreCard({ isRound = false, onPress }: { isRound?: boolean; onPress: () => void }) {
+export function MoreSectionCard({ isRound = false, onPress }: { isRound?: boolean; onPress: () => void }) {
   const [styles] = useStyles(createStyles);
   return (
     <PressableOpacity activeOpacity={0.8} onPress={onPress} style={[styles.card, isRound && styles.round]}>

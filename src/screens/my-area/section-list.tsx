@@ -9,15 +9,15 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { isIOS, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 
 import { useMyAreaContext } from './my-area-context';
-import { isSectionOf, type MyAreaTab, renderSection } from './section-types';
+import { isSectionOf, type MyAreaTabName, renderSection } from './section-types';
 
 /** The sections follow the store by themselves: the list draws one again only when its record changes. */
-const Section = memo(function Section({ section, tab }: { section: MyAreaLayoutItem; tab: MyAreaTab }) {
+const Section = memo(function Section({ section, tab }: { section: MyAreaLayoutItem; tab: MyAreaTabName }) {
   return renderSection(section, tab);
 });
 
 /** One tab of My area: those of the person's sections that belong to it. */
-export function SectionList({ tab }: { tab: MyAreaTab }) {
+export function SectionList({ tab }: { tab: MyAreaTabName }) {
   const { sections, isLoading, load, loadOne, scrollHandler, roomBelow } = useMyAreaContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (!sections) return isLoading ? <Loader /> : <ScreenLoadFailure isPartOfScreen onRetry={load} />;

@@ -16,11 +16,11 @@ import { PlaybackQueueSection } from './sections/queue-section';
 import { RecentlyPlayedSection } from './sections/recently-played-section';
 import { ThemesSection } from './sections/themes-section';
 
-export type MyAreaTab = 'all' | 'art' | 'playlists' | 'displays';
+export type MyAreaTabName = 'all' | 'art' | 'playlists' | 'displays';
 
 interface SectionType {
-  tab?: Exclude<MyAreaTab, 'all'>;
-  render: (section: MyAreaLayoutItem, tab: MyAreaTab) => ReactNode;
+  tab?: Exclude<MyAreaTabName, 'all'>;
+  render: (section: MyAreaLayoutItem, tab: MyAreaTabName) => ReactNode;
 }
 
 /** Two names are spelt so in the file. */
@@ -47,8 +47,8 @@ const SECTIONS: Partial<Record<string, SectionType>> = {
   'recently-played-content': { render: (section) => <RecentlyPlayedSection section={section} /> },
 };
 
-export const isSectionOf = (tab: MyAreaTab, { type }: MyAreaLayoutItem) =>
+export const isSectionOf = (tab: MyAreaTabName, { type }: MyAreaLayoutItem) =>
   Object.hasOwn(SECTIONS, type) && (tab === 'all' || SECTIONS[type]?.tab === tab);
 
-export const renderSection = (section: MyAreaLayoutItem, tab: MyAreaTab) =>
+export const renderSection = (section: MyAreaLayoutItem, tab: MyAreaTabName) =>
   SECTIONS[section.type]?.render(section, tab);

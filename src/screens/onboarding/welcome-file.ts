@@ -1,6 +1,6 @@
 import type { TextByLanguage } from '@/models/discover-layout-item';
 
-export interface WelcomeSlide {
+export interface WelcomeSlideContent {
   /** "image", "large-image" or "video"; any other shows its texts only. */
   type: string;
   uri?: string;
@@ -12,5 +12,5 @@ export interface WelcomeSlide {
 
 /** The published file that fills the welcome screen. */
 export interface WelcomeFile {
-  data?: WelcomeSlide[];
+  data?: WelcomeSlideContent[];
 }

@@ -8,7 +8,7 @@ import { LANGUAGE } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-import type { WelcomeSlide as Slide } from './welcome-file';
+import type { WelcomeSlideContent as Slide } from './welcome-file';
 
 interface WelcomeSlideProps {
   slide: Slide;
@@ -39,7 +39,7 @@ function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
   }
 }
 
-export function WelcomeSlide({ slide, width }: WelcomeSlideProps) {
+export function WelcomeSlideContent({ slide, width }: WelcomeSlideProps) {
   const additionalText = slide.additionalText?.[LANGUAGE];
   return (
     <View style={styles.slide}>

@@ -20,8 +20,8 @@ import { handleInitialRouteAfterSignup } from './home-after-sign-up';
 import { waitInSignUp } from './wait-in-sign-up';
 import { subscribeToOnboardingArtcasts } from './subscribe-to-onboarding-artcasts';
 import { useNoSwipeBack } from './use-no-swipe-back';
-import type { WelcomeFile, WelcomeSlide as Slide } from './welcome-file';
-import { WelcomeSlide } from './welcome-slide';
+import type { WelcomeFile, WelcomeSlideContent as Slide } from './welcome-file';
+import { WelcomeSlideContent } from './welcome-slide';
 
 const CURATION_TIME = 5000;
 
@@ -77,7 +77,7 @@ export function Welcome() {
               contentContainerStyle={[styles.slides, { width: column, paddingBottom: 40 + height * 0.12 }]}
             >
               {slides.map((slide, index) => (
-                <WelcomeSlide key={index} slide={slide} width={column} />
+                <WelcomeSlideContent key={index} slide={slide} width={column} />
               ))}
             </ScrollView>
           </View>

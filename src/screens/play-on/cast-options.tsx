@@ -8,7 +8,7 @@ import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
 
 import { DevicePlayButton, nativeButtonStyle, NativeButtonRow } from './device-play-button';
-import { HelpButton } from './help-button';
+import { PlayOnHelpButton } from './help-button';
 import { addToInAppQueue, logCasting } from './in-app-queue';
 import { usePlayOnParams } from './params';
 
@@ -71,7 +71,7 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
       ) : (
         <DevicePlayButton title={thisDevice} iconName="mobile-phone" onPress={playHere} />
       )}
-      <HelpButton />
+      <PlayOnHelpButton />
     </>
   );
 }

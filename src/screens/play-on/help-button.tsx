@@ -11,7 +11,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 /** What may keep a receiver out of the system's list. */
-export function HelpButton() {
+export function PlayOnHelpButton() {
   const [styles] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);
   const { dontSeeDevice, allowAccessLocalNetfork } = translate('playOn');

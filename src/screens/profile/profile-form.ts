@@ -22,7 +22,7 @@ export interface ProfileForm {
 }
 
 /** What was never stored reads as empty, so that it counts as no change. */
-export const toForm = (user: UserData): ProfileForm => ({
+export const toProfileForm = (user: UserData): ProfileForm => ({
   visible: Boolean(user.visible),
   organizationType: user.organization_type ?? '',
   organizationTypeOther: user.organization_type_other ?? '',

@@ -15,12 +15,12 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { keepUserData } from './keep-user-data';
-import { hasRequired, toChanges, toForm } from './profile-form';
+import { hasRequired, toChanges, toProfileForm } from './profile-form';
 
 /** The signed-in person's profile as a form, and its saving. */
 export function useProfileEditor() {
   const navigation = useNavigation();
-  const [stored, setStored] = useState(() => toForm(store.getState().userData));
+  const [stored, setStored] = useState(() => toProfileForm(store.getState().userData));
   const form = useFormValues(stored);
   const hasChanges = form.changed.length > 0;
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
@@ -37,7 +37,7 @@ export function useProfileEditor() {
       opened: stored,
       edited: form.values,
       read: readOwnRecord,
-      toForm,
+      toForm: toProfileForm,
       send: (user, values) => updateData(withOwnRecord(store.getState().userData, user), toChanges(values)),
     });
     if (!sent || !isAccepted(sent.reply)) {

@@ -4,7 +4,7 @@ import { ModalInput } from '@/components/forms/form/modal-input';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 
-import { EmailField } from './email-field';
+import { RequestEmailField } from './email-field';
 import { FormText } from './form-text';
 import { RequestScreen } from './request-screen';
 import { toEmailRequest } from './request-texts';
@@ -27,7 +27,7 @@ export function ChangeEmail() {
       isSending={isSending}
     >
       <FormText>{texts.headerEmail}</FormText>
-      <EmailField required label={texts.emailPlaceholder} value={email} onChangeText={setEmail} />
+      <RequestEmailField required label={texts.emailPlaceholder} value={email} onChangeText={setEmail} />
       <FormText required>{texts.report}</FormText>
       <ModalInput
         aria-label={texts.report}

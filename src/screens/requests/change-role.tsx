@@ -7,7 +7,7 @@ import { isOrganization, type TitleKey, titlesReverse } from '@/models/roles';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 
-import { EmailField } from './email-field';
+import { RequestEmailField } from './email-field';
 import { FormText } from './form-text';
 import { RequestScreen } from './request-screen';
 import { toRoleRequest } from './request-texts';
@@ -63,7 +63,11 @@ export function ChangeRole() {
         height={150}
       />
       <SenderFields emailLabel={texts.yourEmail} />
-      <EmailField label={texts.additionalEmail} value={additionalEmail} onChangeText={setAdditionalEmail} />
+      <RequestEmailField
+        label={texts.additionalEmail}
+        value={additionalEmail}
+        onChangeText={setAdditionalEmail}
+      />
     </RequestScreen>
   );
 }

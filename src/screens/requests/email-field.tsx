@@ -10,7 +10,7 @@ interface EmailFieldProps extends RegInputProps {
 }
 
 /** An address to write to. One that is none is named when the person leaves the field. */
-export function EmailField({ value, ...rest }: EmailFieldProps) {
+export function RequestEmailField({ value, ...rest }: EmailFieldProps) {
   const [isJudged, setIsJudged] = useState(false);
   const isWrong = isJudged && value !== '' && !isEmail(value);
   return (

@@ -10,7 +10,7 @@ import { Header } from '@/components/headers/header/header';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 
-import { EmailField } from './email-field';
+import { RequestEmailField } from './email-field';
 import { type Inquiry, toInquiry } from './request-texts';
 import { FixedField } from './sender-fields';
 import { useRequest } from './use-request';
@@ -66,7 +66,11 @@ export function Support() {
       <View style={styles.fields}>
         <FixedField label={texts.name} value={user.display_name} />
         <FixedField label={texts.email} value={user.email} />
-        <EmailField label={texts.additionalEmail} value={additionalEmail} onChangeText={setAdditionalEmail} />
+        <RequestEmailField
+          label={texts.additionalEmail}
+          value={additionalEmail}
+          onChangeText={setAdditionalEmail}
+        />
         <ModalInput
           required
           title={texts.message}

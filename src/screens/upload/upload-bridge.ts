@@ -85,7 +85,7 @@ function readAddress(action: 'open' | 'openInBrowser', payload: unknown): PageMe
 }
 
 /** Any page can ask to be closed; all else counts only from the service's own pages. */
-export function readPageMessage(text: string, origin: string | undefined): PageMessage | undefined {
+export function readUploadMessage(text: string, origin: string | undefined): PageMessage | undefined {
   const { action, payload } = parse(text);
   if (action === 'windowClose') return { action };
   if (!isServicePage(origin)) return undefined;

@@ -13,11 +13,11 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { CancelUploadModal } from './cancel-upload-modal';
 import { ProgressLine } from './progress-line';
-import type { UploadRow } from './upload-rows';
+import type { UploadProgress } from './upload-rows';
 
 interface UploadPanelProps {
-  rows: UploadRow[];
-  onCancelled: (uploadID: UploadRow['uploadID']) => void;
+  rows: UploadProgress[];
+  onCancelled: (uploadID: UploadProgress['uploadID']) => void;
 }
 
 /** Covers the page while it sends files. */
@@ -38,7 +38,7 @@ export function UploadPanel({ rows, onCancelled }: UploadPanelProps) {
   );
 }
 
-function FileRow({ row, onCancelled }: { row: UploadRow; onCancelled: () => void }) {
+function FileRow({ row, onCancelled }: { row: UploadProgress; onCancelled: () => void }) {
   const [styles, accentColor] = useStyles(createStyles);
   const [isAsking, setIsAsking] = useState(false);
   const [isCancelling, setIsCancelling] = useState(false);

@@ -1,5 +1,5 @@
 /** The files that the upload page has begun to send, as the person follows them. */
-export interface UploadRow {
+export interface UploadProgress {
   uploadID: string | number;
   artworkName: string;
   /** In percent. */
@@ -10,19 +10,22 @@ export interface UploadRow {
 }
 
 export type UploadEvent =
-  | { type: 'started'; row: Pick<UploadRow, 'uploadID' | 'artworkName' | 'uploadingArtworkID'> }
-  | { type: 'progressed'; uploadID: UploadRow['uploadID']; progress: number }
-  | { type: 'succeeded'; uploadID: UploadRow['uploadID'] }
-  | { type: 'cancelled'; uploadID: UploadRow['uploadID'] }
+  | { type: 'started'; row: Pick<UploadProgress, 'uploadID' | 'artworkName' | 'uploadingArtworkID'> }
+  | { type: 'progressed'; uploadID: UploadProgress['uploadID']; progress: number }
+  | { type: 'succeeded'; uploadID: UploadProgress['uploadID'] }
+  | { type: 'cancelled'; uploadID: UploadProgress['uploadID'] }
   | { type: 'broke' };
 
-const isOver = ({ state }: UploadRow) => state === 'done' || state === 'cancelled';
+const isOver = ({ state }: UploadProgress) => state === 'done' || state === 'cancelled';
 
 /** What comes late of a file that has arrived or was cancelled changes nothing. */
-const changeRow = (rows: UploadRow[], uploadID: UploadRow['uploadID'], change: Partial<UploadRow>) =>
-  rows.map((row) => (row.uploadID === uploadID && !isOver(row) ? { ...row, ...change } : row));
+const changeRow = (
+  rows: UploadProgress[],
+  uploadID: UploadProgress['uploadID'],
+  change: Partial<UploadProgress>,
+) => rows.map((row) => (row.uploadID === uploadID && !isOver(row) ? { ...row, ...change } : row));
 
-export function applyUploadEvent(rows: UploadRow[], event: UploadEvent): UploadRow[] {
+export function applyUploadEvent(rows: UploadProgress[], event: UploadEvent): UploadProgress[] {
   switch (event.type) {
     case 'started': {
       const { uploadID } = event.row;
@@ -43,7 +46,7 @@ export function applyUploadEvent(rows: UploadRow[], event: UploadEvent): UploadR
 }
 
 /** What the rows come to after a file has arrived or was cancelled. */
-export function outcomeOf(rows: UploadRow[]): 'uploading' | 'arrived' | 'nothing' {
+export function uploadOutcome(rows: UploadProgress[]): 'uploading' | 'arrived' | 'nothing' {
   if (rows.some(({ state }) => state === 'uploading')) return 'uploading';
   return !rows.length || rows.some(({ state }) => state === 'done') ? 'arrived' : 'nothing';
 }

@@ -1,8 +1,8 @@
 import { getURL } from '@/environment/environment';
 
 import { uploadAddress } from './upload-address';
-import { readPageMessage } from './upload-bridge';
-import { applyUploadEvent, outcomeOf, type UploadEvent, type UploadRow } from './upload-rows';
+import { readUploadMessage } from './upload-bridge';
+import { applyUploadEvent, uploadOutcome, type UploadEvent, type UploadProgress } from './upload-rows';
 
 test('the address says what the upload is for, and no value can add to it', () => {
   const address = (params: Parameters<typeof uploadAddress>[0]) =>
@@ -16,7 +16,7 @@ test('the address says what the upload is for, and no value can add to it', () =
 
 describe('messages of the page', () => {
   const read = (action: string, payload?: unknown, origin = getURL()) =>
-    readPageMessage(JSON.stringify({ action, payload }), origin);
+    readUploadMessage(JSON.stringify({ action, payload }), origin);
 
   it('hears other hosts only when they close their window', () => {
     const other = 'https://storage.example';
@@ -40,11 +40,11 @@ describe('the files under way', () => {
     type: 'started',
     row: { uploadID, artworkName: uploadID, uploadingArtworkID: 1 },
   });
-  const after = (...events: UploadEvent[]) => events.reduce<UploadRow[]>(applyUploadEvent, []);
+  const after = (...events: UploadEvent[]) => events.reduce<UploadProgress[]>(applyUploadEvent, []);
   const succeeded = (uploadID: string): UploadEvent => ({ type: 'succeeded', uploadID });
   const cancelled = (uploadID: string): UploadEvent => ({ type: 'cancelled', uploadID });
 
-  it.each<[string, UploadEvent[], ReturnType<typeof outcomeOf>]>([
+  it.each<[string, UploadEvent[], ReturnType<typeof uploadOutcome>]>([
     ['one, named otherwise', [start('a'), succeeded('x')], 'arrived'],
     ['one of two', [start('a'), start('b'), succeeded('a')], 'uploading'],
     ['a known one again', [start('a'), start('a'), succeeded('a')], 'arrived'],
@@ -69,5 +69,5 @@ describe('the files under way', () => {
       [start('a'), succeeded('a'), { type: 'progressed', uploadID: 'a', progress: 100 }],
       'arrived',
     ],
-  ])('%s', (_name, events, outcome) => expect(outcomeOf(after(...events))).toBe(outcome));
+  ])('%s', (_name, events, outcome) => expect(uploadOutcome(after(...events))).toBe(outcome));
 });

@@ -23,11 +23,11 @@ import {
   CLOSE_LEADS_BACK,
   OPEN_OVER_PAGE,
   PAGE_FUNCTIONS,
-  readPageMessage,
+  readUploadMessage,
   TELL_OF_CLOSING,
 } from './upload-bridge';
 import { UploadPanel } from './upload-panel';
-import { applyUploadEvent, outcomeOf, type UploadEvent, type UploadRow } from './upload-rows';
+import { applyUploadEvent, uploadOutcome, type UploadEvent, type UploadProgress } from './upload-rows';
 
 // In browsers the page's windows are windows.
 const PAGE_SCRIPT = Platform.OS === 'android' ? PAGE_FUNCTIONS + OPEN_OVER_PAGE : PAGE_FUNCTIONS;
@@ -57,8 +57,8 @@ export function Upload() {
   const [secondPage, setSecondPage] = useState<string>();
 
   // Messages come faster than the screen draws, so each applies to the newest rows.
-  const newestRows = useRef<UploadRow[]>([]);
-  const [rows, setRows] = useState<UploadRow[]>([]);
+  const newestRows = useRef<UploadProgress[]>([]);
+  const [rows, setRows] = useState<UploadProgress[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
 
   // Whoever reads something else by the time that the files are there gets to them on the way back.
@@ -85,7 +85,7 @@ export function Upload() {
       setIsPanelShown(false);
       return void showSomeErrorHappenedAlert();
     }
-    const outcome = outcomeOf(newestRows.current);
+    const outcome = uploadOutcome(newestRows.current);
     if (outcome === 'uploading') return;
     setIsPanelShown(false);
     if (outcome === 'nothing') return;
@@ -94,7 +94,7 @@ export function Upload() {
   };
 
   const handleMessage = (text: string, origin?: string) => {
-    const message = readPageMessage(text, origin);
+    const message = readUploadMessage(text, origin);
     switch (message?.action) {
       case 'upload':
         return handleUpload(message.event);
@@ -119,7 +119,7 @@ export function Upload() {
   };
   useCloseOnWayBack(secondPage !== undefined, closeSecondPage);
   const handleSecondPageMessage = (text: string, origin?: string) => {
-    if (readPageMessage(text, origin)?.action === 'windowClose') closeSecondPage();
+    if (readUploadMessage(text, origin)?.action === 'windowClose') closeSecondPage();
   };
 
   return (

@@ -24,22 +24,22 @@ import type { ThemeColors } from '@/theme/colors';
 import { getArtworkImage, getEducationPath } from '@/view-models/artwork-media';
 
 import type { AWPopupProps } from './props';
-import { describeRow, getMenuRows } from './menu-rows';
+import { describeArtworkRow, getArtworkMenuRows } from './menu-rows';
 import { useFreshArtwork } from './use-fresh-artwork';
-import { type MenuDialog, useRowActions } from './use-row-actions';
+import { type ArtworkMenuDialog, useRowActions } from './use-row-actions';
 
 export function ArtworkMenu(menu: AWPopupProps) {
   const { isOpen, onClose, chInfo: channel, supportedOrientations } = menu;
   const [styles, accentColor] = useStyles(createStyles);
   const { height } = useDebouncedWindowDimensions();
   const [artwork, setDownloaded] = useFreshArtwork(menu);
-  const [dialog, setDialog] = useState<MenuDialog>();
+  const [dialog, setDialog] = useState<ArtworkMenuDialog>();
   const { actions, loadingRow } = useRowActions(menu, artwork, setDownloaded, setDialog);
 
   const userId = useAppSelector(({ userData }) => userData.id);
   const hasAppleTV = useAppSelector(({ remote }) => detectTVType(remote.current.platform).isAppleTV);
   const isSaved = useIsSaved(artwork.id);
-  const rows = getMenuRows({ ...menu, awInfo: artwork }, { userId, isSaved, hasAppleTV });
+  const rows = getArtworkMenuRows({ ...menu, awInfo: artwork }, { userId, isSaved, hasAppleTV });
 
   const image = getArtworkImage(artwork.thumbnail_path, artwork.filename.endsWith('.zip'), artwork.status);
   const closeDialog = () => setDialog(undefined);
@@ -74,7 +74,7 @@ export function ArtworkMenu(menu: AWPopupProps) {
       )}
       <ScrollView style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}>
         {rows.map((row) => {
-          const [icon, text] = describeRow(row, isSaved, channel?.type === 'AC');
+          const [icon, text] = describeArtworkRow(row, isSaved, channel?.type === 'AC');
           return (
             <PopupButton
               key={row}

@@ -1,7 +1,7 @@
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import type { AWPopupProps } from './props';
-import { getMenuRows, type Viewer } from './menu-rows';
+import { getArtworkMenuRows, type Viewer } from './menu-rows';
 
 const OWNER = 1;
 const portfolio = { context: 'MY_AREA_PORTFOLIO' };
@@ -9,7 +9,7 @@ const queue = { removeArtworkFromQueue: jest.fn(), clearAllPlayerQueue: jest.fn(
 const selection = { toggleSectionArtworks: jest.fn(), toggleListArtworks: jest.fn() };
 
 const rowsFor = (menu: Partial<AWPopupProps>, viewer: Partial<Viewer> = {}) =>
-  getMenuRows(
+  getArtworkMenuRows(
     { isOpen: true, onClose: jest.fn(), awInfo: createArtwork(), ...menu },
     { userId: 2, isSaved: false, hasAppleTV: false, ...viewer },
   ).join(' ');

@@ -48,19 +48,23 @@ function listRows(menu: AWPopupProps, { userId, isSaved, hasAppleTV }: Viewer) {
   };
 }
 
-export type MenuRow = keyof ReturnType<typeof listRows>;
+export type ArtworkMenuRow = keyof ReturnType<typeof listRows>;
 
 /** What the person can do with the work, here and now. */
-export function getMenuRows(menu: AWPopupProps, viewer: Viewer): MenuRow[] {
-  const rows = Object.entries(listRows(menu, viewer)) as [MenuRow, boolean][];
+export function getArtworkMenuRows(menu: AWPopupProps, viewer: Viewer): ArtworkMenuRow[] {
+  const rows = Object.entries(listRows(menu, viewer)) as [ArtworkMenuRow, boolean][];
   return rows.flatMap(([row, isShown]) => (isShown ? [row] : []));
 }
 
 /** The icon and the words of a row. */
-export function describeRow(row: MenuRow, isSaved: boolean, isArtcast: boolean): [IconName, string] {
+export function describeArtworkRow(
+  row: ArtworkMenuRow,
+  isSaved: boolean,
+  isArtcast: boolean,
+): [IconName, string] {
   const texts = translate('actionButtons');
   const { sendToScreen, clearPlaylist } = translate('buttons');
-  const looks: Record<MenuRow, [IconName, string]> = {
+  const looks: Record<ArtworkMenuRow, [IconName, string]> = {
     edit: ['edit-1', texts.edit],
     transfer: ['transfer', texts.transfer],
     delete: ['delete', texts.delete],

@@ -30,19 +30,19 @@ import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import type { AWPopupProps, MenuArtwork } from './props';
-import type { MenuRow } from './menu-rows';
+import type { ArtworkMenuRow } from './menu-rows';
 
 /** The dialogs that come up over the menu. */
-export type MenuDialog = 'playlists' | 'qrCode' | 'audioGuide';
+export type ArtworkMenuDialog = 'playlists' | 'qrCode' | 'audioGuide';
 
 /** What each row does. The menu closes first, unless the row opens something over it. */
 export function useRowActions(
   menu: AWPopupProps,
   artwork: MenuArtwork,
   setDownloaded: (isDownloaded: boolean) => void,
-  openDialog: (dialog: MenuDialog) => void,
+  openDialog: (dialog: ArtworkMenuDialog) => void,
 ) {
-  const [loadingRow, setLoadingRow] = useState<MenuRow>();
+  const [loadingRow, setLoadingRow] = useState<ArtworkMenuRow>();
   if (!menu.isOpen && loadingRow) setLoadingRow(undefined);
   const closings = useRef(0);
   useEffect(
@@ -67,7 +67,7 @@ export function useRowActions(
    * The menu stays until what the row opens is there. Whoever closes it meanwhile wants it no more, also when they open
    * the menu again.
    */
-  const load = async (row: MenuRow, open: (whenAnswered: () => boolean) => Promise<unknown>) => {
+  const load = async (row: ArtworkMenuRow, open: (whenAnswered: () => boolean) => Promise<unknown>) => {
     if (loadingRow) return;
     const closingsBefore = closings.current;
     const isWanted = () => closings.current === closingsBefore;
@@ -115,7 +115,7 @@ export function useRowActions(
     setDownloaded(isDownloaded);
   };
 
-  const actions: Record<MenuRow, () => unknown> = {
+  const actions: Record<ArtworkMenuRow, () => unknown> = {
     edit: () =>
       load('edit', (whenAnswered) =>
         goToAWEdit(artwork, { channel, context }, () => {

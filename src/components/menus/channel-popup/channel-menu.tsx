@@ -17,15 +17,15 @@ import { getArtworkImage } from '@/view-models/artwork-media';
 import { getChannelImage } from '@/view-models/channel';
 
 import type { ChPopupProps } from './props';
-import { describeRow, getMenuRows, type MenuRow } from './menu-rows';
-import { entityOf, getRowActions, type MenuDialog } from './row-actions';
+import { describeChannelRow, getChannelMenuRows, type ChannelMenuRow } from './menu-rows';
+import { entityOf, getChannelRowActions, type ChannelMenuDialog } from './row-actions';
 import { useWholeChannel } from './use-whole-channel';
 import { holdSameWorks } from './works-off-the-queue';
 
 export function ChannelMenu(menu: ChPopupProps) {
   const { isOpen, onClose, data, player, isAATV } = menu;
   const { height } = useDebouncedWindowDimensions();
-  const [dialog, setDialog] = useState<MenuDialog>();
+  const [dialog, setDialog] = useState<ChannelMenuDialog>();
   const content = useWholeChannel(menu);
   const { channel, artworks, isLoaded } = content;
 
@@ -33,10 +33,10 @@ export function ChannelMenu(menu: ChPopupProps) {
   const isSubscribed = useAppSelector(
     (state) => channel !== undefined && selectSubscribedChannelIds(state).has(channel.id),
   );
-  const rows = getMenuRows(menu, content, { userId, isSubscribed });
-  const actions = getRowActions(menu, content, setDialog);
+  const rows = getChannelMenuRows(menu, content, { userId, isSubscribed });
+  const actions = getChannelRowActions(menu, content, setDialog);
   const isInQueue = player || isAATV;
-  const isDisabled = (row: MenuRow) =>
+  const isDisabled = (row: ChannelMenuRow) =>
     row === 'channelPage' &&
     Boolean(isInQueue) &&
     (!isLoaded || !holdSameWorks('id' in data ? data : undefined, channel));
@@ -55,7 +55,7 @@ export function ChannelMenu(menu: ChPopupProps) {
       <PopupHead image={image} title={data.name} subtitle={curator} />
       <ScrollView nestedScrollEnabled style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}>
         {rows.map((row) => {
-          const [icon, text] = describeRow(row, menu, content, userId);
+          const [icon, text] = describeChannelRow(row, menu, content, userId);
           return (
             <PopupButton
               key={row}

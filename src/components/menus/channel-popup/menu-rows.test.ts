@@ -1,7 +1,7 @@
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import type { ChPopupProps } from './props';
-import { getMenuRows } from './menu-rows';
+import { getChannelMenuRows } from './menu-rows';
 import { holdSameWorks, withoutPlaying } from './works-off-the-queue';
 
 const artworks = [createArtwork({ id: 1 }), createArtwork({ id: 2 })];
@@ -21,7 +21,7 @@ const OTHER = 5;
 const MANAGING = 'edit transfer delete';
 const FOR_ALL = 'addToQueue addToPlaylist share shareQR';
 
-it.each<[string, Partial<ChPopupProps>, Partial<Parameters<typeof getMenuRows>[1]>, number, string]>([
+it.each<[string, Partial<ChPopupProps>, Partial<Parameters<typeof getChannelMenuRows>[1]>, number, string]>([
   ['an artcast in a list', {}, { channel: artcast }, OTHER, `channelPage save playOnScreen ${FOR_ALL}`],
   [
     'an artcast that has not come yet',
@@ -77,7 +77,9 @@ it.each<[string, Partial<ChPopupProps>, Partial<Parameters<typeof getMenuRows>[1
   ],
 ])('the menu of %s', (_, menu, content, userId, rows) => {
   const props = { isOpen: true, onClose: () => {}, data: catalog, ...menu };
-  expect(getMenuRows(props, { ...whole, ...content }, { userId, isSubscribed: false }).join(' ')).toBe(rows);
+  expect(getChannelMenuRows(props, { ...whole, ...content }, { userId, isSubscribed: false }).join(' ')).toBe(
+    rows,
+  );
 });
 
 it('keeps the playing work in the queue, also when ids come as texts', () => {

@@ -41,20 +41,29 @@ function listRows(menu: ChPopupProps, content: MenuContent, { userId, isSubscrib
   };
 }
 
-export type MenuRow = keyof ReturnType<typeof listRows>;
+export type ChannelMenuRow = keyof ReturnType<typeof listRows>;
 
 /** What the person can do with the channel, here and now. */
-export function getMenuRows(menu: ChPopupProps, content: MenuContent, viewer: Viewer): MenuRow[] {
-  const rows = Object.entries(listRows(menu, content, viewer)) as [MenuRow, boolean][];
+export function getChannelMenuRows(
+  menu: ChPopupProps,
+  content: MenuContent,
+  viewer: Viewer,
+): ChannelMenuRow[] {
+  const rows = Object.entries(listRows(menu, content, viewer)) as [ChannelMenuRow, boolean][];
   return rows.flatMap(([row, isShown]) => (isShown ? [row] : []));
 }
 
 /** The icon and the words of a row. */
-export function describeRow(row: MenuRow, menu: ChPopupProps, content: MenuContent, userId?: number) {
+export function describeChannelRow(
+  row: ChannelMenuRow,
+  menu: ChPopupProps,
+  content: MenuContent,
+  userId?: number,
+) {
   const texts = translate('actionButtons');
   const { sendToScreen, clearPlaylist } = translate('buttons');
   const artcastPage = isManaged(content, menu, userId) ? texts.viewPlaylistPage : texts.viewArtCastPage;
-  const looks: Record<MenuRow, [IconName, string]> = {
+  const looks: Record<ChannelMenuRow, [IconName, string]> = {
     edit: ['edit-1', texts.edit],
     transfer: ['transfer', texts.transfer],
     delete: ['delete', texts.delete],

@@ -24,21 +24,21 @@ import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import type { ChPopupProps } from './props';
-import type { MenuRow } from './menu-rows';
+import type { ChannelMenuRow } from './menu-rows';
 import type { MenuContent } from './use-whole-channel';
 import { getPlaying, withoutPlaying } from './works-off-the-queue';
 
 /** The dialogs that come up over the menu. */
-export type MenuDialog = 'playlists' | 'qrCode';
+export type ChannelMenuDialog = 'playlists' | 'qrCode';
 
 export const entityOf = (channel?: Channel) => (channel?.type === 'AC' ? ENTITIES.ARTCAST : ENTITIES.CATALOG);
 
 /** What each row does. The menu closes first, unless the row opens something over it. */
-export function getRowActions(
+export function getChannelRowActions(
   menu: ChPopupProps,
   { channel, artworks }: MenuContent,
-  openDialog: (dialog: MenuDialog) => void,
-): Record<MenuRow, () => unknown> {
+  openDialog: (dialog: ChannelMenuDialog) => void,
+): Record<ChannelMenuRow, () => unknown> {
   const { data, onClose, context, origin = ANALYTICS_ORIGINS.ITEM_CTA, isUserAuthorized = true } = menu;
   const userId = store.getState().userData.id;
   const setLeaveOrigin = menu.isFromInfo ? menu.setLeaveOrigin : undefined;

@@ -17,7 +17,7 @@ import { translate } from '@/strings/translate';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { MenuButton } from './menu-button';
+import { DeveloperMenuButton } from './menu-button';
 
 const FIXED = [
   ['dev-k8s', DEV_API],
@@ -65,16 +65,16 @@ export function EnvironmentChoices({ isListShown, onToggleList, onClose }: Envir
     <>
       <View style={styles.fixed}>
         {FIXED.map(([name, api]) => (
-          <MenuButton key={name} title={name} onPress={() => choose(api)} style={styles.third} />
+          <DeveloperMenuButton key={name} title={name} onPress={() => choose(api)} style={styles.third} />
         ))}
       </View>
       {isListShown &&
         listed.map((env) => {
           const name = `(${env.env}) ${env.branch}`;
-          return <MenuButton key={name} title={name} onPress={() => choose(env)} />;
+          return <DeveloperMenuButton key={name} title={name} onPress={() => choose(env)} />;
         })}
       {listed.length > 0 && (
-        <MenuButton
+        <DeveloperMenuButton
           title={isListShown ? 'Close envs list' : 'Open envs list'}
           onPress={() => onToggleList(!isListShown)}
         />
@@ -96,9 +96,9 @@ export function EnvironmentChoices({ isListShown, onToggleList, onClose }: Envir
         />
       )}
       {isAddressShown ? (
-        <MenuButton title="Apply env url" isActive={Boolean(typed)} onPress={applyAddress} />
+        <DeveloperMenuButton title="Apply env url" isActive={Boolean(typed)} onPress={applyAddress} />
       ) : (
-        <MenuButton title="Enter Custom env url" onPress={() => setIsAddressShown(true)} />
+        <DeveloperMenuButton title="Enter Custom env url" onPress={() => setIsAddressShown(true)} />
       )}
     </>
   );

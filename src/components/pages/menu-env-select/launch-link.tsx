@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { MenuButton } from './menu-button';
+import { DeveloperMenuButton } from './menu-button';
 import type { LaunchReport } from './use-launch-report';
 
 /** The last link that opened the app, and what the attribution service told of it. */
@@ -32,7 +32,7 @@ export function LaunchLink({ report }: { report?: LaunchReport }) {
           {data && <Text style={styles.text}>data: {data}</Text>}
         </PressableOpacity>
       )}
-      <MenuButton
+      <DeveloperMenuButton
         title={`${isShown ? 'Close' : 'Show'} app launch url info`}
         onPress={() => setIsShown(!isShown)}
       />

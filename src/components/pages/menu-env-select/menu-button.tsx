@@ -5,7 +5,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 /** One of the developer menu's many buttons: quieter than a form's. */
-export function MenuButton({ style, titleStyle, ...props }: SubmitButtonProps) {
+export function DeveloperMenuButton({ style, titleStyle, ...props }: SubmitButtonProps) {
   const [styles] = useStyles(createStyles);
   return (
     <SubmitButton

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { showShortToast } from '@/platform/short-toast';
 import { getItem, removeItem, setItem } from '@/platform/storage';
 
-import { MenuButton } from './menu-button';
+import { DeveloperMenuButton } from './menu-button';
 
 const TOOLTIPS = 'shownTooltips';
 const MIRROR_MODAL = 'samsungMirrorModal';
@@ -28,8 +28,8 @@ export function StoredMarkers({ onClose }: { onClose: () => void }) {
 
   return (
     <>
-      <MenuButton title="Reset tooltips" onPress={resetTooltips} />
-      <MenuButton
+      <DeveloperMenuButton title="Reset tooltips" onPress={resetTooltips} />
+      <DeveloperMenuButton
         title={`${mirrorModal === 'on' ? 'Hide' : 'Show'} Samsung Mirror Modal`}
         onPress={toggleMirrorModal}
       />

@@ -17,7 +17,7 @@ import { AATVScheduleList } from '../aatv-schedule-list';
 import { GetStartedButton } from '../get-started-button';
 import { NoCommunicationOverlay } from '../no-communication-overlay';
 import { getCardWidth, PADDING_HORIZONTAL_WIDTH } from './card-layout';
-import { CardRow } from './card-row';
+import { AddArtCardRow } from './card-row';
 import { type SendOptions, useSendContent } from './use-send-content';
 import { useSendSections } from './use-send-sections';
 
@@ -50,7 +50,7 @@ export function AATVAddContent(options: SendOptions) {
                 {title}
               </Text>
             </View>,
-            <CardRow key={`${title} cards`} cards={cards} cardWidth={cardWidth} onRetry={onRetry} />,
+            <AddArtCardRow key={`${title} cards`} cards={cards} cardWidth={cardWidth} onRetry={onRetry} />,
           ])}
           <View style={styles.footer}>
             <GetStartedButton />

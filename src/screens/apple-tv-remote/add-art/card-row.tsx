@@ -22,7 +22,7 @@ interface CardRowProps {
 
 const SKELETONS = Array.from({ length: 8 }, (_, index) => index);
 
-export function CardRow({ cards, cardWidth, onRetry }: CardRowProps) {
+export function AddArtCardRow({ cards, cardWidth, onRetry }: CardRowProps) {
   if (cards === null) {
     return <SubmitButton title={translate('buttons').tryAgain} onPress={onRetry} style={styles.retry} />;
   }

@@ -14,7 +14,7 @@ import type { IconName } from '@/theme/icon-names';
 import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { sendTvCommand } from '../send-tv-command';
-import { NowPlaying } from './now-playing';
+import { TvNowPlaying } from './now-playing';
 import { StatusLine } from './status-line';
 import { useAppearanceButtons } from './use-appearance-buttons';
 import { useGuardedLoad } from './use-guarded-load';
@@ -113,7 +113,7 @@ export function AppleTVRemoteControls({
       {isDisabled ? (
         <StatusLine isOnline={isOnline} isQueueEmpty={isQueueEmpty} load={load} />
       ) : (
-        <NowPlaying isLoading={isLoading} scrollQueueToIndex={scrollQueueToIndex} openMenu={openMenu} />
+        <TvNowPlaying isLoading={isLoading} scrollQueueToIndex={scrollQueueToIndex} openMenu={openMenu} />
       )}
       {menu}
     </View>

@@ -24,7 +24,7 @@ interface NowPlayingProps {
 }
 
 /** The work on the TV. A press brings the TV, and the queue below, back to it. */
-export function NowPlaying({ isLoading, scrollQueueToIndex, openMenu }: NowPlayingProps) {
+export function TvNowPlaying({ isLoading, scrollQueueToIndex, openMenu }: NowPlayingProps) {
   const [styles, , colors] = useStyles(createStyles);
   const dispatch = useAppDispatch();
   const artwork = useAppSelector(({ aaTVPlayer }) => aaTVPlayer.currentArtwork);

@@ -21,7 +21,7 @@ import { hs, vs } from '@/theme/metrics';
 import { AATVScheduleList } from '../aatv-schedule-list';
 import { sendTvCommand } from '../send-tv-command';
 import type { TvQueue } from '../use-tv-queue';
-import { EmptyQueue } from './empty-queue';
+import { EmptyTvQueue } from './empty-queue';
 import { NeedToUpdateDevice } from './need-to-update-device';
 import { OfflineQueue } from './offline-queue';
 import { QueueFooter } from './queue-footer';
@@ -113,7 +113,7 @@ export function AATVQueue({
               />
             ) : null
           }
-          empty={<EmptyQueue isJustPaired={isJustPaired} onAddArt={openAddArtModal} />}
+          empty={<EmptyTvQueue isJustPaired={isJustPaired} onAddArt={openAddArtModal} />}
         />
       </RemoteLockTouchable>
     </View>

@@ -17,7 +17,7 @@ interface EmptyQueueProps {
   onAddArt: () => void;
 }
 
-export function EmptyQueue({ isJustPaired, onAddArt }: EmptyQueueProps) {
+export function EmptyTvQueue({ isJustPaired, onAddArt }: EmptyQueueProps) {
   const [styles] = useStyles(createStyles);
   const [isWaiting, setIsWaiting] = useState(isJustPaired);
   useEffect(() => {

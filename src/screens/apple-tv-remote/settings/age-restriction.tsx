@@ -4,16 +4,16 @@ import { translate } from '@/strings/translate';
 import { AGE_RESTRICTION_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useTvAppearance } from './use-settings';
 
 /** Which art the TV keeps from the eyes of children. */
-export function AgeRestriction() {
+export function TvAgeRestriction() {
   const { appearance, isSaving, change } = useTvAppearance();
   const { ageRestriction, skipSensitiveContent = false } = appearance;
   const texts = translate('appleTVRemote').settingsScreen.ageRestriction;
   return (
-    <SettingsPage title={texts.title} loading={isSaving}>
+    <TvSettingsPage title={texts.title} loading={isSaving}>
       <OptionsButton
         title={texts.ageRestrictionFilter}
         options={AGE_RESTRICTION_OPTIONS}
@@ -27,6 +27,6 @@ export function AgeRestriction() {
         onChange={() => change({ skipSensitiveContent: !skipSensitiveContent })}
       />
       <Separator />
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }

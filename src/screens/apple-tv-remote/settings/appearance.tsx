@@ -3,15 +3,15 @@ import { translate } from '@/strings/translate';
 import { DISPLAY_ROTATION_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useTvAppearance } from './use-settings';
 
 /** How the picture is turned. */
-export function Appearance() {
+export function TvAppearance() {
   const { appearance, isSaving, change } = useTvAppearance();
   const texts = translate('appleTVRemote').settingsScreen.appearance;
   return (
-    <SettingsPage title={texts.title} loading={isSaving}>
+    <TvSettingsPage title={texts.title} loading={isSaving}>
       <OptionsButton
         title={texts.displayRotation}
         options={DISPLAY_ROTATION_OPTIONS}
@@ -20,6 +20,6 @@ export function Appearance() {
         loading={isSaving}
       />
       <Separator />
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }

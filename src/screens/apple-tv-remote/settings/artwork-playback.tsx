@@ -23,7 +23,7 @@ import { OptionsWithColorPickerButton } from './pickers/options-with-color-picke
 import { OptionsWithInputButton } from './pickers/options-with-input-button';
 import { OptionsWithSliderButton } from './pickers/options-with-slider-button';
 import { Separator } from './separator';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useTvAppearance } from './use-settings';
 
 const INDENT = hs(60);
@@ -51,7 +51,7 @@ export function ArtworkPlayback() {
   const hasMat = Boolean(matting?.enabled);
 
   return (
-    <SettingsPage title={texts.title} loading={isSaving}>
+    <TvSettingsPage title={texts.title} loading={isSaving}>
       {!isTimeOpen && (
         <>
           <OptionsButton
@@ -105,7 +105,7 @@ export function ArtworkPlayback() {
           />
         </>
       )}
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }
 

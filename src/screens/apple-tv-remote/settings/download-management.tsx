@@ -18,7 +18,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 import { DownloadedArtworkCard } from './downloaded-artwork-card';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { deleteDownloads, useDownloads } from './use-downloads';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
@@ -57,7 +57,7 @@ export function DownloadManagement() {
   };
 
   return (
-    <SettingsPage hasOwnScroll title={texts.title} loading={isSaving || isDeleting}>
+    <TvSettingsPage hasOwnScroll title={texts.title} loading={isSaving || isDeleting}>
       {isLoading ? (
         <Loader />
       ) : (
@@ -125,7 +125,7 @@ export function DownloadManagement() {
           }
         />
       )}
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }
 

@@ -29,7 +29,7 @@ import { changingPreset, isPresetForSaveValid } from './preset-rules';
 import { SaveBar } from './save-bar';
 import { SchedulePresetChannelSelection } from './schedule-channel-selection';
 import { RemoteScheduleDaysPicker } from './schedule-days-picker';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
 const getTexts = () => translate('appleTVRemote').settingsScreen.schedulePresets.editSchedule;
@@ -47,7 +47,7 @@ function offerToTurnOn(id: string) {
   });
 }
 
-export function EditSchedulePreset() {
+export function TvEditSchedulePreset() {
   const { presetID } = (useRoute().params ?? {}) as { presetID?: string };
   const preset = useTvSettings()?.schedule.find(({ id }) => id === presetID);
   // Removed elsewhere, it stays on the page with what the person has changed.
@@ -56,7 +56,7 @@ export function EditSchedulePreset() {
   return opened ? (
     <PresetForm stored={preset ?? opened} />
   ) : (
-    <SettingsPage title={getTexts().title}>{null}</SettingsPage>
+    <TvSettingsPage title={getTexts().title}>{null}</TvSettingsPage>
   );
 }
 
@@ -98,7 +98,7 @@ function PresetForm({ stored }: { stored: TvSchedulePreset }) {
 
   const canSave = name.length >= SHORTEST_PRESET_NAME && !isEqual(preset, stored);
   return (
-    <SettingsPage
+    <TvSettingsPage
       title={texts.title}
       loading={isSaving}
       footer={canSave && <SaveBar isSaving={isSaving} onSave={() => void apply()} />}
@@ -125,7 +125,7 @@ function PresetForm({ stored }: { stored: TvSchedulePreset }) {
           {translate('buttons').removePreset}
         </Text>
       </RemoteLockTouchable>
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }
 

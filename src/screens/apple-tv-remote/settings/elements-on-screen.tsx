@@ -4,11 +4,11 @@ import { translate } from '@/strings/translate';
 import { AUTO_HIDE_DISPLAY_OPTIONS, DISCOVER_AREA_OPTIONS } from './options';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useTvAppearance } from './use-settings';
 
 /** What the TV draws over the art. */
-export function ElementsOnScreen() {
+export function TvElementsOnScreen() {
   const { appearance, isSaving, change } = useTvAppearance();
   const homeTabText = useAppSelector(({ layouts }) => layouts.discoverLayoutConfig.homeTabText);
   const texts = translate('appleTVRemote').settingsScreen.elementsOnScreen;
@@ -18,7 +18,7 @@ export function ElementsOnScreen() {
     ['creditsVisible', texts.awCreditLine],
   ] as const;
   return (
-    <SettingsPage title={texts.title} loading={isSaving}>
+    <TvSettingsPage title={texts.title} loading={isSaving}>
       {elements.map(([field, title]) => (
         <OptionsButton
           key={field}
@@ -37,6 +37,6 @@ export function ElementsOnScreen() {
         loading={isSaving}
       />
       <Separator />
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }

@@ -17,7 +17,7 @@ import { hs, vs } from '@/theme/metrics';
 
 import { SaveBar } from './save-bar';
 import { Separator } from './separator';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
 const CodePasswordModal = lazyDialog(
@@ -36,9 +36,9 @@ const UNLOCKED = {
 
 const getTexts = () => translate('appleTVRemote').settingsScreen.lockAndControls;
 
-export function LockAndControls() {
+export function TvLockAndControls() {
   const lock = useTvSettings()?.lock;
-  return lock ? <LockForm stored={lock} /> : <SettingsPage title={getTexts().title}>{null}</SettingsPage>;
+  return lock ? <LockForm stored={lock} /> : <TvSettingsPage title={getTexts().title}>{null}</TvSettingsPage>;
 }
 
 /** The code of the TV and what it guards. Changes wait for the save bar. */
@@ -62,7 +62,7 @@ function LockForm({ stored }: { stored: Lock }) {
   const isWhole = !lock.useLockCode || lock.lockCode.length === CODE_LENGTH;
 
   return (
-    <SettingsPage
+    <TvSettingsPage
       title={texts.title}
       loading={isSaving}
       footer={!isEqual(lock, stored) && isWhole && <SaveBar content isSaving={isSaving} onSave={apply} />}
@@ -114,7 +114,7 @@ function LockForm({ stored }: { stored: Lock }) {
           setIsAsking(false);
         }}
       />
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }
 

@@ -12,7 +12,7 @@ import {
 import { DropDownButton } from './pickers/drop-down-button';
 import { OptionsButton } from './pickers/options-button';
 import { Separator } from './separator';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useTvAppearance } from './use-settings';
 
 type Movement = TvDeviceSettings['appearance']['imageKenBurnsParams'];
@@ -65,7 +65,7 @@ function MediumPlayback({ medium, texts, advancedTitle }: MediumPlaybackProps) {
     </>
   );
   return (
-    <SettingsPage title={texts.title} loading={isSaving}>
+    <TvSettingsPage title={texts.title} loading={isSaving}>
       {!isOpen && switches}
       <DropDownButton title={advancedTitle} isOpened={isOpen} onPress={() => setIsOpen(!isOpen)}>
         {switches}
@@ -95,7 +95,7 @@ function MediumPlayback({ medium, texts, advancedTitle }: MediumPlaybackProps) {
         />
         <Separator />
       </DropDownButton>
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }
 

@@ -3,7 +3,7 @@ import { translate } from '@/strings/translate';
 export type OptionKey = string | number | boolean | undefined;
 
 /** A value of the TV's settings, and what people call it. */
-export interface Option<Key extends OptionKey = OptionKey> {
+export interface TvOption<Key extends OptionKey = OptionKey> {
   key: Key;
   name: string;
 }
@@ -35,7 +35,7 @@ export const IMAGE_KEN_BURNS_DIRECTION_OPTIONS = [
 ] as const;
 
 /** In seconds. */
-export const PLAYBACK_DURATION_OPTIONS: Option<number>[] = [
+export const PLAYBACK_DURATION_OPTIONS: TvOption<number>[] = [
   { key: 15, name: '15 seconds' },
   { key: 30, name: '30 seconds' },
   { key: 60, name: '1 minute' },
@@ -47,13 +47,13 @@ export const PLAYBACK_DURATION_OPTIONS: Option<number>[] = [
   { key: 3600, name: '1 hour' },
 ];
 
-export const KEN_BURNS_SPEED_OPTIONS: Option<number>[] = [0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4].map((key) => ({
+export const KEN_BURNS_SPEED_OPTIONS: TvOption<number>[] = [0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4].map((key) => ({
   key,
   name: `x${key}`,
 }));
 
 /** Divided, not added up: 1.7 must be the very number that the text "1.7" gives. */
-export const KEN_BURNS_ZOOM_OPTIONS: Option<number>[] = Array.from({ length: 20 }, (_, index) => {
+export const KEN_BURNS_ZOOM_OPTIONS: TvOption<number>[] = Array.from({ length: 20 }, (_, index) => {
   const percent = 105 + 5 * index;
   return { key: percent / 100, name: `${percent}%` };
 });
@@ -68,13 +68,13 @@ export const AGE_RESTRICTION_OPTIONS = [
 ] as const;
 
 /** In per cent. */
-export const MAT_SIZE_OPTIONS: Option<string>[] = [
+export const MAT_SIZE_OPTIONS: TvOption<string>[] = [
   { key: '10', name: texts.small },
   { key: '20', name: texts.medium },
   { key: '30', name: texts.large },
 ];
 
-export const MAT_COLOR_OPTIONS: Option<string>[] = [
+export const MAT_COLOR_OPTIONS: TvOption<string>[] = [
   { key: '#FFFFFF', name: texts.white },
   { key: '#000000', name: texts.black },
   { key: '#6F6F6F', name: texts.grey },
@@ -82,7 +82,7 @@ export const MAT_COLOR_OPTIONS: Option<string>[] = [
 ];
 
 /** Clockwise. */
-export const DISPLAY_ROTATION_OPTIONS: Option<number>[] = [0, 90, 180, 270].map((key) => ({
+export const DISPLAY_ROTATION_OPTIONS: TvOption<number>[] = [0, 90, 180, 270].map((key) => ({
   key,
   name: `${key}˚CW`,
 }));

@@ -13,7 +13,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 import { addingPreset, changingPreset, isPresetForSaveValid } from './preset-rules';
-import { SettingsPage } from './settings-page';
+import { TvSettingsPage } from './settings-page';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
 /** The week of the TV. */
@@ -32,7 +32,10 @@ export function SchedulePresets() {
   };
 
   return (
-    <SettingsPage title={translate('appleTVRemote').settingsScreen.schedulePresets.title} loading={isSaving}>
+    <TvSettingsPage
+      title={translate('appleTVRemote').settingsScreen.schedulePresets.title}
+      loading={isSaving}
+    >
       {presets.map((preset) => (
         <RemoteScheduleSwitcher
           key={`schedule-${preset.id}`}
@@ -50,7 +53,7 @@ export function SchedulePresets() {
         <Icon name="plus" size={vs(20)} color={accentColor} />
         <Text style={styles.addText}>{translate('buttons').addnNewSchedulePreset}</Text>
       </RemoteLockTouchable>
-    </SettingsPage>
+    </TvSettingsPage>
   );
 }
 

@@ -56,7 +56,7 @@ interface SettingsPageProps extends HeaderProps {
 }
 
 /** A page of the TV's settings, once they are there. */
-export function SettingsPage({ footer, hasOwnScroll = false, children, ...header }: SettingsPageProps) {
+export function TvSettingsPage({ footer, hasOwnScroll = false, children, ...header }: SettingsPageProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { isLoading, hasFailed, retry } = useTvSettingsLoad();

@@ -16,7 +16,7 @@ import { vs } from '@/theme/metrics';
 import { SectionBand } from '../card-strip';
 import { DataCounter } from '../data-counter';
 import { ListSection } from '../list-section';
-import { MoreCard } from '../more-card';
+import { MoreSectionCard } from '../more-card';
 import { AboutMediaModal } from './about-media-modal';
 import { SectionArtworkCard } from './artwork-card';
 
@@ -45,7 +45,7 @@ function ArtworksSection({ section, artworks, context, origin, onShowAll, empty 
       renderCard={(artwork, shown) => (
         <SectionArtworkCard artwork={artwork} artworks={shown} context={context} origin={origin} />
       )}
-      more={<MoreCard onPress={onShowAll} />}
+      more={<MoreSectionCard onPress={onShowAll} />}
       onShowAll={onShowAll}
       renderCounter={() => <DataCounter context={context} />}
       empty={empty}

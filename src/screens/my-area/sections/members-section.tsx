@@ -17,7 +17,7 @@ import { getProfileImage } from '@/view-models/profile-image';
 import { CARD_SIZE } from '../card-strip';
 import { DataCounter } from '../data-counter';
 import { ListSection } from '../list-section';
-import { MoreCard } from '../more-card';
+import { MoreSectionCard } from '../more-card';
 
 const context = APP_CONTEXTS.MY_AREA.MY_AREA_FAVORITE_MEMBERS;
 const showAll = () => NavigationService.navigate('FavoriteMembers', { context });
@@ -30,7 +30,7 @@ export function MembersSection({ section }: { section: MyAreaLayoutItem }) {
       items={members}
       getKey={({ id }) => `member-${id}`}
       renderCard={(member) => <MemberFace data={member as Member} />}
-      more={<MoreCard isRound onPress={showAll} />}
+      more={<MoreSectionCard isRound onPress={showAll} />}
       onShowAll={showAll}
       renderCounter={() => <DataCounter context={context} />}
       placeholder="round"

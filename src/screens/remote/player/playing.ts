@@ -2,7 +2,7 @@ import type { CurrentStatus, PlaylistArtwork, PlaylistChannel } from '@/models/d
 import type { RootState } from '@/store/store';
 
 /** A work where it stands in the list of a player. */
-export interface Place {
+export interface QueuePlace {
   /** The number of its channel, */
   parentID: number;
   /** and of its set. */
@@ -21,7 +21,7 @@ export function isWorkPlaying(
   status: CurrentStatus | undefined,
   isPreview: boolean,
   { original_id, fromDiscover = false }: Pick<PlaylistArtwork, 'original_id' | 'fromDiscover'>,
-  { parentID, setID }: Place,
+  { parentID, setID }: QueuePlace,
 ): boolean {
   if (!status || !isSame(original_id, status.CurItem) || fromDiscover !== isPreview) return false;
   const isInSet = Boolean(setID) && setID === status.CurCollection;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { translate } from '@/strings/translate';
 
-import type { Option, OptionKey } from '../options';
+import type { TvOption, OptionKey } from '../options';
 import { OptionRow, OptionsFrame, type OptionsFrameProps } from './options-frame';
 
 interface OptionsButtonProps<Key extends OptionKey> extends OptionsFrameProps {
-  options: readonly Option<Key>[];
+  options: readonly TvOption<Key>[];
   selected: OptionKey;
   onSelect: (key: Key) => void;
 }

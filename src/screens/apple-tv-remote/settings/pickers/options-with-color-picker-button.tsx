@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { MyColorPicker } from '@/components/displays/setting-rows/my-color-picker';
 import { translate } from '@/strings/translate';
 
-import type { Option } from '../options';
+import type { TvOption } from '../options';
 import { OptionRow, OptionsFrame, type OptionsFrameProps } from './options-frame';
 
 interface OptionsWithColorPickerButtonProps extends OptionsFrameProps {
-  options: Option<string>[];
+  options: TvOption<string>[];
   selected: string | undefined;
   onSelect: (value: string) => void;
 }

@@ -10,11 +10,11 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 import { formatPlaybackDuration } from '../format-playback-duration';
-import type { Option } from '../options';
+import type { TvOption } from '../options';
 import { OptionRow, OptionsFrame, type OptionsFrameProps } from './options-frame';
 
 interface OptionsWithInputButtonProps extends OptionsFrameProps {
-  options: Option<number>[];
+  options: TvOption<number>[];
   /** In seconds. */
   selected: number | undefined;
   onSelect: (seconds: number) => void;

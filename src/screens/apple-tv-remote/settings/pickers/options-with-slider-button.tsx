@@ -5,14 +5,14 @@ import { PercentSlider } from '@/components/displays/setting-rows/percent-slider
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
-import type { Option } from '../options';
+import type { TvOption } from '../options';
 import { OptionRow, OptionsFrame, type OptionsFrameProps } from './options-frame';
 
 const HIGHEST = 95;
 const STEP = 5;
 
 interface OptionsWithSliderButtonProps extends OptionsFrameProps {
-  options: Option<string>[];
+  options: TvOption<string>[];
   selected: string | number | undefined;
   onSelect: (value: string | number) => void;
 }

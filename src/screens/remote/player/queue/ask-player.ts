@@ -19,7 +19,7 @@ import { setAWCheckStatus, setCHCheckStatus, setCurrentStatus, type StatusMark }
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { isChannelPlaying, selectPreview, type Place } from '../playing';
+import { isChannelPlaying, selectPreview, type QueuePlace } from '../playing';
 import { getWorks } from './playlist-rows';
 
 type Send = (displayId: number) => Promise<ApiResponse | undefined>;
@@ -37,7 +37,7 @@ const toast = (text: 'show' | 'hide' | 'sent') => showShortToast(translate('scre
 /** Lets the player go on from this work. */
 export function playWork(
   { original_id: id, fromDiscover }: Pick<PlaylistArtwork, 'original_id' | 'fromDiscover'>,
-  { parentID, setID }: Place,
+  { parentID, setID }: QueuePlace,
 ) {
   const playing = { CurItem: id, CurChannel: parentID, CurCollection: setID };
   const mark = setCurrentStatus(fromDiscover ? playing : { ...playing, CurContentType: '' });
@@ -48,7 +48,11 @@ export function playWork(
 }
 
 /** Takes a work out of what the player shows, or back in. */
-export async function showOrHideWork({ original_id: id }: PlaylistArtwork, place: Place, isShown: boolean) {
+export async function showOrHideWork(
+  { original_id: id }: PlaylistArtwork,
+  place: QueuePlace,
+  isShown: boolean,
+) {
   const { parentID, setID } = place;
   const send: Send = (display) => (isShown ? enableAW : disableAW)(display, id, parentID);
   if (await ask([setAWCheckStatus(id, parentID, setID, isShown)], send)) toast(isShown ? 'show' : 'hide');

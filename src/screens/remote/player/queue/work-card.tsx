@@ -16,7 +16,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { InfoPopup } from '../info-popup/info-popup';
-import { isWorkPlaying, selectPreview, type Place } from '../playing';
+import { isWorkPlaying, selectPreview, type QueuePlace } from '../playing';
 import { startFlight } from '../start-flight';
 import { WorkPicture } from '../work-picture';
 import { playWork, showOrHideWork } from './ask-player';
@@ -27,7 +27,7 @@ const RATIO = 1.6;
 /** How long the overlay stays open by itself. */
 const OPEN_TIME = 5000;
 
-interface WorkCardProps extends Place {
+interface WorkCardProps extends QueuePlace {
   work: PlaylistArtwork;
   width: number;
 }

@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { isWorkPlaying, selectPreview, type Place } from '../playing';
+import { isWorkPlaying, selectPreview, type QueuePlace } from '../playing';
 import { WorkPicture } from '../work-picture';
 import { playWork } from './ask-player';
 import type { PlacedWork } from './playlist-rows';
@@ -37,7 +37,7 @@ export function WorksStrip({ works, parentID }: { works: PlacedWork[]; parentID:
   );
 }
 
-function SmallCard({ work, parentID, setID }: Place & { work: PlaylistArtwork }) {
+function SmallCard({ work, parentID, setID }: QueuePlace & { work: PlaylistArtwork }) {
   const [styles] = useStyles(createStyles);
   const place = { parentID, setID };
   const isPlaying = useAppSelector((state) =>
