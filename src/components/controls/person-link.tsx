@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { useOneRun } from '@/hooks/use-one-run';
 
 interface PersonLinkProps {
   /** Opens the person's page, which has to load first. */
@@ -15,18 +16,12 @@ interface PersonLinkProps {
 
 /** A loader stands beside the name until the person's page is there. */
 export function PersonLink({ onPress, hitSlop, style, children }: PersonLinkProps) {
-  const [isLoading, setIsLoading] = useState(false);
-  const open = async () => {
-    if (isLoading) return;
-    setIsLoading(true);
-    await onPress();
-    setIsLoading(false);
-  };
+  const { isRunning: isLoading, run } = useOneRun();
   return (
     <PressableOpacity
       hitSlop={hitSlop}
       aria-busy={isLoading}
-      onPress={() => void open()}
+      onPress={() => void run(async () => onPress())}
       style={[styles.row, style]}
     >
       {children}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
 import { SimilarContent } from '@/components/cards/similar-content/similar-content';
 import { Keywords } from '@/components/controls/keywords/keywords';
+import { useOneRun } from '@/hooks/use-one-run';
 import { getRelatedTags } from '@/view-models/channel';
 
 import { ArtcastButtons } from './artcast-buttons';
@@ -14,21 +15,19 @@ import { useChannelPage } from './use-channel-page';
 export function Artcast() {
   const page = useChannelPage();
   const { channel, context, isLoaded, isSignedIn, isTransfer, setLeaveOrigin } = page;
-  const [isBusy, setIsBusy] = useState(false);
+  const { isRunning: isBusy, run } = useOneRun();
   const [isRemoving, setIsRemoving] = useState(false);
 
-  const toggleSubscription = async (origin?: string) => {
-    if (isBusy) return;
-    setIsBusy(true);
-    await toggleArtcastSubscription(channel, {
-      transfer: page.transferParams,
-      origin: origin ?? page.origin,
-      setLeaveOrigin,
-      isUserAuthorized: isSignedIn,
-      onRemoved: () => setIsRemoving(false),
-    });
-    setIsBusy(false);
-  };
+  const toggleSubscription = (origin?: string) =>
+    run(() =>
+      toggleArtcastSubscription(channel, {
+        transfer: page.transferParams,
+        origin: origin ?? page.origin,
+        setLeaveOrigin,
+        isUserAuthorized: isSignedIn,
+        onRemoved: () => setIsRemoving(false),
+      }),
+    );
 
   const hasSimilarContent = isLoaded && !isTransfer && isSignedIn;
   return (

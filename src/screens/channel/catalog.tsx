@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { toggleCatalogSubscription } from '@/actions/toggle-catalog-subscription';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useOneRun } from '@/hooks/use-one-run';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -16,23 +17,21 @@ import { useChannelPage } from './use-channel-page';
 export function Catalog() {
   const [styles, accentColor] = useStyles(createStyles);
   const page = useChannelPage();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isRunning: isBusy, run } = useOneRun();
   const [isJustAdded, setIsJustAdded] = useState(false);
 
   const { channel, view, isLoaded, isSubscribed, isPreview } = page;
   const { addCatalog, subscribed } = translate('catalogPage');
 
-  const toggleSubscription = async () => {
-    if (isBusy) return;
-    setIsBusy(true);
-    await toggleCatalogSubscription(channel, {
-      transfer: page.transferParams,
-      setLeaveOrigin: page.setLeaveOrigin,
-      isUserAuthorized: page.isSignedIn,
-      onAdded: () => setIsJustAdded(true),
-    });
-    setIsBusy(false);
-  };
+  const toggleSubscription = () =>
+    run(() =>
+      toggleCatalogSubscription(channel, {
+        transfer: page.transferParams,
+        setLeaveOrigin: page.setLeaveOrigin,
+        isUserAuthorized: page.isSignedIn,
+        onAdded: () => setIsJustAdded(true),
+      }),
+    );
 
   return (
     <>

@@ -13,6 +13,7 @@ import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card'
 import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthHeader } from '@/components/headers/header/auth-header';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useOneRun } from '@/hooks/use-one-run';
 import { holdsId, uniqueById, withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
@@ -45,7 +46,7 @@ export function AtmosphereOnboarding() {
   const { backButton = false } = (useRoute().params ?? {}) as { backButton?: boolean };
   const [offer, setOffer] = useState<Channel[]>();
   const [selection, setSelection] = useState<Channel[]>([]);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
 
   useEffect(() => {
     void loadOffer().then((artcasts) => {
@@ -66,11 +67,9 @@ export function AtmosphereOnboarding() {
     setSelection(holdsId(selection, artcast.id) ? withoutId(selection, artcast.id) : [...selection, artcast]);
 
   const save = async () => {
-    setIsSaving(true);
     const ids = selection.map(({ id }) => id);
     if (ids.length) await waitInSignUp(subscribeToChannel(undefined, ids));
     if (navigation.isFocused()) await handleInitialRouteAfterSignup(navigation);
-    setIsSaving(false);
   };
 
   const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
@@ -123,7 +122,7 @@ export function AtmosphereOnboarding() {
           title={isEnough ? saveText : texts.select3OrMore}
           isActive={isEnough}
           loading={isSaving}
-          onPress={save}
+          onPress={() => void run(save)}
           indicatorColor={colors.black}
           style={[styles.button, isEnough ? styles.activeButton : styles.inactiveButton]}
           titleStyle={styles.buttonTitle}

@@ -11,6 +11,7 @@ import { Text } from '@/components/basics/text/text';
 import { ArtTourHints } from '@/components/cards/art-tour-hints';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useOneRun } from '@/hooks/use-one-run';
 import { blockWayBack } from '@/platform/way-back';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -38,7 +39,7 @@ export function Welcome() {
   const navigation = useNavigation();
   const [slides, setSlides] = useState<Slide[]>();
   const [isCurated, setIsCurated] = useState(false);
-  const [isLeaving, setIsLeaving] = useState(false);
+  const { isRunning: isLeaving, run } = useOneRun();
   const texts = translate('placeholders');
   useNoSwipeBack();
 
@@ -58,10 +59,8 @@ export function Welcome() {
   useFocusEffect(blockWayBack);
 
   const leave = async () => {
-    setIsLeaving(true);
     await waitInSignUp(subscribeToOnboardingArtcasts());
     if (navigation.isFocused()) await handleInitialRouteAfterSignup(navigation);
-    setIsLeaving(false);
   };
 
   const column = Math.min(width, MAX_SCREEN_WIDTH);
@@ -93,7 +92,7 @@ export function Welcome() {
             <SubmitButton
               title={translate('buttons').continue}
               loading={isLeaving}
-              onPress={leave}
+              onPress={() => void run(leave)}
               indicatorColor={BASE_COLORS.black}
               style={styles.button}
               titleStyle={styles.buttonTitle}
