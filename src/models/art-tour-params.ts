@@ -8,10 +8,10 @@ export type TourWork = Artwork & { channel?: Channel };
 export interface TagsFooter {
   type: 'tags-footer';
 }
-export type TourPage = TourWork | TagsFooter;
+export type ArtTourPage = TourWork | TagsFooter;
 
 export const TAGS_FOOTER: TagsFooter = { type: 'tags-footer' };
-export const isTagsFooter = (page: TourPage): page is TagsFooter => !('id' in page);
+export const isTagsFooter = (page: ArtTourPage): page is TagsFooter => !('id' in page);
 
 export interface ArtTourParams {
   context?: keyof typeof ART_TOUR_CONTEXTS;
@@ -19,7 +19,7 @@ export interface ArtTourParams {
   selectedChannelId?: Channel['id'];
   index?: number;
   /** The first pages, where the caller has them. */
-  arts?: TourPage[];
+  arts?: ArtTourPage[];
   /** Shuffled places of the market or of the featured artcasts. */
   randomOffsets?: number[];
   lazyLoadType?: 'random' | 'marketOrder';

@@ -11,7 +11,7 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
-import { type ArtTourParams, isTagsFooter, type TourPage } from '@/models/art-tour-params';
+import { type ArtTourParams, isTagsFooter, type ArtTourPage } from '@/models/art-tour-params';
 import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
 import { BASE_COLORS } from '@/theme/colors';
 
@@ -24,7 +24,7 @@ import { TourPager } from './tour-pager';
 import { useTourSession } from './use-tour-visits';
 import { WorkPage } from './work-page';
 
-const channelOf = (page: TourPage | undefined) => (page && 'channel' in page ? page.channel : undefined);
+const channelOf = (page: ArtTourPage | undefined) => (page && 'channel' in page ? page.channel : undefined);
 
 /** A full-screen walk from work to work. */
 export function ArtTour() {

@@ -6,7 +6,7 @@ import { holdsAllWorks } from '@/models/channel-artworks';
 import { generateRandomNumbersArray } from '@/models/random-order';
 import { transformChannels } from '@/models/story-pages';
 
-import type { TourPage } from '@/models/art-tour-params';
+import type { ArtTourPage } from '@/models/art-tour-params';
 import type { Supply } from './supply';
 
 /** A channel that can't be read so often is left out: it may be gone. */
@@ -78,7 +78,7 @@ export function featuredArtcasts(artcasts: Channel[], selectedId?: Channel['id']
 }
 
 /** Featured artcasts in a random order, which begins with the one that was pressed. */
-export function randomArtcasts(offsets: number[], shown: TourPage[]): Supply {
+export function randomArtcasts(offsets: number[], shown: ArtTourPage[]): Supply {
   const order = [...offsets];
   const ids = shown.flatMap((page) => ('channel' in page && page.channel ? [page.channel.id] : []));
   return worksOf(

@@ -6,7 +6,7 @@ import { generateRandomNumbersArray } from '@/models/random-order';
 import { store } from '@/store/store';
 
 import { featuredArtcasts, followingMoods, randomArtcasts } from './channel-supplies';
-import { type ArtTourParams, TAGS_FOOTER, type TourPage, type TourWork } from '@/models/art-tour-params';
+import { type ArtTourParams, TAGS_FOOTER, type ArtTourPage, type TourWork } from '@/models/art-tour-params';
 import { chain, endless, held, pagedSupply, PAGE_SIZE, type Supply } from './supply';
 
 /** Works of the market at shuffled places. */
@@ -28,7 +28,7 @@ async function getMoodIds() {
 }
 
 /** The search tells by a short page that it has found no more. */
-function search(tag: string, shown: TourPage[]): Supply {
+function search(tag: string, shown: ArtTourPage[]): Supply {
   let hasEnded = false;
   return pagedSupply(async (limit, offset) => {
     if (hasEnded) return [];

@@ -2,9 +2,9 @@
  * Where a tour's pages come from. A supply gives the next ones whenever it is asked; nothing when the service
  * didn't answer, so that it can be asked again, and "end" when there are no more.
  */
-import type { TourPage, TourWork } from '@/models/art-tour-params';
+import type { ArtTourPage, TourWork } from '@/models/art-tour-params';
 
-export type Supply<Page = TourPage> = () => Promise<Page[] | 'end' | undefined>;
+export type Supply<Page = ArtTourPage> = () => Promise<Page[] | 'end' | undefined>;
 
 /** One supply after the other. */
 export function chain(...supplies: Supply[]): Supply {
@@ -20,7 +20,7 @@ export function chain(...supplies: Supply[]): Supply {
 }
 
 /** Pages that are there already. */
-export const held = (pages: TourPage[]): Supply => {
+export const held = (pages: ArtTourPage[]): Supply => {
   let isGiven = !pages.length;
   return async () => {
     if (isGiven) return 'end';
@@ -34,7 +34,7 @@ export const PAGE_SIZE = 5;
 /** Pages through a list of the service, from this place on, and leaves out what has been shown. */
 export function pagedSupply(
   read: (limit: number, offset: number) => Promise<TourWork[] | undefined>,
-  shown: TourPage[] = [],
+  shown: ArtTourPage[] = [],
   start = 0,
 ): Supply {
   const known = new Set(shown.map((page) => 'id' in page && page.id));
@@ -56,7 +56,7 @@ export function pagedSupply(
 
 /** A tour that begins anew when everything was shown. */
 export function endless(supply: Supply): Supply {
-  const all: TourPage[] = [];
+  const all: ArtTourPage[] = [];
   let hasEnded = false;
   return async () => {
     const pages = hasEnded ? 'end' : await supply();

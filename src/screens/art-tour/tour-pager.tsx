@@ -1,17 +1,13 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { PageSize } from '@/components/lists/pager/pager';
 import { followPageSteps } from '@/platform/page-steps';
 
 /** How long the list slides from page to page, at the most. */
 const SLIDE = 700;
 /** So long after a turn of the device the system still moves the list by itself. */
 const TURN = 400;
-
-export interface PageSize {
-  width: number;
-  height: number;
-}
 
 interface TourPagerProps<Page> {
   pages: Page[];

@@ -1,11 +1,11 @@
-import type { TourPage } from '@/models/art-tour-params';
+import type { ArtTourPage } from '@/models/art-tour-params';
 import type { Supply } from './supply';
 
 /** So many pages lie ready ahead of the one shown. */
 const AHEAD = 5;
 
 interface TourState {
-  pages: TourPage[];
+  pages: ArtTourPage[];
   hasEnded: boolean;
   /** The service didn't answer; the next swipe, or the person, asks again. */
   hasFailed: boolean;

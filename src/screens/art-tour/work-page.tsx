@@ -17,7 +17,7 @@ import { TourActions } from './tour-actions';
 import { TourHeader } from './tour-header';
 import { TourMedia } from './tour-media';
 import { TourNotice, useNotice } from './tour-notice';
-import type { PageSize } from './tour-pager';
+import type { PageSize } from '@/components/lists/pager/pager';
 import { ArtistBlock, Description } from './tour-words';
 import { useWorkVisit, type TourSession } from './use-tour-visits';
 import { WorkBackground } from './work-background';

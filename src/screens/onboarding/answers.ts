@@ -18,7 +18,7 @@ export function toggleAnswer(selection: OnboardingAnswer[], answer: OnboardingAn
   return others.length < selection.length ? others : [...selection, answer];
 }
 
-export const isComplete = (selection: OnboardingAnswer[], ownText: string) =>
+export const isAnswerComplete = (selection: OnboardingAnswer[], ownText: string) =>
   selection.length > 0 && (!selection.some(isOwnAnswer) || ownText.trim() !== '');
 
 export const toReply = (

@@ -21,7 +21,14 @@ import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
-import { isComplete, isOwnAnswer, isSingleChoice, needsConfirmation, toggleAnswer, toReply } from './answers';
+import {
+  isAnswerComplete,
+  isOwnAnswer,
+  isSingleChoice,
+  needsConfirmation,
+  toggleAnswer,
+  toReply,
+} from './answers';
 import { waitInSignUp } from './wait-in-sign-up';
 import { preloadBusinessSignUpImages } from './preload-pictures';
 
@@ -158,7 +165,7 @@ export function Questionnaire() {
         {isConfirmed && (
           <SubmitButton
             title={translate('buttons').continue}
-            isActive={isComplete(selection, ownText)}
+            isActive={isAnswerComplete(selection, ownText)}
             loading={isSending}
             onPress={submitSelection}
           />

@@ -39,7 +39,7 @@ function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
   }
 }
 
-export function WelcomeSlideContent({ slide, width }: WelcomeSlideProps) {
+export function WelcomeSlide({ slide, width }: WelcomeSlideProps) {
   const additionalText = slide.additionalText?.[LANGUAGE];
   return (
     <View style={styles.slide}>

@@ -22,7 +22,7 @@ import { waitInSignUp } from './wait-in-sign-up';
 import { subscribeToOnboardingArtcasts } from './subscribe-to-onboarding-artcasts';
 import { useNoSwipeBack } from './use-no-swipe-back';
 import type { WelcomeFile, WelcomeSlideContent as Slide } from './welcome-file';
-import { WelcomeSlideContent } from './welcome-slide';
+import { WelcomeSlide } from './welcome-slide';
 
 const CURATION_TIME = 5000;
 
@@ -76,7 +76,7 @@ export function Welcome() {
               contentContainerStyle={[styles.slides, { width: column, paddingBottom: 40 + height * 0.12 }]}
             >
               {slides.map((slide, index) => (
-                <WelcomeSlideContent key={index} slide={slide} width={column} />
+                <WelcomeSlide key={index} slide={slide} width={column} />
               ))}
             </ScrollView>
           </View>

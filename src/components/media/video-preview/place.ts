@@ -1,7 +1,4 @@
-export interface Size {
-  width: number;
-  height: number;
-}
+import type { Size } from '../rotatable-image/fit-quarter-turned';
 
 /** The side that a large window's marks are drawn for, in points. */
 const PHONE_SIDE = 430;

@@ -1,11 +1,11 @@
 import type { ArtworkSet } from '@/models/artwork';
 import type { FilterChip } from '@/models/my-area-filters';
 
-import type { Entry } from './search-index';
+import type { SearchEntry } from './search-index';
 
 const withoutSpaces = (text: string) => text.replace(/\s+/g, '');
 
-type Order = (a: Entry, b: Entry) => number;
+type Order = (a: SearchEntry, b: SearchEntry) => number;
 
 const byName: Order = (a, b) => (a.name ?? '').localeCompare(b.name ?? '');
 /** What has no date comes last either way. */
@@ -21,7 +21,7 @@ const ORDERS: Partial<Record<FilterChip['key'], Order>> = {
   sortByNewest: byDate(-1),
 };
 
-type Part = (artwork: Entry, userId?: number | null) => boolean | undefined;
+type Part = (artwork: SearchEntry, userId?: number | null) => boolean | undefined;
 
 const isUploadedBy: Part = ({ uploader }, userId) => uploader?.user_id === userId;
 
@@ -40,7 +40,7 @@ interface Choice {
 }
 
 /** Of what was found, that which the chosen chip shows, in its order. */
-export function applyChip<Item extends Entry>(found: Item[], { chip, sets, userId }: Choice): Item[] {
+export function applyChip<Item extends SearchEntry>(found: Item[], { chip, sets, userId }: Choice): Item[] {
   if (!chip) return found;
   const order = ORDERS[chip.key];
   if (order) return [...found].sort(order);

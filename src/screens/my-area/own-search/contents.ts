@@ -24,7 +24,7 @@ import {
 import { translate } from '@/strings/translate';
 
 import { ArtcastResults, ArtworkResults, CatalogResults, DisplayResults, type ResultsProps } from './results';
-import type { Entry } from './search-index';
+import type { SearchEntry } from './search-index';
 
 interface Read<Item> {
   items: Item[];
@@ -32,7 +32,7 @@ interface Read<Item> {
 }
 
 /** One of the person's own lists, to be searched as a whole. */
-export interface OwnContent<Item extends Entry = Entry> {
+export interface OwnContent<Item extends SearchEntry = SearchEntry> {
   context: AppContext;
   title: string;
   /** What its entries are called. */

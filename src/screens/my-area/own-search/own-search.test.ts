@@ -4,9 +4,9 @@ import { createArtwork } from '@/view-models/testing/records';
 
 import { applyChip } from './apply-chip';
 import { describeSearch } from './describe-search';
-import { countEntries, createSearch, type Entry } from './search-index';
+import { countEntries, createSearch, type SearchEntry } from './search-index';
 
-const ids = (entries: Entry[]) => entries.map(({ id }) => id);
+const ids = (entries: SearchEntry[]) => entries.map(({ id }) => id);
 const uploader = (user_id: number) => ({ user_id, display_name: `Person ${user_id}` });
 
 const WORKS = [
@@ -58,7 +58,7 @@ test.each([
 });
 
 test('a group of displays is found by any of its members, and counts for all', () => {
-  const search = createSearch<Entry>([GROUP, DISPLAY, { id: '6', name: 'Empty', devices: [] }]);
+  const search = createSearch<SearchEntry>([GROUP, DISPLAY, { id: '6', name: 'Empty', devices: [] }]);
   expect(ids(search('web'))).toEqual(['5']);
   expect(countEntries(search('web'))).toBe(2);
   expect(countEntries(search(''))).toBe(3);

@@ -3,7 +3,7 @@ import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 
 /** What the search reads of a work, a channel, a display or a group of displays. */
-export interface Entry
+export interface SearchEntry
   extends
     Partial<Pick<Artwork, 'title' | 'artist' | 'uploader' | 'creation_date'>>,
     Partial<Pick<Artwork, 'is_consignee' | 'is_added' | 'is_purchased' | 'is_accepted'>>,
@@ -18,7 +18,7 @@ export interface Entry
 
 const normalize = (text: string | number) => String(text).toLowerCase().replace(/\s+/g, '');
 
-const textsOf = (entry: Entry): (string | number | null | undefined)[] => [
+const textsOf = (entry: SearchEntry): (string | number | null | undefined)[] => [
   entry.title,
   entry.name,
   entry.creator?.display_name,
@@ -37,7 +37,7 @@ const textsOf = (entry: Entry): (string | number | null | undefined)[] => [
  * Finds entries by names, people, dates and ids, whatever the case and the spaces. The texts are prepared once: lists
  * of thousands are searched at every key.
  */
-export function createSearch<Item extends Entry>(items: Item[]): (query: string) => Item[] {
+export function createSearch<Item extends SearchEntry>(items: Item[]): (query: string) => Item[] {
   // No query holds the separator, so none is found across two texts.
   const texts = items.map((item) =>
     textsOf(item)
@@ -51,5 +51,5 @@ export function createSearch<Item extends Entry>(items: Item[]): (query: string)
 }
 
 /** How many entries there are; a group of displays counts for its members. */
-export const countEntries = (entries: Entry[]): number =>
+export const countEntries = (entries: SearchEntry[]): number =>
   entries.reduce((sum, { devices }) => sum + (devices ? countEntries(devices) : 1), 0);

@@ -26,7 +26,7 @@ import { RemoteListHeader } from './list-header/list-title';
 import { NowPlaying } from './now-playing/now-playing';
 import { isChannelPlaying, selectPreview } from './playing';
 import { EmptyQueue } from './queue/empty-queue';
-import { Queue, useCardColumns } from './queue/queue';
+import { PlayerQueue, useCardColumns } from './queue/queue';
 import { toPlaylistRows, type PlaylistRow } from './queue/playlist-rows';
 import { useJudgedConnection } from './use-judged-connection';
 import { useNowPlayingPage } from './use-now-playing-page';
@@ -108,7 +108,7 @@ function Remote({ id }: { id: number | undefined }) {
         page={page}
         onPageChange={setPage}
       />
-      <Queue
+      <PlayerQueue
         listRef={list}
         rows={rows}
         cardWidth={cardWidth}

@@ -44,7 +44,7 @@ interface QueueProps {
 }
 
 /** What an older player holds, channel by channel. */
-export function Queue({
+export function PlayerQueue({
   rows,
   cardWidth,
   toggleExpanded,
