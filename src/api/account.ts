@@ -3,6 +3,7 @@ import { getAPI } from '@/environment/environment';
 import { SUPPORT_EMAIL } from '@/environment/settings';
 import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { countryCodesObjects } from '@/models/countries';
 import type { User } from '@/models/member';
 import { getUniqueId } from '@/platform/device';
 import { cancelWhenLate } from '@/platform/cancel-when-late';
@@ -13,7 +14,7 @@ import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 
 import { type Fields, toForm } from './form';
-import { get } from './post';
+import { get, post } from './post';
 import { toErrorText } from './reply';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
@@ -227,4 +228,18 @@ export async function generateTokenForTV(): Promise<string | 404 | undefined> {
     // The TV then gets the phone's own token.
     return undefined;
   }
+}
+
+export interface UserLocation {
+  /** A name of the sign-up's country list. */
+  country?: string;
+  [field: string]: unknown;
+}
+
+/** Where the service believes the person to be; empty when it doesn't know. */
+export async function getUserLocation(): Promise<UserLocation> {
+  const reply = await post<{ data?: { location?: UserLocation } }>('/app/clientPreferences');
+  const location = reply?.data?.location;
+  if (!location) return {};
+  return { ...location, country: countryCodesObjects.find(({ code }) => code === location.country)?.name };
 }

@@ -4,7 +4,7 @@ import type { Artwork, ArtworkSet } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import type { Channel, ChannelType } from '@/models/channel';
 import type { Member, User } from '@/models/member';
-import { syncFavorites } from '@/store/sync-own-lists';
+import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
 import { page, readList, type Lists } from './pages';
@@ -49,6 +49,9 @@ export const getSubscribedCatalogs = channelsOf(ADDED, 'CT');
 
 export const getSubscribedChannels = (limit?: number, offset?: number, load?: number, type?: ChannelType) =>
   channelsOf(ADDED, type)(limit, offset, load);
+
+export const getChannels = (limit?: number, offset?: number, load?: number) =>
+  synced(channelsOf(OWN)(limit, offset, load), syncSubscriptions);
 
 /** The person can have a work in several places; it counts once, where it comes first. */
 const joined = (artworks: Artwork[][], sets: ArtworkSet[]) =>

@@ -4,7 +4,9 @@ type Code = number | string | null | undefined;
 const is = (value: Code, code: number) => Number(value) === code;
 
 /** `role_id` of a user: the rank that the service's staff gave the account. */
-const roles = { admin: 1, basic: 2, pro: 3 } as const;
+export const roles = { admin: 1, basic: 2, pro: 3 } as const;
+
+export const rolesReverse = { 1: 'admin', 2: 'basic', 3: 'pro' } as const;
 
 /** `title` of a user: what kind of member the person signed up as. */
 export const titles = { artist: 1, collector: 2, curator: 3, artFan: 4, organization: 5 } as const;

@@ -1,5 +1,6 @@
 import { createAction, createReducer, type ActionCreator } from './build-slice';
 import {
+  addArtcast,
   addArtworkToWishlist,
   addFreeArtwork,
   addPurchased,
@@ -55,13 +56,14 @@ export const setCreatedArtcastsCounter = createAction<number>('SET_CREATED_ARTCA
 export const setSubscibedCatalogsCounter = createAction<number>('SET_SUBSCRIBED_CATALOGS_COUNTER');
 export const setCreatedCatalogsCounter = createAction<number>('SET_CREATED_CATALOGS_COUNTER');
 export const setFavoriteMembersCounter = createAction<number>('SET_FAVORITE_MEMBERS_COUNTER');
+/** Only the counter follows it: the list of catalogues is read anew. */
+export const addCatalog = createAction('ADD_CATALOG');
 
 type AnyCreator = ActionCreator<never[], unknown>;
 
 /**
  * The actions on the person's lists that a counter follows, whether or not the list changed. Deleting from the
- * vault takes several removals, of which only one may count: others are left out on purpose. New channels come with a
- * list that is read anew, and with its count.
+ * vault takes several removals, of which only one may count: others are left out on purpose.
  */
 const FOLLOWED: Record<Counter, { up: AnyCreator[]; down: AnyCreator[] }> = {
   favoritesCounter: { up: [addArtworkToWishlist], down: [removeArtworkFromWishlist] },
@@ -71,9 +73,9 @@ const FOLLOWED: Record<Counter, { up: AnyCreator[]; down: AnyCreator[] }> = {
   },
   portfolioCounter: { up: [addToConsigned], down: [removeFromConsigned, removeFromPortfolio] },
   subscribedArtcastsCounter: { up: [subscribeToArtcast], down: [unsubscribeFromArtcast] },
-  createdArtcastsCounter: { up: [], down: [removeFromArtcasts] },
+  createdArtcastsCounter: { up: [addArtcast], down: [removeFromArtcasts] },
   subscribedCatalogsCounter: { up: [subscribeToCatalog], down: [unsubscribeFromCatalog] },
-  createdCatalogsCounter: { up: [], down: [removeFromCatalogs] },
+  createdCatalogsCounter: { up: [addCatalog], down: [removeFromCatalogs] },
   membersCounter: { up: [subscribeToMember], down: [unsubscribeFromMember] },
 };
 

@@ -14,7 +14,10 @@ export interface DiscoverState {
 const initialState: DiscoverState = { artcasts: [], artcastsLoaded: false };
 
 export const setDiscoverArtcasts = createAction<Channel[]>('SET_DISCOVER_ARTCASTS');
+export const addDiscoverArtcast = createAction<Channel>('ADD_DISCOVER_ARTCAST');
+export const updateDiscoverArtcast = createAction<Channel>('UPDATE_DISCOVER_ARTCAST');
 export const updateDiscoverArtcasts = createAction<Channel[]>('UPDATE_DISCOVER_ARTCASTS');
+export const removeDiscoverArtcasts = createAction<Channel['id'][]>('REMOVE_DISCOVER_ARTCASTS');
 export const setDiscoverArtcastsLoaded = createAction<boolean>('TOGGLE_DISCOVER_ARTCASTS_LOADED');
 
 /** Updates take the place of the artcasts that are held; they add none. */
@@ -25,7 +28,13 @@ function updateArtcasts(state: DiscoverState, updates: Channel[]): DiscoverState
 
 export const discoverReducer = createReducer(initialState, (on) => {
   on(setDiscoverArtcasts, (state, artcasts) => ({ ...state, artcasts }));
+  on(addDiscoverArtcast, (state, artcast) => ({ ...state, artcasts: [...state.artcasts, artcast] }));
+  on(updateDiscoverArtcast, (state, artcast) => updateArtcasts(state, [artcast]));
   on(updateDiscoverArtcasts, updateArtcasts);
+  on(removeDiscoverArtcasts, (state, ids) => ({
+    ...state,
+    artcasts: state.artcasts.filter(({ id }) => !ids.includes(id)),
+  }));
   on(setDiscoverArtcastsLoaded, (state, artcastsLoaded) => ({ ...state, artcastsLoaded }));
   on(recordNews, withNews);
   on(reset, () => initialState);

@@ -3,6 +3,7 @@ import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
 
 import {
+  addArtworkToEndOfWishlist,
   addArtworkToWishlist,
   addPurchased,
   addToConsigned,
@@ -37,7 +38,8 @@ test('single additions: where they go, and which may come twice', () => {
   dispatch(setWishlist([work(1)]), ...[2, 1].map((id) => addArtworkToWishlist(work(id))));
   dispatch(...[1, 2, 1].map((id) => subscribeToMember({ id } as Member)));
   dispatch(addToConsigned(work(1)), addToConsigned(work(1)), addPurchased(work(1)), addPurchased(work(1)));
-  expect(ids(area().wishlist)).toEqual([2, 1]);
+  dispatch(...[2, 3].map((id) => addArtworkToEndOfWishlist(work(id))));
+  expect(ids(area().wishlist)).toEqual([2, 1, 3]);
   expect(area().wishlist[0].in_wishlist).toBe(true);
   expect(ids(area().subscribedMembers)).toEqual([2, 1]);
   expect(ids(area().consigned)).toEqual([1, 1]);

@@ -39,6 +39,7 @@ export interface MyAreaState {
   /** Home has asked for the members and for the count of saved artworks since the sign-in, at this start or before. */
   isRemembered: boolean;
   subscribedThemes: ArtTheme[];
+  myAreaTabs: MyAreaTab[];
   /** My Area has finished its first complete load. */
   loaded: boolean;
 }
@@ -59,6 +60,7 @@ const initialState: MyAreaState = {
   subscribedMembers: [],
   isRemembered: false,
   subscribedThemes: [],
+  myAreaTabs: [],
   loaded: false,
 };
 
@@ -91,6 +93,7 @@ export const setVault = createSetter<ArtworkSet>('SET_VAULT');
 export const removeFromVault = createAction<Artwork['id']>('REMOVE_FROM_VAULT');
 
 export const setArtcasts = createSetter<Channel>('SET_ARTCASTS');
+export const addArtcast = createAction<Channel>('ADD_ARTCAST');
 export const removeFromArtcasts = createAction<Channel['id']>('REMOVE_FROM_ARTCASTS');
 export const setCatalogs = createSetter<Channel>('SET_CATALOGS');
 export const removeFromCatalogs = createAction<Channel['id']>('REMOVE_FROM_CATALOGS');
@@ -103,6 +106,7 @@ export const unsubscribeFromCatalog = createAction<Channel['id']>('UNSUBSCRIBE_F
 
 export const setWishlist = createSetter<Artwork>('SET_WISHLIST');
 export const addArtworkToWishlist = createAction<Artwork>('ADD_ARTWORK_TO_WISHLIST');
+export const addArtworkToEndOfWishlist = createAction<Artwork>('ADD_ARTWORK_TO_END_OF_WISHLIST');
 /** A playlist's worth of them, in one step. */
 export const addArtworksToWishlist = createAction<Artwork[]>('ADD_ARTWORKS_TO_WISHLIST');
 export const removeArtworkFromWishlist = createAction<Artwork['id']>('REMOVE_ARTWORK_FROM_WISHLIST');
@@ -119,8 +123,28 @@ export const unsubscribeFromTheme = createAction<ArtTheme['id']>('UNSUBSCRIBE_FR
  */
 export const replaceOwnLists = createAction<Partial<OwnLists>>('REPLACE_OWN_LISTS');
 
+export const setMyAreaTabs = createSetter<MyAreaTab>('SET_MY_AREA_TABS');
 export const setLoaded = createAction<boolean>('SET_LOADED');
 export const setRemembered = createAction<boolean>('SET_REMEMBERED');
+
+/** The setters of whole lists, for callers that choose one by its name. */
+export const myAreaActions = {
+  setCollectedArtworks,
+  setCollections,
+  setConsigned,
+  setPortfolio,
+  setPurchasedArtworks,
+  setTransferredArtworks,
+  setVault,
+  setArtcasts,
+  setCatalogs,
+  setSubscribedArtcasts,
+  setSubscribedCatalogs,
+  setWishlist,
+  setSubscribedThemes,
+  setSubscribedMembers,
+  setMyAreaTabs,
+};
 
 const tag = (artwork: Artwork, relatesTo: ArtworkType): Artwork => ({ ...artwork, relatesTo });
 const tagAll = (artworks: Artwork[], relatesTo: ArtworkType) =>
@@ -193,6 +217,7 @@ const reducePayload = createReducer(initialState, (on) => {
   }));
 
   on(setArtcasts, (state, artcasts) => ({ ...state, artcasts }));
+  on(addArtcast, (state, artcast) => ({ ...state, artcasts: [...state.artcasts, artcast] }));
   on(removeFromArtcasts, (state, id) => ({ ...state, artcasts: withoutId(state.artcasts, id) }));
   on(setCatalogs, (state, catalogs) => ({ ...state, catalogs }));
   on(removeFromCatalogs, (state, id) => ({ ...state, catalogs: withoutId(state.catalogs, id) }));
@@ -225,6 +250,10 @@ const reducePayload = createReducer(initialState, (on) => {
   on(addArtworkToWishlist, (state, artwork) => ({
     ...state,
     wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }, 'first'),
+  }));
+  on(addArtworkToEndOfWishlist, (state, artwork) => ({
+    ...state,
+    wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }),
   }));
   on(addArtworksToWishlist, (state, artworks) => {
     const saved = new Set(state.wishlist.map(({ id }) => id));
@@ -259,6 +288,7 @@ const reducePayload = createReducer(initialState, (on) => {
   }));
 
   on(recordNews, withNews);
+  on(setMyAreaTabs, (state, myAreaTabs) => ({ ...state, myAreaTabs }));
   on(setLoaded, (state, loaded) => ({ ...state, loaded }));
   on(setRemembered, (state, isRemembered) => ({ ...state, isRemembered }));
   on(reset, () => initialState);

@@ -1,6 +1,8 @@
 import { getSystemSetting } from '@/platform/system-settings';
 
 export const DEFAULT_ACCENT_COLOR = '#FC3D03';
+export const PRIME_ACCENT_COLOR = '#AE8946';
+export const BUSINESS_ACCENT_COLOR = '#7EA1FA';
 
 const startAccentColor = getSystemSetting('accentColor') || DEFAULT_ACCENT_COLOR;
 

@@ -4,6 +4,7 @@ export const isIOS = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
 
 /** The sizes that the app started with. What must follow the window uses `useDebouncedWindowDimensions`. */
+export const { width, height } = Dimensions.get('window');
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 
 /** The screen that the designs are drawn for. */
@@ -33,11 +34,16 @@ export const FORM_PADDING = 28;
 export const FOR_YOU_PADDING_WIDTH = 20;
 /** Top row of the main headers. */
 export const MAIN_HEADER_HEIGHT = 40;
+/** Room at the end of the person's own lists while the e-mail verification message shows. */
+export const MY_AREA_VERIFY_MESSAGE_HEIGHT = 150;
+/** Base of the vertical margins around the action buttons of detail pages. */
+export const MARGIN_VARTICAL = 50;
 
 // Cards of carousels on wide windows.
 export const MAX_EDITORIAL_CARD_WIDTH = 500;
 export const MAX_GET_STARTED_ITEM_WIDTH = 500;
 export const MAX_MOODS_MOMENT_CARD_WIDTH = 200;
+export const MAX_MEDIA_TYPE_CARD_WIDTH = 200;
 export const MAX_THEME_CARD_WIDTH = 200;
 export const MAX_BANNER_WIDTH = 400;
 export const MAX_ARTCAST_INFO_CARD_WIDTH = 450;
@@ -55,7 +61,9 @@ export const MAX_REMOTE_CARD_WIDTH = 400;
 export const SMALL_ARTCAST_CARD_WIDTH = 68;
 export const MEDIUM_ARTCAST_CARD_WIDTH = 250;
 export const MAX_ARTCAST_CARD_WIDTH = 500;
+export const SMALL_CATALOG_CARD_WIDTH = 68;
 export const MEDIUM_CATALOG_CARD_WIDTH = 250;
+export const MAX_CATALOG_CARD_WIDTH = 500;
 
 // The strip of display tabs above the remote controls.
 export const PLAYER_WITH_DEVICES_TAB_HEIGHT = 30;

@@ -20,6 +20,20 @@ export const ARTWORK_ACTION_IDS = {
   REMOVE: 'remove',
 } as const;
 
+const { END_BORROW, END_LOAN, REMOVE_CONSIGN, TRANSFER_OWNERSHIP, ...sameNames } = ARTWORK_ACTION_IDS;
+
+/** The same ids, some under shorter names. */
+export const ArtworkActions = {
+  ...sameNames,
+  ENDBORROW: END_BORROW,
+  ENDLOAN: END_LOAN,
+  REMOVECONSIGN: REMOVE_CONSIGN,
+  OWNERSHIP: TRANSFER_OWNERSHIP,
+} as const;
+
+/** Of these rules. */
+export const version = '1.01';
+
 export type ArtworkActionId = (typeof ARTWORK_ACTION_IDS)[keyof typeof ARTWORK_ACTION_IDS];
 
 /** One thing that a person may do with a work; `params` is what the service wants to hear with it. */

@@ -8,6 +8,7 @@ import { RegModal } from '@/components/forms/form/reg-modal';
 import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
+import { ComingSoon } from '@/components/sheets/bottom-modals/coming-soon';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { ModalSelectMenu } from '@/components/sheets/bottom-modals/modal-select-menu';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
@@ -113,6 +114,7 @@ export function BottomModals() {
           </RegModal>
         )}
       </Opener>
+      <Opener title="Coming soon">{(isOpen, close) => <ComingSoon isOpen={isOpen} onClose={close} />}</Opener>
     </>
   );
 }

@@ -369,6 +369,12 @@ export const SIGN_UP_ACCOUNTS = {
   facebook: 'Facebook',
 } as const;
 
+/** "Origin" of the use-type step of "Act on Sign Up". */
+export const USE_TYPES = {
+  PRIVATE: 'Private Use',
+  BUSINESS: 'Business Use',
+} as const;
+
 /** "Action" of "Act on Sign Up". */
 export const SIGN_UP_ACTIONS = {
   CLOSE_APP: 'Close App',
@@ -435,6 +441,12 @@ export const ENTITY_LISTS = {
 export const ACCOUNT_TYPES = {
   MINE: 'Mine',
   OTHER_USER: 'Other User',
+} as const;
+
+/** "App State" of playback events. */
+export const APP_STATE_ORIGINS = {
+  FOREGROUND: 'Foreground',
+  BACKGROUND: 'Background',
 } as const;
 
 /** "Action" of "Confirm Close Player". */

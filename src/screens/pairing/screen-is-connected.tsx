@@ -11,15 +11,15 @@ import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
+import { BUSINESS_ACCENT_COLOR, PRIME_ACCENT_COLOR, type ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { ConfettiBackground, FallingConfetti } from './confetti';
 
 const ORANGE = require('@/assets/pairing-success-orange.png');
 const PICTURES: Partial<Record<string, number>> = {
-  '#AE8946': require('@/assets/pairing-success-gold.png'),
-  '#7EA1FA': require('@/assets/pairing-success-blue.png'),
+  [PRIME_ACCENT_COLOR]: require('@/assets/pairing-success-gold.png'),
+  [BUSINESS_ACCENT_COLOR]: require('@/assets/pairing-success-blue.png'),
 };
 
 export function ScreenIsConnected() {

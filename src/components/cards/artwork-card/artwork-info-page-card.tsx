@@ -24,8 +24,10 @@ import { type ArtworkListPlace, openListedArtwork } from './open-listed-artwork'
 const TEXT_MARGIN = vs(10);
 const TEXT_HEIGHT = PixelRatio.getFontScale() * 50;
 
-/** Width to height of the picture. */
-const CARD_ASPECT_RATIO = 1.6;
+/** Width to height of the picture. A card is `width / CARD_ASPECT_RATIO + BOTTOM_CONTAINER_HEIGHT` high. */
+export const CARD_ASPECT_RATIO = 1.6;
+/** The texts below the picture. */
+export const BOTTOM_CONTAINER_HEIGHT = TEXT_HEIGHT + TEXT_MARGIN;
 
 export interface ArtworkInfoPageCardProps extends ArtworkListPlace {
   artwork: Artwork;

@@ -7,7 +7,7 @@ export const CARD_SIZES = { SMALL: 'small', MEDIUM: 'medium', LARGE: 'large' } a
 export type CardSize = (typeof CARD_SIZES)[keyof typeof CARD_SIZES];
 
 /** Width to height of the picture area. */
-const CARD_ASPECT_RATIO = { SMALL: 1, MEDIUM: 1, LARGE: 1.5 } as const;
+export const CARD_ASPECT_RATIO = { SMALL: 1, MEDIUM: 1, LARGE: 1.5 } as const;
 /** The same of a large catalogue. */
 export const CATALOG_ASPECT_RATIO = 1.44;
 
@@ -15,6 +15,7 @@ export const TEXT_MARGIN = vs(10);
 export const TEXT_HEIGHT = PixelRatio.getFontScale() * 50;
 
 /** What lies under the picture. Grids compute their rows with it, so the card keeps to it. */
+export const BOTTOM_CONTAINER_HEIGHT = TEXT_HEIGHT + TEXT_MARGIN;
 
 const ASPECT_RATIOS: Record<CardSize, number> = {
   small: CARD_ASPECT_RATIO.SMALL,

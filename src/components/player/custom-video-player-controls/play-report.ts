@@ -1,5 +1,10 @@
 import { createPlaybackLog, type StopReason } from '@/components/media/media-controls/playback-log';
-import { PLAYER_ORIGINS, PLAYER_STOP_REASONS, PLAYER_TRIGGERS } from '@/messaging/analytics/names';
+import {
+  APP_STATE_ORIGINS,
+  PLAYER_ORIGINS,
+  PLAYER_STOP_REASONS,
+  PLAYER_TRIGGERS,
+} from '@/messaging/analytics/names';
 import { selectIsCasting } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 
@@ -17,7 +22,7 @@ export function createPlayReport() {
     const { collapsed, isAppInBackground, fullscreen, repeatMode } = state.videoPlayer;
     return {
       origin: origin ?? (collapsed ? PLAYER_ORIGINS.QUEUE_COLLAPSED : PLAYER_ORIGINS.QUEUE_EXPANDED),
-      appState: isAppInBackground ? 'Background' : 'Foreground',
+      appState: isAppInBackground ? APP_STATE_ORIGINS.BACKGROUND : APP_STATE_ORIGINS.FOREGROUND,
       fullscreen,
       loopEnabled: repeatMode !== 'none',
       castingDeviceConnected: selectIsCasting(state),

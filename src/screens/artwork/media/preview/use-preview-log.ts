@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 
 import { createPlaybackLog, type StopReason } from '@/components/media/media-controls/playback-log';
 import {
+  APP_STATE_ORIGINS,
   PLAYER_MODES,
   PLAYER_ORIGINS,
   PLAYER_STOP_REASONS,
@@ -21,7 +22,7 @@ const readScene = () => {
   const { isAppInBackground, miniPlayerFullscreen, airplayConnected } = store.getState().videoPlayer;
   return {
     origin: PLAYER_ORIGINS.ARTWORK_INGO_PAGE,
-    appState: isAppInBackground ? 'Background' : 'Foreground',
+    appState: isAppInBackground ? APP_STATE_ORIGINS.BACKGROUND : APP_STATE_ORIGINS.FOREGROUND,
     fullscreen: miniPlayerFullscreen,
     loopEnabled: true,
     castingDeviceConnected: airplayConnected,
