@@ -21,6 +21,7 @@ import { supplyFor } from './supply-for';
 import { TagsListFooter } from './tags-list-footer';
 import { Tour } from './tour';
 import { TourPager } from './tour-pager';
+import { useTellMode } from './use-tell-mode';
 import { useTourSession } from './use-tour-visits';
 import { WorkPage } from './work-page';
 
@@ -44,6 +45,7 @@ export function ArtTour() {
     logChangeArtTourMode(isFill ? FILL : FIT, isFill ? FIT : FILL);
     setIsFill(!isFill);
   };
+  useTellMode(isFill);
 
   const shown = hasEnded ? Math.min(index, pages.length - 1) : index;
   const work = pages[shown] && !isTagsFooter(pages[shown]) ? pages[shown] : undefined;
