@@ -55,6 +55,11 @@ test('what screens count on is there', () => {
     file_metadata: {},
     visible: true,
   });
+  const details = { file_metadata: { width: {}, height: 9 }, extra_metadata: { created: {}, style: 'AN' } };
+  expect(readRecord('artwork', sent({ id: 1, ...details }))).toMatchObject({
+    file_metadata: { width: undefined, height: 9 },
+    extra_metadata: { created: undefined, style: 'AN' },
+  });
   expect(readRecord('set', sent({ id: 1, artworks: null }))).toEqual({ id: 1, name: '', artworks: [] });
   expect(
     readRecord('channel', sent({ id: 1, curated_by: {}, subtitle: 'Art', tags: [{ text: {} }] })),

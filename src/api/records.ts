@@ -82,8 +82,18 @@ const DETAILS: Partial<Record<Kind, [list: string, field: string][]>> = {
 };
 
 /** May be absent; screens show them as they are, which breaks on anything but a text or a number. */
-const SHOWN_AS_SENT: Partial<Record<Kind, string[]>> = {
+const SHOWN_AS_SENT: Partial<Record<Kind | 'file_metadata' | 'extra_metadata', string[]>> = {
   artwork: ['description', 'price', 'currency', 'total_copies'],
+  file_metadata: ['width', 'height', 'video_fps', 'video_codec', 'video_duration'],
+  extra_metadata: [
+    'style',
+    'manual_duration',
+    'medium_primary',
+    'medium_secondary',
+    'medium_details',
+    'artists_proof',
+    'created',
+  ],
   channel: ['curated_by', 'curation_type_other', 'subtitle', 'description', 'total_artworks', 'price'],
   member: ['country', 'about', 'organization_type_other'],
 };
@@ -109,6 +119,12 @@ function readDetails(details: unknown, field: string): unknown[] | undefined {
 
 const isAlike = (value: unknown, sample: unknown) =>
   value !== null && typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample);
+
+function dropUnreadable(record: Fields, kind: keyof typeof SHOWN_AS_SENT) {
+  for (const field of SHOWN_AS_SENT[kind] ?? []) {
+    if (isObject(record[field])) record[field] = undefined;
+  }
+}
 
 /** The fields of `samples` are there, in the records inside too. */
 function complete(record: Fields, samples: Fields): Fields {
@@ -144,8 +160,10 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
   for (const [field, innerKind] of INNER_LISTS[kind] ?? []) {
     if (field in read) read[field] = readRecords(innerKind, read[field] as Kinds[Kind][]);
   }
-  for (const field of SHOWN_AS_SENT[kind] ?? []) {
-    if (isObject(read[field])) read[field] = undefined;
+  dropUnreadable(read, kind);
+  if (kind === 'artwork') {
+    dropUnreadable(read.file_metadata as Fields, 'file_metadata');
+    dropUnreadable(read.extra_metadata as Fields, 'extra_metadata');
   }
   for (const [list, field] of DETAILS[kind] ?? []) {
     if (list in read) read[list] = readDetails(read[list], field);

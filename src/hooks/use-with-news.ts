@@ -19,3 +19,9 @@ export function useWithNews<Held>(held: Held): Held {
   useEffect(() => hearNews((news) => take(news)), []);
   return heard.held === held ? heard.now : held;
 }
+
+/** Runs when a work, a channel or a member is gone: another device may have deleted it, and counts are old. */
+export function useWhenGone(run: () => void) {
+  const runNow = useEffectEvent(run);
+  useEffect(() => hearNews(({ changes }) => void (changes ?? runNow())), []);
+}

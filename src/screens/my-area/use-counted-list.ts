@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type PagedItems, usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import type { Identified } from '@/hooks/pager';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { useWhenGone } from '@/hooks/use-with-news';
 
 /**
  * One of the person's own lists, page by page; how much there is in all is read anew whenever the list is. Screens
@@ -26,6 +27,7 @@ export function useCountedList<Item extends Identified>(
 
   const count = useEffectEvent(() => void readTotals());
   useEffect(() => count(), []);
+  useWhenGone(() => void readTotals());
 
   const renewed = (renew?: () => void) => () => {
     void readTotals();

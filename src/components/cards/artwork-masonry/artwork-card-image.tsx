@@ -49,7 +49,7 @@ function open(artwork: Artwork, place: ArtworkListPlace, isUserAuthorized: boole
 
 /** "Undertow, 2021" */
 const getTitleAndYear = ({ title, extra_metadata, creation_date }: Artwork) =>
-  [title, (extra_metadata.created || creation_date).match(/\d{4}/)?.[0]].filter(Boolean).join(', ');
+  [title, String(extra_metadata.created || creation_date).match(/\d{4}/)?.[0]].filter(Boolean).join(', ');
 
 /** A work as a tile of a masonry: its picture alone, in Search with its names on it. */
 export function ArtworkCardImage({

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 
 import { type PagedItems, usePagedLists } from '@/components/lists/paged-list/use-paged-items';
 import { wholeList } from '@/components/lists/paged-list/whole-list';
+import { useWhenGone } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import type { FilterChip } from '@/models/my-area-filters';
@@ -39,16 +40,19 @@ export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
 
   const [counts, setCounts] = useState<Awaited<ReturnType<OwnArea['readCounts']>>>();
   const counter = useAppSelector(area.selectCount);
-  const loadRest = () => {
-    void area.readSets(0).then((sets) => dispatch(area.keepSets(sets)));
+  const count = () =>
     void area.readCounts().then((counted) => {
       if (!counted) return;
       setCounts(counted);
       dispatch(area.keepCount(counted.sum));
     });
+  const loadRest = () => {
+    void area.readSets(0).then((sets) => dispatch(area.keepSets(sets)));
+    count();
   };
   const begin = useEffectEvent(loadRest);
   useEffect(() => begin(), []);
+  useWhenGone(count);
 
   const refresh = () => {
     paging.refresh?.();
