@@ -96,6 +96,8 @@ const SHOWN_AS_SENT: Partial<Record<Kind | 'file_metadata' | 'extra_metadata', s
   ],
   channel: ['curated_by', 'curation_type_other', 'subtitle', 'description', 'total_artworks', 'price'],
   member: ['country', 'about', 'organization_type_other'],
+  display: ['location', 'player_type', 'created', 'last_accessed'],
+  group: ['name'],
 };
 
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;

@@ -7,7 +7,10 @@ import { getArtworkDataFromTransfer } from '@/api/transfers';
 import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
+import type { RecordNews } from '@/models/record-news';
+import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
+import { hearNews } from '@/store/tell-news';
 import { translate } from '@/strings/translate';
 import {
   ARTWORK_ACTION_IDS as ID,
@@ -69,6 +72,13 @@ export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
     () => fetchArtwork(opened),
     (answer) => answer && setFetched(answer),
   );
+
+  // Lists lead on to the next work: people hear why it isn't the one that they pressed.
+  const sayIfUnavailable = useEffectEvent(({ kind, id, changes }: RecordNews) => {
+    const isThisOne = kind === 'artwork' && id === Math.abs(opened.artwork.id);
+    if (isThisOne && !changes && !fetched && isInView) showShortToast(translate('alerts').contentUnAvaible);
+  });
+  useEffect(() => hearNews((news) => sayIfUnavailable(news)), []);
 
   const reload = async () => {
     const answer = await fetchArtwork(opened);
