@@ -4,6 +4,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { AppAction } from '@/store/build-slice';
 import { addArtworkToWishlist, removeArtworkFromWishlist, setWishlist } from '@/store/my-area';
+import { recordNews } from '@/store/record-news';
 import { rootReducer } from '@/store/root-reducer';
 import { addArtworkToPlaylist, playNext, setPaused, setPlaylist } from '@/store/video-player';
 
@@ -72,6 +73,24 @@ export function benchStore(): string[] {
     [
       'personal lists: give up a saved artwork',
       measure([setWishlist(artworks)], (round) => removeArtworkFromWishlist(ARTWORKS - round)),
+    ],
+    [
+      'news of a work that is saved and queued',
+      measure([setWishlist(artworks), looseQueue], (round) =>
+        recordNews({ kind: 'artwork', id: ARTWORKS - round, changes: { title: `News ${round}` } }),
+      ),
+    ],
+    [
+      'news of a work in a queued channel',
+      measure([channelQueue], (round) =>
+        recordNews({ kind: 'artwork', id: ARTWORKS - round, changes: { title: `News ${round}` } }),
+      ),
+    ],
+    [
+      'news of a queued channel',
+      measure([channelQueue], (round) =>
+        recordNews({ kind: 'channel', id: 1, changes: { ...channel, name: `News ${round}` } }),
+      ),
     ],
   ];
   return [
