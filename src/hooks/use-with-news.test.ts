@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 import { tellChanged, tellGone } from '@/store/tell-news';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
-import { useWithNews } from './use-with-news';
+import { useWhenGone, useWithNews } from './use-with-news';
 
 const [dawn, dusk] = [createArtwork(), createArtwork({ id: 2, title: 'Dusk' })];
 const playlist = createChannel({ type: 'AC', artworks: [dawn, dusk] });
@@ -45,4 +45,15 @@ it('reaches the lists of the store, and the queue, which plays on', () => {
     currentArtwork: dusk.id,
     currentChannel: null,
   });
+});
+
+it('counts again only after a loss', () => {
+  const count = jest.fn();
+  const { unmount } = renderHook(() => useWhenGone(count));
+  tellChanged('artwork', 1, { title: 'Noon' });
+  expect(count).not.toHaveBeenCalled();
+  tellGone('artwork', 1);
+  unmount();
+  tellGone('artwork', 2);
+  expect(count).toHaveBeenCalledTimes(1);
 });
