@@ -75,5 +75,7 @@ it('takes the first work’s picture where there is no cover', () => {
   const artworks = [createArtwork({ thumbnail_path: 'https://h/1.jpg' })];
   expect(getChannelImage(createChannel({ artworks }))).toEqual({ uri: 'https://h/1.jpg' });
   expect(formatChannel(createChannel({ total_artworks: 4, artworks: [] })).numberOfArtworks).toBe(4);
+  const uncounted = createChannel({ total_artworks: null as never, artworks: [] });
+  expect(formatChannel(uncounted).numberOfArtworks).toBe(0);
   expect(formatChannel(undefined)).toEqual({});
 });

@@ -52,7 +52,7 @@ function viewOf(channel: Channel, showHiddenLabel: boolean, context?: string) {
     labels: getLabels(channel, showHiddenLabel, context),
     visible: channel.visible,
     channeltype: type === 'AC' ? texts.artcast : texts.catalog,
-    numberOfArtworks: artworks.length || channel.total_artworks,
+    numberOfArtworks: artworks.length || (channel.total_artworks ?? 0),
     coverImages: getCoverImages(channel.cover, channel.cover_extra),
   };
 }

@@ -102,7 +102,7 @@ export function ChannelCard({
           </Text>
           <View style={styles.details}>
             <Text style={[styles.detail, styles.counter]} numberOfLines={1}>
-              {`${numberOfArtworks ?? 0} ${translate('subtitles').artworks}`}
+              {`${numberOfArtworks} ${translate('subtitles').artworks}`}
             </Text>
             <View style={styles.dot} />
             <Text style={[styles.detail, styles.curator]} numberOfLines={1}>

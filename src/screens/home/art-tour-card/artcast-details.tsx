@@ -19,7 +19,7 @@ const MOST_WORKS = 10;
 /** The lower end of a story card: whose story it is, and the way to a screen. */
 export function ArtcastDetails({ data }: { data: Channel }) {
   const { isBusy, playOn } = usePlayOn();
-  const { artworks, curator, curatorType, numberOfArtworks = 0 } = formatChannel(data);
+  const { artworks, curator, curatorType, numberOfArtworks } = formatChannel(data);
   const count = artworks.length === MOST_WORKS ? `${MOST_WORKS}+` : numberOfArtworks;
   const credit = [curatorType, curator].filter(Boolean).join(' ');
 

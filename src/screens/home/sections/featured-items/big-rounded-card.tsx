@@ -48,7 +48,7 @@ export const BigRoundedCard = memo(function BigRoundedCard({
   const labels = translate('labels');
   const credit = [curatorType, curator].filter(Boolean).join(' ');
   // Of the works themselves, lists hold the first few.
-  const count = `${data.total_artworks || numberOfArtworks || 0} ${labels.artworks}`;
+  const count = `${data.total_artworks || numberOfArtworks} ${labels.artworks}`;
 
   const open = () =>
     openArtTour(

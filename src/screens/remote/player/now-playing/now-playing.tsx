@@ -42,7 +42,9 @@ export function NowPlaying({ pictureRef, onScrollToNowDisplaying, openControls }
 
   const shown = told ?? work;
   const texts = translate('screens.remote');
-  const { name = '', artist = '' } = work;
+  // Players report null for what a work lacks.
+  const name = work.name ?? '';
+  const artist = work.artist ?? '';
   const openInfo = () => {
     setTold(work);
     setIsInfoOpen(true);
