@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ShortToastHost } from '@/platform/short-toast';
@@ -76,7 +77,7 @@ const createStyles = (colors: ThemeColors) =>
     page: { flex: 1, backgroundColor: colors.background },
     content: { paddingBottom: 40 },
     menu: { flexDirection: 'row', flexWrap: 'wrap', gap: 14, padding: 20 },
-    link: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: colors.text },
+    link: { fontFamily: FONTS.medium, fontSize: 13, color: colors.text },
     specimen: { paddingHorizontal: 20, paddingVertical: 14 },
-    name: { marginBottom: 10, fontFamily: 'CentraNo2-Bold', fontSize: 12, color: colors.softGrey },
+    name: { marginBottom: 10, fontFamily: FONTS.bold, fontSize: 12, color: colors.softGrey },
   });

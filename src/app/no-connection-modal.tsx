@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AppState, Pressable, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Overlay } from '@/components/basics/overlay/overlay';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -80,14 +81,14 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.menuSeparator,
     },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(18),
       textTransform: 'uppercase',
       color: colors.inverse,
     },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(16), textAlign: 'center', color: colors.inverse },
+    text: { fontFamily: FONTS.book, fontSize: vs(16), textAlign: 'center', color: colors.inverse },
     button: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(16),
       textTransform: 'uppercase',
       color: colors.accentColor,

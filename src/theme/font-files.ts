@@ -8,20 +8,21 @@ import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { Figtree_700Bold_Italic } from '@expo-google-fonts/figtree/700Bold_Italic';
 import { Figtree_800ExtraBold } from '@expo-google-fonts/figtree/800ExtraBold';
 
+import { FONTS } from '@/assets/fonts/families';
 import icomoon from '@/assets/fonts/icomoon.ttf';
 
 import { ICON_FONT } from './icon-names';
 
 /** The font files under the names that the styles use. */
 export const FONT_FILES: Record<string, number> = {
-  'CentraNo2-Light': Figtree_300Light,
-  'CentraNo2-LightItalic': Figtree_300Light_Italic,
-  'CentraNo2-Book': Figtree_400Regular,
-  'CentraNo2-BookItalic': Figtree_400Regular_Italic,
-  'CentraNo2-Medium': Figtree_500Medium,
-  'CentraNo2-MediumItalic': Figtree_500Medium_Italic,
-  'CentraNo2-Bold': Figtree_700Bold,
-  'CentraNo2-BoldItalic': Figtree_700Bold_Italic,
-  'CentraNo2-Extrabold': Figtree_800ExtraBold,
+  [FONTS.light]: Figtree_300Light,
+  [FONTS.lightItalic]: Figtree_300Light_Italic,
+  [FONTS.book]: Figtree_400Regular,
+  [FONTS.bookItalic]: Figtree_400Regular_Italic,
+  [FONTS.medium]: Figtree_500Medium,
+  [FONTS.mediumItalic]: Figtree_500Medium_Italic,
+  [FONTS.bold]: Figtree_700Bold,
+  [FONTS.boldItalic]: Figtree_700Bold_Italic,
+  [FONTS.extrabold]: Figtree_800ExtraBold,
   [ICON_FONT]: icomoon,
 };

@@ -1,10 +1,12 @@
 import { Asset } from 'expo-asset';
 
+import { FONTS } from '@/assets/fonts/families';
+
 import { FONT_FILES } from './font-files';
 import { ICON_FONT } from './icon-names';
 
-const FIRST_FONTS = ['CentraNo2-Book', 'CentraNo2-Medium', 'CentraNo2-Bold', ICON_FONT];
-const NEXT_FONTS = ['CentraNo2-Light', 'CentraNo2-BookItalic'];
+const FIRST_FONTS = [FONTS.book, FONTS.medium, FONTS.bold, ICON_FONT];
+const NEXT_FONTS = [FONTS.light, FONTS.bookItalic];
 
 const fetchFonts = (families: string[]) =>
   Promise.allSettled(families.map((family) => document.fonts?.load(`1em "${family}"`)));

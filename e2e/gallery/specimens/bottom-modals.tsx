@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -124,5 +125,5 @@ export function FailedPage() {
 }
 
 const styles = StyleSheet.create({
-  text: { padding: 30, textAlign: 'center', fontFamily: 'CentraNo2-Book', fontSize: 16 },
+  text: { padding: 30, textAlign: 'center', fontFamily: FONTS.book, fontSize: 16 },
 });

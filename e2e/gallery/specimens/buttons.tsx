@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { ActionButton } from '@/components/controls/action-button';
 import { SubmitButton } from '@/components/controls/submit-button';
 
@@ -49,7 +50,7 @@ export function ActionButtons() {
 
 const styles = StyleSheet.create({
   column: { gap: 14, maxWidth: 460 },
-  subtitle: { color: 'white', fontFamily: 'CentraNo2-Book', fontSize: 12 },
+  subtitle: { color: 'white', fontFamily: FONTS.book, fontSize: 12 },
   slot: { height: 68 },
   tallSlot: { height: 150 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { useAppearance } from '@/theme/appearance';
@@ -21,25 +22,10 @@ export function AllIcons() {
   );
 }
 
-const FACES = [
-  'Light',
-  'LightItalic',
-  'Book',
-  'BookItalic',
-  'Medium',
-  'MediumItalic',
-  'Bold',
-  'BoldItalic',
-  'Extrabold',
-];
-
 export function Typeface() {
   const { colors } = useAppearance();
-  return FACES.map((face) => (
-    <Text
-      key={face}
-      style={{ fontFamily: `CentraNo2-${face}`, fontSize: 20, lineHeight: 30, color: colors.title }}
-    >
+  return Object.entries(FONTS).map(([face, fontFamily]) => (
+    <Text key={face} style={{ fontFamily, fontSize: 20, lineHeight: 30, color: colors.title }}>
       {face} Art for every screen, 0123456789
     </Text>
   ));
@@ -48,5 +34,5 @@ export function Typeface() {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   cell: { width: 69, height: 56, alignItems: 'center', gap: 6 },
-  name: { fontFamily: 'CentraNo2-Book', fontSize: 9 },
+  name: { fontFamily: FONTS.book, fontSize: 9 },
 });

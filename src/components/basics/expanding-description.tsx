@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { PixelRatio, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
 import { useReadAloud } from '@/hooks/use-read-aloud';
@@ -104,7 +105,7 @@ const createStyles = (colors: ThemeColors) =>
     window: { overflow: 'hidden' },
     // Else the folded window would press the text together, and nobody could tell how long it is.
     whole: { flexShrink: 0 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },
     // The last line that shows is gone where the strip begins.
     fade: { position: 'absolute', top: 0, right: 0, bottom: ICON + STRIP_MARGIN, left: 0 },
     strip: {
@@ -117,5 +118,5 @@ const createStyles = (colors: ThemeColors) =>
     clear: { backgroundColor: 'transparent' },
     overText: { position: 'absolute', right: 0, bottom: 0, left: 0 },
     speak: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    speakText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.accentColor },
+    speakText: { fontFamily: FONTS.medium, fontSize: 14, color: colors.accentColor },
   });

@@ -2,6 +2,7 @@ import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
@@ -58,14 +59,14 @@ const styles = StyleSheet.create({
   zoomHint: { padding: 20 },
   zoomText: {
     textAlign: 'center',
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: 18,
     lineHeight: 23,
     color: BASE_COLORS.whiteText,
   },
   scrollHint: { paddingHorizontal: 10, paddingBottom: 13 },
   scrollText: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: 16,
     lineHeight: 20,
     color: BASE_COLORS.whiteText,

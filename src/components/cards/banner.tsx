@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
@@ -112,6 +113,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       backgroundColor: '#F8F2F1',
     },
     texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-around', marginLeft: 20 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
-    buttonText: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.accentColor },
+    text: { fontFamily: FONTS.book, fontSize: 16, color: colors.text },
+    buttonText: { fontFamily: FONTS.bold, fontSize: 18, color: colors.accentColor },
   });

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { loadThemes } from '@/actions/load-art-metadata';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useLoadMissing } from '@/hooks/use-read';
@@ -67,8 +68,8 @@ export function ExploreThemes({ data, selectedThemeID, style, onPress = openThem
 
 const styles = StyleSheet.create({
   block: { marginTop: 40, paddingHorizontal: 20 },
-  title: { fontFamily: 'CentraNo2-Medium', fontSize: 22 },
-  boldTitle: { fontFamily: 'CentraNo2-Bold', fontSize: 30, letterSpacing: -0.75 },
+  title: { fontFamily: FONTS.medium, fontSize: 22 },
+  boldTitle: { fontFamily: FONTS.bold, fontSize: 30, letterSpacing: -0.75 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
   chip: {
     justifyContent: 'center',
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: BASE_COLORS.lightBackground,
   },
   selected: { borderColor: '#2A2A2A', backgroundColor: '#2A2A2A' },
-  name: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: BASE_COLORS.blackText },
+  name: { fontFamily: FONTS.medium, fontSize: 14, color: BASE_COLORS.blackText },
   selectedName: { color: BASE_COLORS.whiteBackground },
 });

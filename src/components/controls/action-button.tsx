@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import {
@@ -100,12 +101,12 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
           borderWidth: 1.66,
           borderColor: colors.text,
         },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: 16, textTransform: 'uppercase', textAlign: 'center' },
+    text: { fontFamily: FONTS.bold, fontSize: 16, textTransform: 'uppercase', textAlign: 'center' },
     pinkText: { color: colors.whiteText },
     whiteText: { color: colors.accentColor },
     inactiveText: { fontSize: 18, color: colors.text },
     textBesideIcon: { marginLeft: 10 },
-    additionalText: { fontFamily: 'CentraNo2-Light', fontSize: 12 },
+    additionalText: { fontFamily: FONTS.light, fontSize: 12 },
     icon: { marginVertical: -3 },
     loader: { flex: 0 },
   });

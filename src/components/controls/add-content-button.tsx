@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -67,5 +68,5 @@ export function AddContentButton({ context, containerStyles, onInfoPress }: AddC
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: hs(15), marginHorizontal: hs(20) },
-    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.title },
+    text: { flex: 1, fontFamily: FONTS.medium, fontSize: vs(16), color: colors.title },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { toDigits } from '@/models/typed-numbers';
@@ -67,6 +68,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     next: { borderColor: colors.accentColor },
     wrong: { borderColor: isDarkTheme ? colors.lightRed : colors.labels.red },
-    digit: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.text },
+    digit: { fontFamily: FONTS.bold, fontSize: 24, color: colors.text },
     input: { position: 'absolute', inset: 0, opacity: 0 },
   });

@@ -2,6 +2,7 @@ import { BlurView } from 'expo-blur';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import type { Tag } from '@/models/artwork';
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
   content: { gap: 8 },
   tag: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 14, overflow: 'hidden' },
   plain: { backgroundColor: BASE_COLORS.semiTransparent },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 16, color: BASE_COLORS.whiteText },
+  text: { fontFamily: FONTS.medium, fontSize: 14, lineHeight: 16, color: BASE_COLORS.whiteText },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -86,7 +87,7 @@ const createStyles = (colors: ThemeColors) =>
     channelChip: { height: 16, paddingHorizontal: 12 },
     gridChip: { marginRight: 6 },
     icon: { marginLeft: -4, marginRight: 3 },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: 7, textTransform: 'uppercase' },
+    text: { fontFamily: FONTS.bold, fontSize: 7, textTransform: 'uppercase' },
     channelText: { fontSize: 8 },
     dot: {
       width: 3,

@@ -1,5 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import {
@@ -57,7 +58,7 @@ const createStyles = (colors: ThemeColors) =>
     icon: { marginRight: 20 },
     text: {
       flex: 1,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 20,
       lineHeight: 23,
       color: colors.title,

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader, type LoaderSize } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -125,7 +126,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       alignItems: 'center',
     },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(17),
       textTransform: 'uppercase',
       textAlign: 'center',

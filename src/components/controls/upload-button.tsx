@@ -4,6 +4,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { uploadTo } from '@/actions/upload-to';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -112,7 +113,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     choices: { flex: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
     choice: { flex: 1, height: SIZE, alignItems: 'center', justifyContent: 'center' },
-    choiceText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.whiteText },
+    choiceText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.whiteText },
     separator: { width: 2, height: 40, backgroundColor: colors.whiteText },
     circle: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
     glyph: { position: 'absolute' },

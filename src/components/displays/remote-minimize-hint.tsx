@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -109,5 +110,5 @@ const createStyles = (colors: ThemeColors) =>
     row: { flexDirection: 'row', justifyContent: 'space-between' },
     up: { transform: [{ rotate: '-90deg' }] },
     faded: { opacity: 0.5 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.title },
+    text: { fontFamily: FONTS.medium, fontSize: 15, color: colors.title },
   });

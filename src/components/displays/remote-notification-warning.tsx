@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import {
@@ -76,7 +77,7 @@ export function RemoteNotificationWarning({ containerStyles, keepAlive }: Remote
 const createStyles = ({ accentColor }: ThemeColors) =>
   StyleSheet.create({
     box: { gap: vs(10), padding: vs(15), borderWidth: 1, borderRadius: 10, borderColor: accentColor },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: accentColor },
+    text: { fontFamily: FONTS.book, fontSize: vs(14), color: accentColor },
     button: { alignSelf: 'flex-end' },
-    buttonText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(14), color: accentColor },
+    buttonText: { fontFamily: FONTS.bold, fontSize: vs(14), color: accentColor },
   });

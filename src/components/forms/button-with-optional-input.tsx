@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -117,9 +118,9 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     disabled: { opacity: 0.5 },
     icon: { color: isDarkTheme ? colors.whiteText : colors.black },
     texts: { flex: 1, gap: vs(4), marginVertical: vs(2) },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), letterSpacing: -0.2, color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: vs(18), letterSpacing: -0.2, color: colors.title },
     subtitle: {
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(14),
       lineHeight: vs(19),
       color: isDarkTheme ? colors.text : colors.darkGrey,

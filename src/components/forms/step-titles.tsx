@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -30,7 +31,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     titles: { paddingVertical: vs(30), paddingHorizontal: hs(20) },
     title: {
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(32),
       lineHeight: vs(40),
       letterSpacing: -0.1,
@@ -38,7 +39,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     subtitle: {
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(18),
       lineHeight: vs(25),
       letterSpacing: -0.1,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -62,8 +63,8 @@ const createStyles = (colors: ThemeColors) =>
       marginHorizontal: hs(20),
     },
     heading: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-    title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(20), color: colors.title },
+    title: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: vs(20), color: colors.title },
     besideIcon: { marginLeft: hs(15) },
     more: { flexDirection: 'row', alignItems: 'center' },
-    moreText: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.accentColor },
+    moreText: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.accentColor },
   });

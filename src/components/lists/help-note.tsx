@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
@@ -35,6 +36,6 @@ const createStyles = (colors: ThemeColors) =>
       gap: 8,
       paddingHorizontal: 20,
     },
-    text: { flexShrink: 1, fontFamily: 'CentraNo2-Light', fontSize: vs(16), color: colors.accentColor },
+    text: { flexShrink: 1, fontFamily: FONTS.light, fontSize: vs(16), color: colors.accentColor },
     link: { textDecorationLine: 'underline' },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -80,14 +81,14 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     container: { alignItems: 'center', marginTop: 80, marginHorizontal: 20 },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 16,
       // The palette's grey can't be read on black, nor its light one on white.
       color: isDarkTheme ? colors.easyGrey : colors.grey,
     },
     description: {
       marginTop: 20,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 14,
       lineHeight: 16,
       textAlign: 'center',
@@ -95,5 +96,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     buttons: { alignItems: 'center', gap: 20, marginTop: 30 },
     button: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-    buttonText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+    buttonText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
   });

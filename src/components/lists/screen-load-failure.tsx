@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { useFailedLoad } from '@/hooks/use-failed-load';
@@ -46,6 +47,6 @@ const createStyles = (colors: ThemeColors) =>
       padding: 28,
       backgroundColor: colors.background,
     },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(17), textAlign: 'center', color: colors.inverse },
+    text: { fontFamily: FONTS.book, fontSize: vs(17), textAlign: 'center', color: colors.inverse },
     button: { alignSelf: 'stretch', maxWidth: 440, width: '100%', marginHorizontal: 'auto' },
   });

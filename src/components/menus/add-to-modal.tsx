@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
@@ -80,7 +81,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     title: {
       marginBottom: 8,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       letterSpacing: 0.88,
       textAlign: 'center',

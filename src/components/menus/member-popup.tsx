@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shareAccount } from '@/actions/share';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
@@ -107,6 +108,6 @@ const createStyles = (colors: ThemeColors) =>
     },
     texts: { flex: 1, justifyContent: 'flex-end', gap: 4 },
     verified: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    detail: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.title },
+    name: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    detail: { fontFamily: FONTS.book, fontSize: 14, color: colors.title },
   });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Backdrop } from '@/components/basics/backdrop';
 import { Icon } from '@/components/basics/icon';
 import { Overlay } from '@/components/basics/overlay/overlay';
@@ -224,7 +225,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     texts: { marginTop: vs(50) },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(36),
       lineHeight: vs(38),
       textAlign: 'center',
@@ -232,7 +233,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     subtitle: {
       marginTop: vs(20),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(18),
       lineHeight: vs(25),
       letterSpacing: vs(-0.23),
@@ -244,7 +245,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     doNotShowAgain: { flexDirection: 'row', alignItems: 'center', paddingVertical: vs(6), marginBottom: 10 },
     doNotShowAgainText: {
       marginLeft: hs(10),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(16),
       color: colors.dark,
     },
@@ -261,7 +262,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       position: 'absolute',
       right: hs(20),
       bottom: vs(5),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(8),
       color: colors.dark,
     },

@@ -12,6 +12,7 @@ import Animated, {
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { createDrag, unlessDragged } from '@/components/basics/pressable-opacity/drag-or-press';
@@ -169,7 +170,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
     texts: { flex: 1, gap: vs(4) },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.text },
-    subtitle: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: vs(18), color: colors.text },
+    subtitle: { fontFamily: FONTS.book, fontSize: vs(15), color: colors.text },
     close: { position: 'absolute', top: vs(10), right: vs(10) },
   });

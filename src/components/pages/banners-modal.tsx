@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { Banner } from '@/components/cards/banner';
@@ -58,7 +59,7 @@ const createStyles = (colors: ThemeColors) =>
     empty: {
       padding: 28,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       color: colors.text,
     },

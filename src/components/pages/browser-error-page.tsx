@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -29,7 +30,7 @@ const createStyles = (colors: ThemeColors) =>
       marginTop: 18,
       marginBottom: 80,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       color: colors.text,
     },

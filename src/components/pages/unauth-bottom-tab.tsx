@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { NavigationService } from '@/routes/navigation-service';
@@ -34,5 +35,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.background,
     },
     button: { alignItems: 'center', justifyContent: 'center', height: 50 },
-    text: { textAlign: 'center', fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.accentColor },
+    text: { textAlign: 'center', fontFamily: FONTS.bold, fontSize: 18, color: colors.accentColor },
   });

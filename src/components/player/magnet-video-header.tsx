@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -79,17 +80,17 @@ const createStyles = (colors: ThemeColors) =>
     button: { alignItems: 'center', justifyContent: 'center', width: HEIGHT, height: HEIGHT },
     titles: { flex: 1, marginRight: HEIGHT },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 14,
       textAlign: 'center',
       color: colors.title,
     },
     names: {
       marginTop: 4,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 13,
       textAlign: 'center',
       color: colors.text,
     },
-    artwork: { fontFamily: 'CentraNo2-LightItalic', fontSize: 13, color: colors.text },
+    artwork: { fontFamily: FONTS.lightItalic, fontSize: 13, color: colors.text },
   });

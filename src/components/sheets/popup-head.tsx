@@ -2,6 +2,7 @@ import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -64,12 +65,12 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       paddingVertical: 3,
       paddingHorizontal: 6,
       borderRadius: 4,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 9,
       textTransform: 'uppercase',
       color: colors.whiteText,
       backgroundColor: colors.accentColor,
     },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    subtitle: { fontFamily: 'CentraNo2-Book', fontStyle: 'italic', fontSize: 14, color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    subtitle: { fontFamily: FONTS.book, fontStyle: 'italic', fontSize: 14, color: colors.title },
   });

@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -96,5 +97,5 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.tabBarTopBorder,
     },
     button: { flex: 1, alignItems: 'center' },
-    label: { marginTop: 2, fontFamily: 'CentraNo2-Medium', fontSize: 10, textAlign: 'center' },
+    label: { marginTop: 2, fontFamily: FONTS.medium, fontSize: 10, textAlign: 'center' },
   });

@@ -10,6 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
+
 import { announceShown } from '../screen-reader';
 import { TopLayer } from '../top-layer';
 
@@ -84,7 +86,7 @@ const styles = StyleSheet.create({
   },
   text: {
     color: '#141414',
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: 15,
     textAlign: 'center',
     textTransform: 'uppercase',

@@ -1,6 +1,8 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Platform, Pressable, Text } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
+
 import { twoDigits, type TimeInputProps } from './index';
 
 export type { TimeInputProps };
@@ -31,7 +33,7 @@ export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick
       hitSlop={10}
       onPress={() => DateTimePickerAndroid.open({ ...picker, is24Hour: true })}
     >
-      <Text style={{ color, fontSize, fontFamily: 'CentraNo2-Medium' }}>
+      <Text style={{ color, fontSize, fontFamily: FONTS.medium }}>
         {`${twoDigits(hour)}:${twoDigits(minute)}`}
       </Text>
     </Pressable>

@@ -2,6 +2,8 @@
 import { createElement } from 'react';
 import type { ColorValue } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
+
 export interface TimeInputProps {
   hour: number | string;
   minute: number | string;
@@ -33,7 +35,7 @@ export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick
       background: 'transparent',
       color,
       colorScheme: isDark ? 'dark' : 'light',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize,
     },
   });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -78,9 +79,9 @@ const createStyles = (colors: ThemeColors) =>
     name: {
       flexShrink: 1,
       flexGrow: 1,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(14),
       color: colors.text,
     },
-    time: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
+    time: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.text },
   });

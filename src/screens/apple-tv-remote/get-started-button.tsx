@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -36,5 +37,5 @@ const createStyles = (colors: ThemeColors) =>
       gap: hs(10),
       padding: hs(20),
     },
-    text: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.accentColor },
+    text: { flexShrink: 1, fontFamily: FONTS.medium, fontSize: vs(16), color: colors.accentColor },
   });

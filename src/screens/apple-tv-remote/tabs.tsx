@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -55,14 +56,14 @@ const createStyles = (colors: ThemeColors) =>
     },
     queue: { flexShrink: 1, justifyContent: 'center', height: '100%' },
     queueText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(16),
       textTransform: 'uppercase',
       color: colors.title,
     },
     add: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: hs(6), height: '100%' },
     addText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(16),
       textTransform: 'uppercase',
       color: colors.accentColor,

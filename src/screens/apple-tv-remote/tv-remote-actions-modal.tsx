@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -88,5 +89,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 10,
     },
     light: { backgroundColor: colors.componentBackground },
-    text: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(15), textTransform: 'uppercase' },
+    text: { flex: 1, fontFamily: FONTS.bold, fontSize: vs(15), textTransform: 'uppercase' },
   });

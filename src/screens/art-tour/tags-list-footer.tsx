@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { loadSubscribedThemes, loadSuggestions } from '@/actions/load-tags';
 import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -86,13 +87,13 @@ const styles = StyleSheet.create({
   back: { alignSelf: 'flex-start', padding: SIDE / 2 },
   content: { width: '100%', maxWidth: vs(600), alignSelf: 'center', gap: vs(28), padding: SIDE },
   title: {
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: vs(32),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
   },
   section: { gap: vs(14) },
-  heading: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: BASE_COLORS.whiteText },
+  heading: { fontFamily: FONTS.medium, fontSize: vs(18), color: BASE_COLORS.whiteText },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     height: vs(36),
@@ -101,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: vs(18),
     backgroundColor: 'rgba(255, 255, 255, 0.18)',
   },
-  chipText: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: BASE_COLORS.whiteText },
+  chipText: { fontFamily: FONTS.medium, fontSize: 15, color: BASE_COLORS.whiteText },
 });

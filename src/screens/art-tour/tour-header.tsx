@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -90,14 +91,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: hs(6),
     borderRadius: 2,
     overflow: 'hidden',
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: 9,
     textTransform: 'uppercase',
     color: BASE_COLORS.whiteText,
     backgroundColor: BASE_COLORS.black,
   },
   title: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: vs(18),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: hs(14),
     borderRadius: vs(16),
     overflow: 'hidden',
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: vs(17),
     color: BASE_COLORS.whiteText,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',

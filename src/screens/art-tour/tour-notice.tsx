@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { MarqueeText } from '@/components/basics/marquee-text';
 import { Text } from '@/components/basics/text/text';
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   line: { flex: 1 },
-  text: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: BASE_COLORS.whiteText },
+  text: { fontFamily: FONTS.book, fontSize: vs(14), color: BASE_COLORS.whiteText },
 });

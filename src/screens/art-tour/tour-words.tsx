@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { canFollowArtist, followArtist } from '@/actions/follow-artist';
 import { openArtistPage } from '@/actions/open-artist-page';
+import { FONTS } from '@/assets/fonts/families';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
   block: { gap: vs(6), alignItems: 'flex-start' },
   artistLine: { flexDirection: 'row', alignItems: 'center', gap: hs(10), maxWidth: '100%' },
   shrinking: { flexShrink: 1 },
-  artist: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: BASE_COLORS.whiteText },
+  artist: { fontFamily: FONTS.bold, fontSize: vs(18), color: BASE_COLORS.whiteText },
   follow: {
     paddingVertical: 4,
     paddingHorizontal: 12,
@@ -92,9 +93,9 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.5)',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  followText: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: BASE_COLORS.whiteText },
-  title: { fontFamily: 'CentraNo2-LightItalic', fontSize: vs(14), color: BASE_COLORS.whiteText },
-  line: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: BASE_COLORS.whiteText },
+  followText: { fontFamily: FONTS.medium, fontSize: 13, color: BASE_COLORS.whiteText },
+  title: { fontFamily: FONTS.lightItalic, fontSize: vs(14), color: BASE_COLORS.whiteText },
+  line: { fontFamily: FONTS.book, fontSize: vs(14), color: BASE_COLORS.whiteText },
   guide: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import type { TourWork } from '@/models/art-tour-params';
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: TAG_HEIGHT / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: BASE_COLORS.whiteText },
+  text: { fontFamily: FONTS.medium, fontSize: 14, color: BASE_COLORS.whiteText },
 });

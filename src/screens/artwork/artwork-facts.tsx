@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { canFollowArtist, followArtist } from '@/actions/follow-artist';
 import { openArtistPage } from '@/actions/open-artist-page';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -106,13 +107,13 @@ const createStyles = (colors: ThemeColors) =>
     artistButton: { flexShrink: 1 },
     artist: {
       flexShrink: 1,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 20,
       lineHeight: 28,
       color: colors.title,
     },
-    title: { fontFamily: 'CentraNo2-BookItalic', fontSize: 16, lineHeight: 24, color: colors.text },
-    line: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 21, color: colors.text },
+    title: { fontFamily: FONTS.bookItalic, fontSize: 16, lineHeight: 24, color: colors.text },
+    line: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 21, color: colors.text },
     follow: {
       paddingVertical: 3,
       paddingHorizontal: 10,
@@ -120,8 +121,8 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.accentColor,
       borderRadius: 5,
     },
-    followText: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.accentColor },
+    followText: { fontFamily: FONTS.medium, fontSize: 12, color: colors.accentColor },
     prices: { alignItems: 'flex-end' },
-    price: { fontFamily: 'CentraNo2-Medium', fontSize: 20, lineHeight: 28, color: colors.title },
-    loanPrice: { fontFamily: 'CentraNo2-BookItalic', fontSize: 14, lineHeight: 24, color: colors.text },
+    price: { fontFamily: FONTS.medium, fontSize: 20, lineHeight: 28, color: colors.title },
+    loanPrice: { fontFamily: FONTS.bookItalic, fontSize: 14, lineHeight: 24, color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import type { ThemeColors } from '@/theme/colors';
 
 /** The look of the buttons below "Play on Screen". */
@@ -13,5 +14,5 @@ export const createOutlinedStyles = (colors: ThemeColors) =>
       backgroundColor: colors.background,
     },
     title: { fontSize: 15, textTransform: 'none', color: colors.accentColor },
-    subtitle: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.accentColor },
+    subtitle: { fontFamily: FONTS.medium, fontSize: 12, color: colors.accentColor },
   });

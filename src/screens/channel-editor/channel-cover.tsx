@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -32,5 +33,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderColor: colors.separator,
       backgroundColor: colors.imageBackground,
     },
-    change: { fontFamily: 'CentraNo2-Medium', fontSize: 15 },
+    change: { fontFamily: FONTS.medium, fontSize: 15 },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -162,5 +163,5 @@ function AddContentRow({ onPress }: { onPress: () => void }) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     add: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 56, paddingHorizontal: FORM_PADDING },
-    addText: { fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.accentColor },
+    addText: { fontFamily: FONTS.bold, fontSize: 17, color: colors.accentColor },
   });

@@ -4,6 +4,7 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelToEdit } from '@/api/content';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -174,5 +175,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     waiting: { flex: 1, backgroundColor: colors.background },
     toggle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-    toggleText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    toggleText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
   });

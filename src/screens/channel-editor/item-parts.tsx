@@ -1,6 +1,7 @@
 /** How a work or a set shows in the lists of the channel forms. */
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
@@ -107,6 +108,6 @@ const createWideStyles = (colors: ThemeColors) =>
 const createNameStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     names: { flex: 1, gap: 2 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.title },
-    author: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.subtitle },
+    name: { fontFamily: FONTS.medium, fontSize: vs(16), color: colors.title },
+    author: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.subtitle },
   });

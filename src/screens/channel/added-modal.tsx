@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { translate } from '@/strings/translate';
@@ -31,11 +32,11 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     text: {
       marginVertical: 24,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       lineHeight: 22,
       textAlign: 'center',
       color: colors.text,
     },
-    name: { fontFamily: 'CentraNo2-Bold' },
+    name: { fontFamily: FONTS.bold },
   });

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { openAuthorPage } from '@/actions/open-artist-page';
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -55,11 +56,11 @@ export function ChannelHead({ channel, view, setLeaveOrigin }: ChannelHeadProps)
 const styles = StyleSheet.create({
   head: { height: 280, justifyContent: 'flex-end', paddingHorizontal: 18, paddingBottom: 22 },
   labels: { position: 'relative', top: 0, left: 0, maxWidth: '100%' },
-  name: { fontFamily: 'CentraNo2-Bold', fontSize: 25, lineHeight: 30, color: BASE_COLORS.whiteText },
+  name: { fontFamily: FONTS.bold, fontSize: 25, lineHeight: 30, color: BASE_COLORS.whiteText },
   credit: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: 4 },
   creditText: {
     flexShrink: 1,
-    fontFamily: 'CentraNo2-Book',
+    fontFamily: FONTS.book,
     fontStyle: 'italic',
     fontSize: 14,
     color: BASE_COLORS.whiteText,

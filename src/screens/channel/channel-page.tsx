@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
@@ -155,13 +156,13 @@ const createStyles = (colors: ThemeColors) =>
     foot: { marginHorizontal: -GAP / 2 },
     empty: { alignItems: 'center', gap: 8, paddingHorizontal: GAP, paddingVertical: 20 },
     emptyTitle: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 20,
       textAlign: 'center',
       color: colors.title,
     },
     emptySubtitle: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       textAlign: 'center',
       color: colors.subtitle,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { TextButton, TitleBar } from '@/components/sheets/bottom-modals/window-parts';
@@ -36,13 +37,13 @@ const createStyles = (colors: ThemeColors) =>
     text: {
       marginTop: 20,
       paddingHorizontal: 24,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textAlign: 'center',
       color: colors.text,
     },
-    question: { fontFamily: 'CentraNo2-Bold' },
+    question: { fontFamily: FONTS.bold },
     answers: { flexDirection: 'row', marginTop: 10 },
     yes: { color: colors.text },
-    no: { fontFamily: 'CentraNo2-Bold' },
+    no: { fontFamily: FONTS.bold },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ModalRadioButton } from '@/components/controls/radio-button/modal-radio-button';
@@ -54,4 +55,4 @@ export function ChangeViewModal({ type, views, selected, onApply }: ChangeViewMo
   );
 }
 
-const styles = StyleSheet.create({ text: { fontFamily: 'CentraNo2-Bold', fontSize: 14 } });
+const styles = StyleSheet.create({ text: { fontFamily: FONTS.bold, fontSize: 14 } });

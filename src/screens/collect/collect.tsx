@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getCollectToltips } from '@/api/browsing';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -63,7 +64,7 @@ function CollectHeader() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { height: HEADER_HEIGHT, justifyContent: 'center', backgroundColor: colors.background },
-    title: { textAlign: 'center', fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    title: { textAlign: 'center', fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
     back: {
       position: 'absolute',
       left: 8,
@@ -72,5 +73,5 @@ const createStyles = (colors: ThemeColors) =>
       width: 90,
       height: HEADER_HEIGHT,
     },
-    backText: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
+    backText: { fontFamily: FONTS.medium, fontSize: 15, color: colors.accentColor },
   });

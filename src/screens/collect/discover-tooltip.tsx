@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { getItem, setItem } from '@/platform/storage';
@@ -67,8 +68,8 @@ export function DiscoverTooltip({ forSection, styles: style }: DiscoverTooltipPr
 
 const styles = StyleSheet.create({
   note: { padding: 14, borderRadius: 5 },
-  text: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 23 },
-  bold: { fontFamily: 'CentraNo2-Bold' },
+  text: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 23 },
+  bold: { fontFamily: FONTS.bold },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
   button: { justifyContent: 'center', height: 32 },
 });

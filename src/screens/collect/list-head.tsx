@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -35,5 +36,5 @@ const createStyles = (colors: ThemeColors) =>
     head: { paddingHorizontal: 10, paddingBottom: 16 },
     note: { marginBottom: 20 },
     line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-    title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: 22, color: colors.title },
+    title: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: 22, color: colors.title },
   });

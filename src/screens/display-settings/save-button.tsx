@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
@@ -89,7 +90,7 @@ const createStyles = (colors: ThemeColors) =>
     place: { position: 'absolute', left: 0, right: 0, height: SAVE_BUTTON_HEIGHT },
     bar: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accentColor },
     text: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       color: colors.whiteText,
     },
@@ -104,5 +105,5 @@ const createStyles = (colors: ThemeColors) =>
       pointerEvents: 'none',
       backgroundColor: colors.background,
     },
-    hintText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+    hintText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Header } from '@/components/displays/remote-header/header';
 import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
@@ -56,11 +57,11 @@ const createStyles = (colors: ThemeColors) =>
       width: '100%',
       maxWidth: 2 * MAX_CARD_WIDTH,
       padding: vs(20),
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(32),
       color: colors.inverse,
     },
     bar: { backgroundColor: colors.background, boxShadow: 'none' },
-    label: { fontFamily: 'CentraNo2-Medium', fontSize: vs(15), textTransform: 'capitalize' },
+    label: { fontFamily: FONTS.medium, fontSize: vs(15), textTransform: 'capitalize' },
     indicator: { height: 0 },
   });

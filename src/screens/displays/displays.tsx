@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -69,12 +70,12 @@ const createStyles = (colors: ThemeColors) =>
     },
     link: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
     right: { justifyContent: 'flex-end' },
-    linkText: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
+    linkText: { fontFamily: FONTS.medium, fontSize: 15, color: colors.accentColor },
+    title: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
     content: { gap: 20, padding: 20 },
     add: { alignSelf: 'center', padding: 12 },
     addText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 14,
       textTransform: 'uppercase',
       color: colors.accentColor,

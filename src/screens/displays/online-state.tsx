@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
@@ -18,5 +19,5 @@ export function OnlineState({ online }: { online: boolean }) {
 
 const styles = StyleSheet.create({
   state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontFamily: 'CentraNo2-Book', fontSize: 11 },
+  text: { fontFamily: FONTS.book, fontSize: 11 },
 });

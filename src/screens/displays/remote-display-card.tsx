@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
@@ -54,6 +55,6 @@ const createStyles = (colors: ThemeColors) =>
     picture: { alignSelf: 'center', width: '70%', height: '35%', borderRadius: 4 },
     foot: { flexDirection: 'row', alignItems: 'flex-end' },
     texts: { flex: 1 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: colors.title },
-    location: { fontFamily: 'CentraNo2-Book', fontSize: 12, color: colors.subtitle },
+    name: { fontFamily: FONTS.medium, fontSize: 13, color: colors.title },
+    location: { fontFamily: FONTS.book, fontSize: 12, color: colors.subtitle },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -58,7 +59,7 @@ const createStyles = (colors: ThemeColors) =>
     grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 2, width: 62 },
     thumbnail: { width: 30, height: 30, borderRadius: 3 },
     texts: { flex: 1, gap: 2 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.title },
-    count: { fontFamily: 'CentraNo2-Book', fontSize: 13, color: colors.subtitle },
+    name: { fontFamily: FONTS.medium, fontSize: 15, color: colors.title },
+    count: { fontFamily: FONTS.book, fontSize: 13, color: colors.subtitle },
     cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 10, marginTop: 14 },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { RoundCheckbox } from '@/components/controls/checkbox/checkbox';
@@ -79,6 +80,6 @@ function PortraitSubmodeButton({ label, selected, onPress }: PortraitSubmodeButt
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-    label: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 21, color: colors.text },
+    label: { flex: 1, fontFamily: FONTS.medium, fontSize: 16, lineHeight: 21, color: colors.text },
     submodes: { gap: 4, paddingLeft: 20 },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -54,5 +55,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     buttons: { gap: 12 },
     button: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
+    text: { fontFamily: FONTS.medium, fontSize: 15, color: colors.accentColor },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { CheckRow } from '@/components/forms/form/check-row';
 import { InputSelect } from '@/components/forms/form/input-select';
@@ -93,7 +94,7 @@ const createStyles = (colors: ThemeColors) =>
     closed: { opacity: 0.5, pointerEvents: 'none' },
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
     field: { flex: 1 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, lineHeight: 21, color: colors.text },
+    text: { fontFamily: FONTS.medium, fontSize: 15, lineHeight: 21, color: colors.text },
     // On the line of the text that the fields hold.
     sign: { marginTop: 30 },
   });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { getFromAsyncStorage, removeItem } from '@/platform/storage';
@@ -54,5 +55,5 @@ export function DeletionNote() {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    text: { marginVertical: 20, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    text: { marginVertical: 20, fontFamily: FONTS.medium, fontSize: 16, color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
@@ -88,17 +89,17 @@ export function DiscoverSettings({ isOpen, onClose }: DiscoverSettingsProps) {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 18, textAlign: 'center', color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 18, textAlign: 'center', color: colors.title },
     separator: { height: 1, marginVertical: 12, backgroundColor: colors.title },
     scroll: { flexGrow: 0, flexShrink: 1 },
     text: {
       marginBottom: 4,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 14,
       textAlign: 'center',
       color: colors.text,
     },
     choice: { minHeight: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    name: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
     dimmed: { opacity: 0.5 },
   });

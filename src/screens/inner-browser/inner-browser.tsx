@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -115,5 +116,5 @@ const createStyles = (colors: ThemeColors) =>
     page: { flex: 1 },
     loading: { position: 'absolute', inset: 0, backgroundColor: colors.loaderBackground },
     floatingBack: { position: 'absolute', left: 14, flexDirection: 'row', alignItems: 'center' },
-    floatingBackText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.accentColor },
+    floatingBackText: { fontFamily: FONTS.medium, fontSize: 14, color: colors.accentColor },
   });

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -70,14 +71,14 @@ const styles = StyleSheet.create({
   },
   texts: { gap: 8, marginBottom: 22, pointerEvents: 'none' },
   title: {
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: vs(32),
     lineHeight: vs(38),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
   },
   subtitle: {
-    fontFamily: 'CentraNo2-Book',
+    fontFamily: FONTS.book,
     fontSize: vs(17),
     lineHeight: vs(24),
     textAlign: 'center',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { shareAccount } from '@/actions/share';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -91,7 +92,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: 20,
     },
     back: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: -8 },
-    from: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
+    from: { flexShrink: 1, fontFamily: FONTS.medium, fontSize: 15, color: colors.accentColor },
     buttons: { flexDirection: 'row', gap: 20, marginLeft: 20 },
     member: { flexDirection: 'row', alignItems: 'center', height: vs(100), paddingHorizontal: 20 },
     picture: {
@@ -103,7 +104,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     names: { flex: 1, justifyContent: 'flex-end', minHeight: PICTURE_SIZE, marginLeft: 16 },
     verified: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    verifiedText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.text },
-    role: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 18, color: colors.subtitle },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 24, lineHeight: 30, color: colors.title },
+    verifiedText: { fontFamily: FONTS.medium, fontSize: 14, color: colors.text },
+    role: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 18, color: colors.subtitle },
+    name: { fontFamily: FONTS.bold, fontSize: 24, lineHeight: 30, color: colors.title },
   });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -58,9 +59,9 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     content: { padding: 20 },
-    heading: { fontFamily: 'CentraNo2-Bold', fontSize: 30, letterSpacing: -0.2, color: colors.title },
+    heading: { fontFamily: FONTS.bold, fontSize: 30, letterSpacing: -0.2, color: colors.title },
     row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingLeft: 20 },
     texts: { flex: 1 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 20, lineHeight: 27, color: colors.text },
-    note: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 19, color: colors.subtitle },
+    text: { fontFamily: FONTS.medium, fontSize: 20, lineHeight: 27, color: colors.text },
+    note: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 19, color: colors.subtitle },
   });

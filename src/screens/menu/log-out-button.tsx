@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { logout } from '@/actions/sign-out';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -38,5 +39,5 @@ const createStyles = (colors: ThemeColors) =>
       marginTop: 30,
       marginBottom: 10,
     },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.dark },
+    text: { fontFamily: FONTS.medium, fontSize: 18, color: colors.dark },
   });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openChat } from '@/alerts/open-chat';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -163,7 +164,7 @@ const createStyles = (colors: ThemeColors) =>
       justifyContent: 'space-between',
       paddingBottom: 10,
     },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 32, color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 32, color: colors.title },
     column: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center', paddingHorizontal: 20 },
     section: { paddingVertical: 20, borderTopWidth: 1, borderTopColor: colors.separator },
   });

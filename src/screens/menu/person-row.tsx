@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -62,6 +63,6 @@ const createStyles = (colors: ThemeColors) =>
     person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },
     picture: { width: 44, height: 44, borderRadius: 22 },
     texts: { flex: 1 },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 14, lineHeight: 19, color: colors.text },
-    role: { fontFamily: 'CentraNo2-Light', fontSize: 14, lineHeight: 19, color: colors.subtitle },
+    name: { fontFamily: FONTS.bold, fontSize: 14, lineHeight: 19, color: colors.text },
+    role: { fontFamily: FONTS.light, fontSize: 14, lineHeight: 19, color: colors.subtitle },
   });

@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -55,5 +56,5 @@ const createStyles = (colors: ThemeColors) =>
       marginTop: 20,
     },
     button: { alignItems: 'center', gap: 4, minWidth: 60, minHeight: 44 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 12, color: colors.dark },
+    text: { fontFamily: FONTS.book, fontSize: 12, color: colors.dark },
   });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -95,7 +96,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     title: {
       marginVertical: 20,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       letterSpacing: 0.88,
       textAlign: 'center',
@@ -107,11 +108,11 @@ const createStyles = (colors: ThemeColors) =>
       borderBottomWidth: 0.5,
       borderBottomColor: colors.separator,
     },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.text },
+    name: { fontFamily: FONTS.bold, fontSize: 18, color: colors.text },
     recommended: { fontSize: 20 },
     empty: {
       marginTop: 40,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       textAlign: 'center',
       color: colors.subtitle,

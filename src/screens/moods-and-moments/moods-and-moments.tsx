@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { MoodsMomentsCard } from '@/components/cards/moods-moments-card';
@@ -61,7 +62,7 @@ export function MoodsAndMoments() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    title: { margin: 10, fontFamily: 'CentraNo2-Bold', fontSize: 40, color: colors.title },
+    title: { margin: 10, fontFamily: FONTS.bold, fontSize: 40, color: colors.title },
     cell: { marginHorizontal: 10, marginBottom: 20 },
     content: { paddingHorizontal: 10, paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Shimmer } from '@/components/basics/shimmer';
 import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
@@ -85,7 +86,7 @@ const createStyles = (colors: ThemeColors) =>
     text: {
       marginHorizontal: hs(20),
       marginBottom: vs(15),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(16),
       letterSpacing: -0.2,
       color: colors.subtitle,

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
@@ -34,5 +35,5 @@ const createStyles = (colors: ThemeColors) =>
     },
     round: { borderRadius: CARD_SIZE / 2 },
     // The tile is dark in both themes.
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: vs(12), textAlign: 'center', color: colors.whiteText },
+    text: { fontFamily: FONTS.bold, fontSize: vs(12), textAlign: 'center', color: colors.whiteText },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { shareAccount } from '@/actions/share';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -99,7 +100,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     header: { gap: GAP, paddingHorizontal: hs(20), backgroundColor: colors.background },
     bar: { flexDirection: 'row', alignItems: 'center', gap: hs(30), height: MAIN_HEADER_HEIGHT },
-    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(30), color: colors.logo },
+    title: { flex: 1, fontFamily: FONTS.bold, fontSize: vs(30), color: colors.logo },
     profile: { flexDirection: 'row', alignItems: 'center', gap: 20, height: PROFILE_HEIGHT },
     picture: {
       width: 44,
@@ -110,9 +111,9 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 22,
     },
     names: { flex: 1, gap: vs(2) },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(14), color: colors.title },
+    name: { fontFamily: FONTS.bold, fontSize: vs(14), color: colors.title },
     roleLine: { flexDirection: 'row', alignItems: 'center', gap: hs(4) },
-    role: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.subtitle },
+    role: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.subtitle },
     flexible: { flexShrink: 1 },
     dot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: colors.subtitle },
   });

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { ArtworkInfoPageCard } from '@/components/cards/artwork-card/artwork-info-page-card';
 import { ArtcastCard } from '@/components/cards/channel-card/artcast-card';
@@ -70,6 +71,6 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: 20,
       paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER,
     },
-    heading: { fontFamily: 'CentraNo2-Bold', fontSize: vs(20), color: colors.title },
+    heading: { fontFamily: FONTS.bold, fontSize: vs(20), color: colors.title },
     card: { width: '100%' },
   });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Shimmer } from '@/components/basics/shimmer';
 import { Text } from '@/components/basics/text/text';
@@ -88,6 +89,6 @@ const createStyles = (colors: ThemeColors) =>
       minHeight: CARD_SIZE,
       paddingHorizontal: hs(20),
     },
-    text: { flex: 1, fontFamily: 'CentraNo2-Book', fontSize: vs(16), color: colors.subtitle },
-    retry: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+    text: { flex: 1, fontFamily: FONTS.book, fontSize: vs(16), color: colors.subtitle },
+    retry: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.accentColor },
   });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { LayoutAnimation, StatusBar, StyleSheet, View } from 'react-native';
 
 import { resendVerificationEmail } from '@/api/profile';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -83,7 +84,7 @@ const createStyles = (colors: ThemeColors) =>
     strip: { paddingHorizontal: hs(20), paddingVertical: vs(20), backgroundColor: colors.accentColor },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     title: {
-      fontFamily: 'CentraNo2-Extrabold',
+      fontFamily: FONTS.extrabold,
       fontSize: vs(16),
       lineHeight: vs(22),
       color: colors.whiteText,
@@ -91,7 +92,7 @@ const createStyles = (colors: ThemeColors) =>
     close: { marginRight: -4 },
     text: {
       width: '90%',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(14),
       lineHeight: vs(22),
       color: colors.whiteText,
@@ -99,7 +100,7 @@ const createStyles = (colors: ThemeColors) =>
     send: { alignSelf: 'flex-start', marginTop: vs(20) },
     waiting: { opacity: 0.5 },
     sendText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(14),
       textDecorationLine: 'underline',
       color: colors.whiteText,

@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import { followList } from '@/actions/display-events/list-events';
 import { loadDisplays } from '@/actions/load-displays';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -158,7 +159,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + ADD_BUTTON,
     },
     addRow: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 56 },
-    addText: { fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.accentColor },
+    addText: { fontFamily: FONTS.medium, fontSize: 17, color: colors.accentColor },
     groups: { gap: vs(10) },
     addButton: {
       position: 'absolute',

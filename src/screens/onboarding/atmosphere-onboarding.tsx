@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { refreshUser } from '@/actions/refresh-user';
 import { getAtmospheres } from '@/api/atmospheres';
 import { subscribeToChannel } from '@/api/favorites';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
@@ -142,7 +143,7 @@ const createStyles = (colors: ThemeColors) =>
       maxWidth: MAX_SCREEN_WIDTH,
       paddingHorizontal: hs(30),
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: hs(28),
       lineHeight: hs(36),
       color: colors.title,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -118,7 +119,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     title: {
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(30),
       lineHeight: vs(38),
       color: colors.title,
@@ -126,7 +127,7 @@ const createStyles = (colors: ThemeColors) =>
     text: {
       marginTop: vs(20),
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(18),
       lineHeight: vs(26),
       color: colors.text,
@@ -136,7 +137,7 @@ const createStyles = (colors: ThemeColors) =>
     enable: { textTransform: 'none' },
     skip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 2, padding: vs(18) },
     skipText: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textTransform: 'uppercase',
       color: colors.title,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -73,7 +74,7 @@ const createStyles = (colors: ThemeColors) =>
     loader: { height: LOADER_SIZE, marginTop: vs(30) },
     title: {
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(30),
       lineHeight: vs(38),
       color: colors.title,
@@ -81,7 +82,7 @@ const createStyles = (colors: ThemeColors) =>
     text: {
       marginTop: vs(16),
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(18),
       lineHeight: vs(26),
       color: colors.text,

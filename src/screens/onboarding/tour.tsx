@@ -4,6 +4,7 @@ import { LayoutAnimation, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getLandingTourURL, readPublishedFile } from '@/api/configuration-files';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -102,5 +103,5 @@ const styles = StyleSheet.create({
   },
   footer: { alignItems: 'center', gap: 6, paddingTop: 16 },
   close: { paddingVertical: 12, paddingHorizontal: 40 },
-  closeText: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: BASE_COLORS.whiteText },
+  closeText: { fontFamily: FONTS.bold, fontSize: 18, color: BASE_COLORS.whiteText },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
 import { useReducedMotion } from '@/platform/reduced-motion';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   title: {
     paddingHorizontal: 20,
     textAlign: 'center',
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: vs(38),
     lineHeight: vs(44),
     color: BASE_COLORS.whiteText,
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     marginBottom: 24,
     paddingHorizontal: 28,
     textAlign: 'center',
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: vs(18),
     lineHeight: vs(25),
     color: BASE_COLORS.whiteText,
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     paddingHorizontal: 28,
     textAlign: 'center',
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: vs(18),
     lineHeight: vs(25),
     color: BASE_COLORS.whiteText,

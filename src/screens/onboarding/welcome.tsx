@@ -5,6 +5,7 @@ import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BUSINESS_ONBOARDING_CAROUSEL_URL, readPublishedFile } from '@/api/configuration-files';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
   footer: { alignSelf: 'center', gap: 16, paddingTop: 12, paddingHorizontal: 20 },
   note: {
     textAlign: 'center',
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: 16,
     lineHeight: 22,
     color: BASE_COLORS.whiteText,

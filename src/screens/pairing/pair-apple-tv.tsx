@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -76,7 +77,7 @@ const createStyles = (colors: ThemeColors) =>
       borderBottomColor: colors.tabBarTopBorder,
     },
     back: { position: 'absolute', left: 14, bottom: 10 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
     content: {
       width: '100%',
       maxWidth: MAX_SCREEN_WIDTH,

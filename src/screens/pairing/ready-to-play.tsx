@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pairDisplay } from '@/actions/pair-display';
 import { getSubscribedArtcasts } from '@/api/own-content';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -171,12 +172,12 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     resolution: {
       position: 'absolute',
       top: 26,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       color: colors.whiteText,
     },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(32), textAlign: 'center', color: colors.title },
-    note: { fontFamily: 'CentraNo2-BoldItalic', fontSize: 14, color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: vs(32), textAlign: 'center', color: colors.title },
+    note: { fontFamily: FONTS.boldItalic, fontSize: 14, color: colors.text },
     fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
     buttons: {
       position: 'absolute',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -76,14 +77,14 @@ const createStyles = (colors: ThemeColors) =>
     },
     title: {
       marginTop: vs(40),
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(32),
       textAlign: 'center',
       color: colors.whiteText,
     },
     subtitle: {
       marginTop: vs(20),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(17),
       textAlign: 'center',
       color: colors.whiteText,

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture, type PictureProps } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -142,7 +143,7 @@ const createStyles = (colors: ThemeColors) => {
     picture: { width: '100%', aspectRatio: 1.5, borderRadius: 12 },
     footer: { ...column, gap: 16, paddingTop: 12 },
     other: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textAlign: 'center',
       textDecorationLine: 'underline',

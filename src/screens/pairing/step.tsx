@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -44,8 +45,8 @@ const createStyles = (colors: ThemeColors) =>
       justifyContent: 'center',
       backgroundColor: colors.accentColor,
     },
-    number: { fontFamily: 'CentraNo2-Bold', fontSize: 15, color: colors.whiteText },
+    number: { fontFamily: FONTS.bold, fontSize: 15, color: colors.whiteText },
     words: { flex: 1 },
-    bold: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
+    bold: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 15, color: colors.text },
   });

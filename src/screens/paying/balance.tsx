@@ -1,6 +1,7 @@
 /** What the person holds, as the screens that spend or buy credits show it. */
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
@@ -72,8 +73,8 @@ const createStyles = (colors: ThemeColors) =>
     },
     picture: { width: 44, height: 44, borderRadius: 22 },
     words: { flex: 1 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
+    name: { fontFamily: FONTS.medium, fontSize: 16, color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 15, color: colors.text },
     lines: { gap: 6 },
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { findRunningPayment, payOrder } from '@/actions/orders/pay-order';
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
 import { RegModal } from '@/components/forms/form/reg-modal';
@@ -89,16 +90,16 @@ function PurchaseArtworkCard({ artworkPayload }: { artworkPayload: ArtworkPayloa
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 20, color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 20, color: colors.title },
     card: { gap: 12 },
     picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 10 },
     row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-    artist: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
-    note: { fontFamily: 'CentraNo2-Book', fontSize: 13, textAlign: 'center', color: colors.text },
+    artist: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 15, color: colors.text },
+    note: { fontFamily: FONTS.book, fontSize: 13, textAlign: 'center', color: colors.text },
     question: {
       padding: 24,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       textAlign: 'center',
       color: colors.text,

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { refreshUserBalance } from '@/actions/user-balance';
 import { getCreditsHistory } from '@/api/credits';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
@@ -128,16 +129,16 @@ const createStyles = (colors: ThemeColors) =>
       borderWidth: 1,
       borderColor: colors.tabBarTopBorder,
     },
-    balance: { fontFamily: 'CentraNo2-Bold', fontSize: 40, color: colors.title },
+    balance: { fontFamily: FONTS.bold, fontSize: 40, color: colors.title },
     button: { alignSelf: 'stretch', marginTop: 16 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
-    hint: { fontFamily: 'CentraNo2-Book', fontSize: 15, textAlign: 'center', color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: 16, color: colors.text },
+    hint: { fontFamily: FONTS.book, fontSize: 15, textAlign: 'center', color: colors.text },
     sectionTitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    sectionText: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    sectionText: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
     row: { flexDirection: 'row', gap: 16, paddingVertical: 14 },
     price: {
       flex: 1,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textAlign: 'right',
       color: colors.title,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -70,6 +71,6 @@ const createStyles = (colors: ThemeColors) =>
     side: { flex: 1, minHeight: 26 },
     end: { alignItems: 'flex-end' },
     back: { flexDirection: 'row', alignItems: 'center' },
-    backTitle: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.text },
+    backTitle: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
+    title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.text },
   });

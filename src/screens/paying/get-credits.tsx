@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loadCreditPacks, type CreditPack } from '@/actions/credit-packs';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -65,7 +66,7 @@ export function GetCredits() {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 24, color: colors.title },
     packs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
     pack: {
       width: '30%',
@@ -76,6 +77,6 @@ const createStyles = (colors: ThemeColors) =>
       borderWidth: 1,
       borderColor: colors.accentColor,
     },
-    amount: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.accentColor },
-    note: { fontFamily: 'CentraNo2-Book', fontSize: 14, textAlign: 'center', color: colors.text },
+    amount: { fontFamily: FONTS.medium, fontSize: 18, color: colors.accentColor },
+    note: { fontFamily: FONTS.book, fontSize: 14, textAlign: 'center', color: colors.text },
   });

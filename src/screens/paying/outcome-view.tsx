@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -41,6 +42,6 @@ const createStyles = (colors: ThemeColors) =>
       justifyContent: 'center',
       backgroundColor: colors.transparentAccentColor,
     },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, textAlign: 'center', color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'center', color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: 24, textAlign: 'center', color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 16, textAlign: 'center', color: colors.text },
   });

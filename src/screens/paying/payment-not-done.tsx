@@ -2,6 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { openChat } from '@/alerts/open-chat';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -77,8 +78,8 @@ function PaymentNotDone({ texts, onKeepDiscovering, onGoToVault }: PaymentNotDon
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     message: { gap: 20, maxWidth: 360, marginBottom: 36 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 24, textAlign: 'center', color: colors.accentColor },
-    text: { fontFamily: 'CentraNo2-Light', fontSize: 20, textAlign: 'center', color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: 24, textAlign: 'center', color: colors.accentColor },
+    text: { fontFamily: FONTS.light, fontSize: 20, textAlign: 'center', color: colors.text },
     link: { color: colors.accentColor },
     button: {
       position: 'relative',
@@ -90,7 +91,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     vault: { height: 52, alignItems: 'center', justifyContent: 'center' },
     vaultText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 16,
       textTransform: 'uppercase',
       color: colors.title,

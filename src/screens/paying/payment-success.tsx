@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { takeIntoVault } from '@/actions/orders/take-into-vault';
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -82,10 +83,10 @@ function ArtworkCard({ artwork }: { artwork: Artwork }) {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 26, color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: 26, color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 16, color: colors.text },
     frame: { aspectRatio: 16 / 9, marginBottom: 15 },
     picture: { position: 'absolute', inset: 0, borderRadius: 10 },
-    artist: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    line: { fontFamily: 'CentraNo2-LightItalic', fontSize: 14, color: colors.text },
+    artist: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    line: { fontFamily: FONTS.lightItalic, fontSize: 14, color: colors.text },
   });

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sayOrderEnded } from '@/actions/orders/order-ends';
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { Header } from '@/components/headers/header/header';
 import { ServicePage } from '@/components/pages/service-page/service-page';
@@ -70,5 +71,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       paddingBottom: 160,
       backgroundColor: isDarkTheme ? colors.opacityBackground : colors.loaderBackground,
     },
-    loadingText: { fontFamily: 'CentraNo2-Medium', fontSize: 24, color: colors.accentColor },
+    loadingText: { fontFamily: FONTS.medium, fontSize: 24, color: colors.accentColor },
   });

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { CreditPack } from '@/actions/credit-packs';
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { NavigationService } from '@/routes/navigation-service';
@@ -60,10 +61,10 @@ function Line({ label, value, isSmall }: { label: string; value: string; isSmall
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 24, color: colors.title },
     line: { flexDirection: 'row', justifyContent: 'space-between' },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
-    small: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
+    text: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
+    small: { fontFamily: FONTS.book, fontSize: 14, color: colors.text },
     separator: { height: 1, backgroundColor: colors.tabBarTopBorder },
-    note: { fontFamily: 'CentraNo2-Book', fontSize: 14, textAlign: 'center', color: colors.text },
+    note: { fontFamily: FONTS.book, fontSize: 14, textAlign: 'center', color: colors.text },
   });

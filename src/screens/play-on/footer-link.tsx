@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -24,5 +25,5 @@ export function FooterLink({ icon, text, onPress }: FooterLinkProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 10, paddingVertical: 12 },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: 17 },
+  text: { fontFamily: FONTS.medium, fontSize: 17 },
 });

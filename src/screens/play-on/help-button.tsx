@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
@@ -40,7 +41,7 @@ export function PlayOnHelpButton() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     help: { alignItems: 'flex-start', marginTop: 8 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 21, color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: 15, lineHeight: 21, color: colors.text },
     underlined: { textDecorationLine: 'underline' },
     box: {
       marginTop: 10,

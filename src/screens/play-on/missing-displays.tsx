@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -37,6 +38,6 @@ function Failure({ onRetry }: Pick<MissingDisplaysProps, 'onRetry'>) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     place: { alignItems: 'center', justifyContent: 'center', gap: 10, minHeight: 120 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'center', color: colors.text },
-    retry: { fontFamily: 'CentraNo2-Bold', color: colors.accentColor },
+    text: { fontFamily: FONTS.book, fontSize: 16, textAlign: 'center', color: colors.text },
+    retry: { fontFamily: FONTS.bold, color: colors.accentColor },
   });

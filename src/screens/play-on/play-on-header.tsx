@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -33,5 +34,5 @@ export function PlayOnHeader({ onClose }: { onClose: () => void }) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 10 },
-    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    title: { flex: 1, fontFamily: FONTS.bold, fontSize: 24, color: colors.title },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { RegModal } from '@/components/forms/form/reg-modal';
 import { RegModalRadioButton } from '@/components/forms/form/reg-modal-radio-button';
@@ -72,7 +73,7 @@ const createStyles = (colors: ThemeColors) =>
     scroll: { flexGrow: 0, flexShrink: 1 },
     choices: { gap: 20, padding: 20 },
     text: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       lineHeight: 22,
       textAlign: 'center',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -52,14 +53,14 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     texts: { flex: 1, gap: 6 },
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 14.5, color: colors.mutedSilver },
+    title: { fontFamily: FONTS.medium, fontSize: 14.5, color: colors.mutedSilver },
     value: {
       flexShrink: 1,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       lineHeight: 24,
       color: colors.inputText,
     },
     disabled: { color: isDarkTheme ? colors.dark : colors.darkBackground },
-    button: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 24, color: colors.accentColor },
+    button: { fontFamily: FONTS.medium, fontSize: 16, lineHeight: 24, color: colors.accentColor },
   });

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { EditSwitcher } from '@/components/forms/form/edit-switcher';
@@ -164,5 +165,5 @@ const createStyles = (colors: ThemeColors) =>
     fields: { gap: 30, paddingTop: 10 },
     country: { marginTop: 0, marginBottom: 0 },
     link: { alignSelf: 'flex-start' },
-    linkText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    linkText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
   });

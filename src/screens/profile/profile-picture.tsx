@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { updateImage } from '@/api/profile';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -73,12 +74,12 @@ const createStyles = (colors: ThemeColors) =>
     },
     hiddenLabel: { backgroundColor: colors.whiteText },
     labelText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 8,
       textTransform: 'uppercase',
       color: colors.whiteText,
     },
     hiddenText: { color: colors.accentColor },
     loader: { position: 'absolute', inset: 0, borderRadius: 4, backgroundColor: colors.semiTransparent },
-    button: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    button: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
   });

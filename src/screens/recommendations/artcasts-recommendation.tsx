@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -146,10 +147,10 @@ const createStyles = (colors: ThemeColors) =>
     cross: { position: 'absolute', right: hs(20) },
     content: { paddingHorizontal: hs(20) },
     heading: { alignItems: 'center', paddingVertical: vs(16) },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(30), textAlign: 'center', color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: vs(30), textAlign: 'center', color: colors.title },
     subtitle: {
       marginTop: vs(8),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(16),
       lineHeight: vs(22),
       textAlign: 'center',
@@ -158,10 +159,10 @@ const createStyles = (colors: ThemeColors) =>
     footer: { alignItems: 'center', gap: vs(16), paddingTop: vs(24) },
     note: {
       maxWidth: 400,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(14),
       textAlign: 'center',
       color: colors.text,
     },
-    leave: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18) },
+    leave: { fontFamily: FONTS.bold, fontSize: vs(18) },
   });

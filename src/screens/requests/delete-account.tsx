@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { logout } from '@/actions/sign-out';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
@@ -93,12 +94,12 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: `${BASE_COLORS.warningRed}14`,
     },
     warning: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       lineHeight: 22,
       color: BASE_COLORS.warningRed,
     },
-    bold: { fontFamily: 'CentraNo2-Bold' },
-    link: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 22, color: colors.accentColor },
+    bold: { fontFamily: FONTS.bold },
+    link: { fontFamily: FONTS.medium, fontSize: 16, lineHeight: 22, color: colors.accentColor },
     options: { alignItems: 'flex-start', gap: 8 },
   });

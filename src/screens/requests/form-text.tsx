@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -22,5 +23,5 @@ export function FormText({ children, required = false }: FormTextProps) {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 22, color: colors.title },
+    text: { fontFamily: FONTS.medium, fontSize: 16, lineHeight: 22, color: colors.title },
   });

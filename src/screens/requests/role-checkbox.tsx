@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -38,7 +39,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
     text: {
       flex: 1,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       color: isDarkTheme ? colors.title : colors.text,
     },

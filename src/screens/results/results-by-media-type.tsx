@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { searchArtworksByCategoryWithParams } from '@/api/search';
+import { FONTS } from '@/assets/fonts/families';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
 import { Header } from '@/components/headers/header/header';
@@ -66,5 +67,5 @@ export function ResultsByMediaType() {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 20 },
-  name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(40) },
+  name: { fontFamily: FONTS.bold, fontSize: vs(40) },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -57,7 +58,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     header: { height: HEADER_HEIGHT, paddingHorizontal: hs(20), backgroundColor: colors.background },
     bar: { flexDirection: 'row', alignItems: 'center', gap: hs(30), height: MAIN_HEADER_HEIGHT },
-    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 30, letterSpacing: -0.75, color: colors.title },
+    title: { flex: 1, fontFamily: FONTS.bold, fontSize: 30, letterSpacing: -0.75, color: colors.title },
     field: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -68,5 +69,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 10,
       backgroundColor: colors.searchInputBackground,
     },
-    placeholder: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.inputPlaceholder },
+    placeholder: { flex: 1, fontFamily: FONTS.medium, fontSize: 16, color: colors.inputPlaceholder },
   });

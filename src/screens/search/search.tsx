@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { TabsUnderHeader } from '@/components/lists/top-tabs/tabs-under-header';
 import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -62,6 +63,6 @@ const createStyles = (colors: ThemeColors) =>
       boxShadow: 'none',
     },
     tab: { minHeight: 44, padding: 0 },
-    label: { margin: 0, fontFamily: 'CentraNo2-Medium', fontSize: 15, textTransform: 'none' },
+    label: { margin: 0, fontFamily: FONTS.medium, fontSize: 15, textTransform: 'none' },
     indicator: { height: vs(2), backgroundColor: colors.accentColor },
   });

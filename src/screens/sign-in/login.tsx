@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { login } from '@/actions/sign-in';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -134,7 +135,7 @@ const createStyles = (colors: ThemeColors) =>
     social: { marginTop: 20 },
     fields: { gap: 14, marginBottom: 28 },
     link: { alignSelf: 'center', marginTop: 8, paddingVertical: 8 },
-    forgotten: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    forgotten: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
     version: { marginTop: 24 },
-    join: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    join: { fontFamily: FONTS.medium, fontSize: 16, color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
 import { WEB_ORIGINS } from '@/environment/settings';
@@ -39,10 +40,10 @@ const createStyles = (colors: ThemeColors) =>
       maxWidth: '100%',
       marginBottom: 24,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 12,
       lineHeight: 20,
       color: colors.text,
     },
-    link: { fontFamily: 'CentraNo2-Bold', textDecorationLine: 'underline', color: colors.accentColor },
+    link: { fontFamily: FONTS.bold, textDecorationLine: 'underline', color: colors.accentColor },
   });

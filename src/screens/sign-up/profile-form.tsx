@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { signUp } from '@/actions/sign-up';
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { FormPage } from '@/components/forms/account-form/form-page';
@@ -148,12 +149,12 @@ export const SignUpSurveyOrgProfile = () => <ProfileForm kind="organization" />;
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
-    intro: { marginVertical: 18, fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.text },
+    intro: { marginVertical: 18, fontFamily: FONTS.medium, fontSize: 18, color: colors.text },
     fields: { gap: 14 },
     country: { marginTop: 0, marginBottom: 0 },
     submit: { textTransform: 'none' },
     missing: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 12,
       lineHeight: 17,
       color: isDarkTheme ? colors.lightRed : colors.red,

@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -170,7 +171,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       marginBottom: 30,
       marginHorizontal: 40,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 28,
       lineHeight: 36,
       color: colors.title,

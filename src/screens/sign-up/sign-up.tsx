@@ -3,6 +3,7 @@ import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getLandngVideosURL, readPublishedFile } from '@/api/configuration-files';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -116,13 +117,13 @@ const styles = StyleSheet.create({
   header: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 32 },
   intro: {
     marginTop: 28,
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: vs(32),
     lineHeight: vs(40),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
   },
-  free: { marginTop: 12, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: BASE_COLORS.whiteText },
+  free: { marginTop: 12, fontFamily: FONTS.medium, fontSize: vs(18), color: BASE_COLORS.whiteText },
   buttons: { gap: 10 },
   guide: {
     flexDirection: 'row',
@@ -133,7 +134,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   guideText: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: 16,
     textDecorationLine: 'underline',
     color: BASE_COLORS.whiteText,

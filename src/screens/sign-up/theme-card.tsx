@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -77,7 +78,7 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 5,
       backgroundColor: colors.imageBackground,
     },
-    substituteText: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    substituteText: { fontFamily: FONTS.bold, fontSize: 24, color: colors.title },
     heart: {
       position: 'absolute',
       top: 10,
@@ -93,7 +94,7 @@ const createStyles = (colors: ThemeColors) =>
     name: {
       marginTop: 12,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 14,
       lineHeight: 19,
       color: colors.text,

@@ -1,6 +1,7 @@
 /** What the help sheet of the form says. */
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -95,7 +96,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     scroll: { flexGrow: 0, flexShrink: 1, backgroundColor: colors.extraBackground },
     content: { gap: 20, paddingHorizontal: 20, paddingBottom: 20 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: 22, color: colors.title },
-    label: { fontFamily: 'CentraNo2-Medium' },
+    text: { fontFamily: FONTS.book, fontSize: 16, lineHeight: 22, color: colors.title },
+    label: { fontFamily: FONTS.medium },
     item: { marginLeft: 20 },
   });

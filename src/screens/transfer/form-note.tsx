@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { BASE_COLORS } from '@/theme/colors';
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: BASE_COLORS.charcoalGray,
   },
-  text: { fontFamily: 'CentraNo2-Book', fontSize: 13, lineHeight: 19, color: BASE_COLORS.whiteText },
+  text: { fontFamily: FONTS.book, fontSize: 13, lineHeight: 19, color: BASE_COLORS.whiteText },
   link: { alignSelf: 'flex-end', marginTop: 4, marginRight: 10 },
-  linkText: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: BASE_COLORS.whiteText },
+  linkText: { fontFamily: FONTS.medium, fontSize: 13, color: BASE_COLORS.whiteText },
 });

@@ -4,6 +4,7 @@ import { AppState, StyleSheet, View } from 'react-native';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getEntityPresetActions } from '@/api/transfers';
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { RegInput } from '@/components/forms/form/reg-input';
@@ -119,12 +120,12 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       marginBottom: 80,
       textAlign: 'center',
       textTransform: 'uppercase',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       color: colors.title,
     },
     buttons: { flexDirection: 'row', marginTop: 40 },
-    bold: { fontFamily: 'CentraNo2-Bold' },
+    bold: { fontFamily: FONTS.bold },
     busy: { opacity: 0.5 },
-    cancel: { fontFamily: 'CentraNo2-Bold', color: colors.title },
+    cancel: { fontFamily: FONTS.bold, color: colors.title },
   });

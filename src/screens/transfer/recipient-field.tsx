@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getContacts } from '@/api/transfers';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { KEEPS_FOCUS, RegInput } from '@/components/forms/form/reg-input';
@@ -106,5 +107,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.extraBackground,
     },
     contact: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 14 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 16, color: colors.title },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -269,9 +270,9 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     resting: { color: colors.greyText },
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
     field: { flex: 1 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 15, lineHeight: 21, color: colors.text },
+    text: { fontFamily: FONTS.medium, fontSize: 15, lineHeight: 21, color: colors.text },
     // On the line of the text that the fields hold.
     sign: { marginTop: 30 },
     help: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
-    helpText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    helpText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
   });

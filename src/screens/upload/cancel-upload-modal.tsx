@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
@@ -47,7 +48,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     window: createWindowStyle(colors, isDarkTheme),
     question: {
       padding: 24,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       textAlign: 'center',
       color: colors.text,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { cancelAwUpload } from '@/api/editing';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -97,11 +98,11 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: 28,
       paddingVertical: 40,
     },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 20, textAlign: 'center', color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'center', color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: 20, textAlign: 'center', color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 16, textAlign: 'center', color: colors.text },
     file: { alignItems: 'center', gap: 8, marginTop: 20 },
-    fileName: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
+    fileName: { fontFamily: FONTS.medium, fontSize: 16, color: colors.title },
     state: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
     cancel: { paddingVertical: 6, paddingHorizontal: 12 },
-    cancelText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    cancelText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
   });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { openArtTour, openArtTourWithTag, openRecommendationTour } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -200,7 +201,7 @@ const styles = StyleSheet.create({
     paddingRight: hs(50),
     pointerEvents: 'none',
   },
-  name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(30), lineHeight: vs(32), color: BASE_COLORS.whiteText },
+  name: { fontFamily: FONTS.bold, fontSize: vs(30), lineHeight: vs(32), color: BASE_COLORS.whiteText },
   // Cards of one list are equally high, whatever is said of the artcast.
   tags: { height: vs(28), marginTop: vs(12), pointerEvents: 'box-none' },
   tagsContent: { paddingHorizontal: hs(20) },
@@ -208,14 +209,14 @@ const styles = StyleSheet.create({
     height: vs(54),
     marginVertical: vs(12),
     paddingHorizontal: hs(20),
-    fontFamily: 'CentraNo2-Book',
+    fontFamily: FONTS.book,
     fontSize: vs(14),
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,
     pointerEvents: 'none',
   },
   detail: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: vs(14),
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -129,6 +130,6 @@ const styles = StyleSheet.create({
     backgroundColor: BASE_COLORS.semiTransparent,
   },
   texts: { position: 'absolute', left: 10, right: hs(76), bottom: 10 },
-  artist: { fontFamily: 'CentraNo2-Bold', fontSize: vs(12), color: BASE_COLORS.whiteText },
-  title: { marginTop: 2, fontFamily: 'CentraNo2-Book', fontSize: vs(12), color: BASE_COLORS.whiteText },
+  artist: { fontFamily: FONTS.bold, fontSize: vs(12), color: BASE_COLORS.whiteText },
+  title: { marginTop: 2, fontFamily: FONTS.book, fontSize: vs(12), color: BASE_COLORS.whiteText },
 });

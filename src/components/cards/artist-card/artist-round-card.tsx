@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -66,10 +67,10 @@ const createStyles = (colors: ThemeColors) =>
     },
     name: {
       marginTop: 12,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 14,
       textAlign: 'center',
       color: colors.title,
     },
-    role: { marginTop: 4, fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.subtitle },
+    role: { marginTop: 4, fontFamily: FONTS.book, fontSize: 14, color: colors.subtitle },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -87,7 +88,7 @@ const createStyles = (colors: ThemeColors) =>
     // Not the text's own height: browsers would show what its last line cuts off.
     texts: { height: TEXT_HEIGHT, marginTop: TEXT_MARGIN },
     name: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textAlign: 'center',
       color: colors.title,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { Labels } from '@/components/controls/labels';
@@ -126,7 +127,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     texts: { flexDirection: 'row', gap: 12, height: TEXT_HEIGHT, marginTop: TEXT_MARGIN },
     names: { flex: 1 },
-    artist: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), lineHeight: vs(22), color: colors.title },
-    title: { flexShrink: 1, fontFamily: 'CentraNo2-Book', fontSize: vs(16), color: colors.subtitle },
-    price: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), lineHeight: vs(22), color: colors.title },
+    artist: { fontFamily: FONTS.bold, fontSize: vs(18), lineHeight: vs(22), color: colors.title },
+    title: { flexShrink: 1, fontFamily: FONTS.book, fontSize: vs(16), color: colors.subtitle },
+    price: { fontFamily: FONTS.medium, fontSize: vs(18), lineHeight: vs(22), color: colors.title },
   });

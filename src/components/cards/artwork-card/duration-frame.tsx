@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { BASE_COLORS } from '@/theme/colors';
 
@@ -22,7 +23,7 @@ export function DurationFrame({ duration, style }: DurationFrameProps) {
 
 const styles = StyleSheet.create({
   text: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: 13,
     textTransform: 'uppercase',
     color: BASE_COLORS.whiteText,

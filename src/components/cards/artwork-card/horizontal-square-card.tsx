@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -135,15 +136,15 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: 'rgba(0, 0, 0, 0.5)',
     },
     selectedText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(16),
       textAlign: 'center',
       color: colors.whiteText,
     },
-    artist: { marginTop: 12, fontFamily: 'CentraNo2-Bold', fontSize: vs(14), color: colors.text },
+    artist: { marginTop: 12, fontFamily: FONTS.bold, fontSize: vs(14), color: colors.text },
     title: {
       marginTop: vs(4),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(14),
       lineHeight: vs(16),
       color: colors.subtitle,

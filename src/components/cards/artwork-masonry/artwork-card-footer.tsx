@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useShownPrice } from '@/hooks/use-shown-price';
 import type { Artwork } from '@/models/artwork';
@@ -29,7 +30,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', gap: 12, marginTop: 8, marginBottom: 14, paddingHorizontal: 10 },
     names: { flex: 1 },
-    artist: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
-    title: { fontFamily: 'CentraNo2-LightItalic', fontSize: 16, color: colors.subtitle },
-    price: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.subtitle },
+    artist: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
+    title: { fontFamily: FONTS.lightItalic, fontSize: 16, color: colors.subtitle },
+    price: { fontFamily: FONTS.book, fontSize: 16, color: colors.subtitle },
   });

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { DurationFrame } from '@/components/cards/artwork-card/duration-frame';
@@ -140,8 +141,8 @@ const createStyles = (colors: ThemeColors) =>
       justifyContent: 'flex-end',
       padding: 10,
     },
-    artist: { fontFamily: 'CentraNo2-Bold', fontSize: vs(14), color: colors.whiteText },
-    title: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.whiteText },
+    artist: { fontFamily: FONTS.bold, fontSize: vs(14), color: colors.whiteText },
+    title: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.whiteText },
     labels: { top: vs(10), left: hs(-4) },
     label: { marginBottom: vs(6) },
     // Beside the button that saves the work; labels can reach down to the other corner.

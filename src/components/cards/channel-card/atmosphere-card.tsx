@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Shimmer } from '@/components/basics/shimmer';
@@ -156,18 +157,18 @@ const createStyles = (colors: ThemeColors) =>
     shade: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
     texts: { position: 'absolute', left: TEXT_MARGIN, right: TEXT_MARGIN, bottom: 10 },
     industry: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(15),
       textTransform: 'capitalize',
       color: colors.accentColor,
     },
     largeIndustry: { fontSize: vs(20) },
     name: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       textTransform: 'uppercase',
       color: colors.whiteText,
     },
-    description: { fontFamily: 'CentraNo2-Book', fontSize: vs(11), color: colors.whiteText },
+    description: { fontFamily: FONTS.book, fontSize: vs(11), color: colors.whiteText },
     largeDescription: { fontSize: vs(15) },
     mark: {
       position: 'absolute',

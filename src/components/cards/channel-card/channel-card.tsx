@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { CardActions } from '@/components/menus/card-actions/card-actions';
@@ -119,9 +120,9 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     images: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.componentBackground },
     texts: { height: TEXT_HEIGHT, marginTop: TEXT_MARGIN },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.title },
+    name: { fontFamily: FONTS.bold, fontSize: vs(18), color: colors.title },
     details: { flexDirection: 'row', alignItems: 'center' },
-    detail: { fontFamily: 'CentraNo2-Book', fontSize: vs(16), color: colors.subtitle },
+    detail: { fontFamily: FONTS.book, fontSize: vs(16), color: colors.subtitle },
     counter: { flexShrink: 0 },
     curator: { flexShrink: 1 },
     dot: {

@@ -1,6 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, isIOS, vs } from '@/theme/metrics';
@@ -37,5 +38,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   plain: { backgroundColor: BASE_COLORS.shadowColor },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: BASE_COLORS.whiteText },
+  text: { fontFamily: FONTS.medium, fontSize: vs(14), color: BASE_COLORS.whiteText },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
@@ -43,5 +44,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 10,
       backgroundColor: colors.previewBackground,
     },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), textAlign: 'center', color: colors.whiteText },
+    text: { fontFamily: FONTS.bold, fontSize: vs(18), textAlign: 'center', color: colors.whiteText },
   });

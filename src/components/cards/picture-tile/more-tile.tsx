@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
@@ -41,5 +42,5 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: 30,
       backgroundColor: colors.previewBackground,
     },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: 18, textAlign: 'center', color: colors.whiteText },
+    text: { fontFamily: FONTS.bold, fontSize: 18, textAlign: 'center', color: colors.whiteText },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -70,6 +71,6 @@ const createStyles = (colors: ThemeColors) =>
     tile: { overflow: 'hidden', backgroundColor: colors.imageBackground },
     picture: { ...StyleSheet.absoluteFill },
     texts: { position: 'absolute', left: 10, right: 10, bottom: 10 },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(24), letterSpacing: -1, color: colors.whiteText },
-    detail: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.whiteText },
+    name: { fontFamily: FONTS.bold, fontSize: vs(24), letterSpacing: -1, color: colors.whiteText },
+    detail: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.whiteText },
   });

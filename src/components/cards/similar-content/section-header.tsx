@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -36,6 +37,6 @@ export function SectionHeader({ title, subtitle, onPress }: SectionHeaderProps) 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     header: { marginBottom: 14, paddingHorizontal: 20 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 18, lineHeight: 24, color: colors.title },
-    subtitle: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.subtitle },
+    title: { fontFamily: FONTS.bold, fontSize: 18, lineHeight: 24, color: colors.title },
+    subtitle: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 20, color: colors.subtitle },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -71,5 +72,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: DEFAULT_PADDINGS_WIDTH / 2 },
     button: { alignItems: 'center', gap: vs(6), paddingVertical: vs(15) },
-    name: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.title },
+    name: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.title },
   });

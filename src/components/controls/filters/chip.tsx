@@ -1,5 +1,6 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import {
   PressableOpacity,
@@ -48,7 +49,7 @@ export function Chip({ text, look, isSelected = false, onPress, style, onLayout 
   );
 }
 
-const italic: TextStyle = { fontFamily: 'CentraNo2-MediumItalic' };
+const italic: TextStyle = { fontFamily: FONTS.mediumItalic };
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
@@ -67,7 +68,7 @@ const createStyles = (colors: ThemeColors) =>
     active: { backgroundColor: colors.filterTabActiveBackground },
     italic: { backgroundColor: colors.background },
     grey: { backgroundColor: colors.grey },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), letterSpacing: -0.1 },
+    text: { fontFamily: FONTS.medium, fontSize: vs(16), letterSpacing: -0.1 },
     plainText: { color: colors.filterTabText },
     activeText: { color: colors.filterTabActiveText },
     italicText: { ...italic, color: colors.filterTabText },

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import type { Tag } from '@/models/artwork';
@@ -41,7 +42,7 @@ export function RelatedTags({ tags, setLeaveOrigin, containerStyles, titleStyles
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { marginBottom: 16, fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.title },
+    title: { marginBottom: 16, fontFamily: FONTS.bold, fontSize: 18, color: colors.title },
     tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
     outlined: { borderWidth: 1, borderColor: colors.filterTabBorder, backgroundColor: colors.background },
   });

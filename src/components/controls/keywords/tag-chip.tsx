@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import type { Tag } from '@/models/artwork';
@@ -32,5 +33,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 16,
       backgroundColor: colors.filterTabBackground,
     },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.filterTabText },
+    text: { fontFamily: FONTS.medium, fontSize: 14, color: colors.filterTabText },
   });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -56,6 +57,6 @@ const createStyles = (colors: ThemeColors) =>
     },
     disabled: { opacity: 0.75 },
     indicator: { marginRight: 12 },
-    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    text: { flex: 1, fontFamily: FONTS.medium, fontSize: 16, color: colors.text },
     selectedText: { color: colors.accentColor },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -93,8 +94,8 @@ const createStyles = (colors: ThemeColors) =>
       borderWidth: 1,
       backgroundColor: colors.extraBackground,
     },
-    on: { fontFamily: 'CentraNo2-Bold', fontSize: 14, color: colors.accentColor },
-    off: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.text },
+    on: { fontFamily: FONTS.bold, fontSize: 14, color: colors.accentColor },
+    off: { fontFamily: FONTS.medium, fontSize: 14, color: colors.text },
     knob: {
       width: 24,
       height: 24,

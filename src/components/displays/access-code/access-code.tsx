@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -60,12 +61,12 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: hs(20),
       paddingTop: vs(26),
       paddingBottom: vs(12),
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(20),
       color: colors.title,
     },
     row: { flexDirection: 'row', alignItems: 'center', gap: hs(14), paddingHorizontal: hs(20) },
-    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
+    text: { flex: 1, fontFamily: FONTS.medium, fontSize: vs(18), color: colors.text },
     cells: { flexDirection: 'row', gap: hs(8) },
     cell: {
       alignItems: 'center',
@@ -76,7 +77,7 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 6,
       borderColor: colors.easyGrey,
     },
-    digit: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.text },
+    digit: { fontFamily: FONTS.bold, fontSize: vs(18), color: colors.text },
     change: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -84,5 +85,5 @@ const createStyles = (colors: ThemeColors) =>
       gap: hs(8),
       padding: hs(20),
     },
-    changeText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+    changeText: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.accentColor },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { CodeInput } from '@/components/controls/code-input';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
@@ -39,5 +40,5 @@ export function CodePasswordModal({ isOpen, onClose, code, onChange, onFulfill }
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     content: { gap: 20, paddingVertical: 20 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'center', color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: 16, textAlign: 'center', color: colors.text },
   });

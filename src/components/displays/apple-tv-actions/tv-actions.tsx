@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
@@ -92,7 +93,7 @@ const createStyles = (colors: ThemeColors) =>
     icon: { fontSize: 28, lineHeight: 28 },
     title: {
       marginBottom: 10,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       textAlign: 'center',
       color: colors.text,

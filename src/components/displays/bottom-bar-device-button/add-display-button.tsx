@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -53,11 +54,11 @@ const createStyles = (colors: ThemeColors) =>
     tile: { ...THUMBNAIL, backgroundColor: colors.accentColor },
     open: { width: 120, opacity: 1 },
     closed: { width: 0, opacity: 0 },
-    title: { marginLeft: 6, fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.title },
+    title: { marginLeft: 6, fontFamily: FONTS.medium, fontSize: vs(14), color: colors.title },
     subtitle: {
       marginTop: 3,
       marginLeft: 6,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(12),
       color: colors.text,
     },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { openDisplayRemote, openGroupRemote } from '@/actions/open-display-remote';
 import { refreshDisplayStatus } from '@/actions/refresh-display-status';
 import { registerAsRemote } from '@/actions/register-as-remote';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
@@ -171,8 +172,8 @@ const createStyles = (colors: ThemeColors) =>
     shadow: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 6 },
     halfCounter: { right: 12, bottom: 6 },
     texts: { flex: 1, marginLeft: 6, marginRight: 6 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.title },
-    line: { marginTop: 3, fontFamily: 'CentraNo2-Book', fontSize: vs(12), color: colors.text },
+    name: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.title },
+    line: { marginTop: 3, fontFamily: FONTS.book, fontSize: vs(12), color: colors.text },
     button: { paddingHorizontal: 10 },
     buttonCounter: { right: 4, bottom: 13 },
   });

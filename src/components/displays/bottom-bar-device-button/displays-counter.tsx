@@ -1,5 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
@@ -37,5 +38,5 @@ const styles = StyleSheet.create({
   },
   wide: { width: DISPLAY_COUNTER_SIZE + 2 },
   corner: { right: 4, bottom: 13 },
-  number: { fontFamily: 'CentraNo2-Medium', fontSize: vs(13), lineHeight: 16, color: BASE_COLORS.whiteText },
+  number: { fontFamily: FONTS.medium, fontSize: vs(13), lineHeight: 16, color: BASE_COLORS.whiteText },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -19,7 +20,7 @@ const createStyles = (colors: ThemeColors) =>
     title: {
       marginTop: 24,
       marginBottom: 6,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 14,
       textTransform: 'uppercase',
       color: colors.dark,

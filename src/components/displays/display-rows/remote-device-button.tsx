@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { openDisplayRemote } from '@/actions/open-display-remote';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -68,5 +69,5 @@ export function RemoteDeviceButton({
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     disabled: { opacity: 0.5 },
-    id: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.subtitle },
+    id: { fontFamily: FONTS.book, fontSize: 14, color: colors.subtitle },
   });

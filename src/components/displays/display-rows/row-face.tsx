@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -37,5 +38,5 @@ export function RowFace({ icon, title, children, isSelected = false }: RowFacePr
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 56 },
-    title: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.text },
+    title: { flex: 1, fontFamily: FONTS.medium, fontSize: 17, color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -64,5 +65,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.filterTabBackground,
     },
     selected: { backgroundColor: colors.filterTabActiveBackground },
-    name: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: 13 },
+    name: { flexShrink: 1, fontFamily: FONTS.medium, fontSize: 13 },
   });

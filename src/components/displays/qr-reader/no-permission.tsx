@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -48,7 +49,7 @@ const createStyles = (colors: ThemeColors) =>
     window: { alignItems: 'center', gap: 14, paddingVertical: 20 },
     close: { alignSelf: 'flex-end' },
     picture: { width: 220, aspectRatio: 1.5 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 20, textAlign: 'center', color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, textAlign: 'center', color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: 20, textAlign: 'center', color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 15, textAlign: 'center', color: colors.text },
     button: { alignSelf: 'stretch', marginTop: 10 },
   });

@@ -3,6 +3,7 @@ import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { showAlert } from '@/alerts/alert-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
     pointerEvents: 'none',
   },
-  hintText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: 'white' },
+  hintText: { fontFamily: FONTS.medium, fontSize: 14, color: 'white' },
 });
 
 const motion = css.create({

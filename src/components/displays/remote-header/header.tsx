@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
@@ -54,5 +55,5 @@ export function Header() {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    name: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(15), color: colors.title },
+    name: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: vs(15), color: colors.title },
   });

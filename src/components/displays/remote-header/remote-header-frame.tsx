@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -85,7 +86,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     side: { flexBasis: hs(96) },
     back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
-    link: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.accentColor },
+    link: { fontFamily: FONTS.medium, fontSize: vs(16), color: colors.accentColor },
     right: { textAlign: 'right' },
     display: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hs(5) },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { ModalCheckbox } from '@/components/controls/checkbox/modal-checkbox';
 import { CodeInput } from '@/components/controls/code-input';
@@ -68,14 +69,14 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     content: { paddingVertical: 14 },
     name: {
       marginBottom: 8,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       textAlign: 'center',
       color: colors.title,
     },
     description: {
       marginBottom: 20,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       textAlign: 'center',
       color: colors.text,
@@ -83,7 +84,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     wrong: {
       minHeight: 20,
       marginTop: 10,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 14,
       lineHeight: 20,
       textAlign: 'center',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     // Dense enough for words over words.
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: BASE_COLORS.whiteText },
+  text: { fontFamily: FONTS.medium, fontSize: 18, color: BASE_COLORS.whiteText },
   button: { alignSelf: 'stretch' },
   buttonTitle: { textTransform: 'none' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -55,7 +56,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderTopWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separator,
     },
-    text: { flex: 1, fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
-    name: { fontFamily: 'CentraNo2-Bold', color: isDarkTheme ? colors.lightRed : colors.red },
-    time: { fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
+    text: { flex: 1, fontFamily: FONTS.book, fontSize: 15, color: colors.text },
+    name: { fontFamily: FONTS.bold, color: isDarkTheme ? colors.lightRed : colors.red },
+    time: { fontFamily: FONTS.book, fontSize: 15, color: colors.text },
   });

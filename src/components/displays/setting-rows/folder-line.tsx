@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -114,8 +115,8 @@ const createStyles = (colors: ThemeColors) =>
     folder: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: hs(12) },
     cover: { width: 60, height: 38, borderRadius: 6, backgroundColor: colors.imageBackground },
     texts: { flex: 1, gap: 2 },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.title },
-    creator: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
+    name: { fontFamily: FONTS.medium, fontSize: vs(16), color: colors.title },
+    creator: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.text },
     chosen: { color: colors.accentColor },
     artwork: {
       flexDirection: 'row',
@@ -126,7 +127,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingVertical: vs(6),
     },
     thumbnail: { width: 58, height: 32, borderRadius: 4, backgroundColor: colors.imageBackground },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.title },
     // Its works can still be looked at.
     veil: { pointerEvents: 'none' },
   });

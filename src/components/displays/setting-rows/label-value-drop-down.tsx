@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -143,8 +144,8 @@ const createStyles = (colors: ThemeColors) =>
     label: { flex: 1 },
     values: { flexShrink: 1, maxWidth: '60%', gap: 4 },
     alone: { flex: 1, maxWidth: '100%' },
-    value: { fontFamily: 'CentraNo2-Book', fontSize: 16, textAlign: 'right', color: colors.text },
-    medium: { fontFamily: 'CentraNo2-Medium' },
+    value: { fontFamily: FONTS.book, fontSize: 16, textAlign: 'right', color: colors.text },
+    medium: { fontFamily: FONTS.medium },
     left: { textAlign: 'left' },
     right: { textAlign: 'right' },
     circle: {
@@ -160,7 +161,7 @@ const createStyles = (colors: ThemeColors) =>
     option: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 60, paddingRight: 20 },
     optionText: {
       flex: 1,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       textAlign: 'right',
       color: colors.text,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
@@ -67,6 +68,6 @@ const createStyles = (colors: ThemeColors) =>
       paddingVertical: vs(12),
     },
     nested: { paddingLeft: hs(60) },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: vs(18), color: colors.text },
     swatch: { width: 40, height: 40, borderWidth: 1, borderRadius: 4, borderColor: colors.easyGrey },
   });

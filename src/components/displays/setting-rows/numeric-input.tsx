@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { readWholeNumber } from '@/models/typed-numbers';
@@ -69,7 +70,7 @@ const createStyles = (colors: ThemeColors) =>
       borderWidth: 1,
       borderRadius: 8,
       borderColor: colors.separatorColor,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textAlign: 'right',
       color: colors.inputText,
@@ -77,7 +78,7 @@ const createStyles = (colors: ThemeColors) =>
     comment: {
       paddingHorizontal: 20,
       paddingBottom: 12,
-      fontFamily: 'CentraNo2-BookItalic',
+      fontFamily: FONTS.bookItalic,
       fontSize: 14,
       textAlign: 'right',
       color: colors.dark,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { Slider } from '@/platform/slider';
 import { useStyles } from '@/theme/appearance';
@@ -77,12 +78,12 @@ const createStyles = (colors: ThemeColors) =>
       borderTopWidth: 1,
       borderColor: colors.separator,
     },
-    label: { flexBasis: '32%', fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
+    label: { flexBasis: '32%', fontFamily: FONTS.medium, fontSize: vs(18), color: colors.text },
     nested: { paddingLeft: hs(40) },
     slider: { flex: 1 },
     value: {
       minWidth: hs(46),
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(16),
       textAlign: 'right',
       color: colors.text,

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import type { ThemeColors } from '@/theme/colors';
 
 /** Where a row of settings begins, and where one that belongs to the row above does. */
@@ -24,15 +25,15 @@ export const createRowStyles = (colors: ThemeColors) =>
     inBlock: { borderBottomWidth: 0 },
     nested: { paddingLeft: INDENT.nested },
     texts: { flex: 1, gap: 4 },
-    label: { fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.text },
-    details: { fontFamily: 'CentraNo2-Book', fontSize: 13, color: colors.dark },
+    label: { fontFamily: FONTS.medium, fontSize: 17, color: colors.text },
+    details: { fontFamily: FONTS.book, fontSize: 13, color: colors.dark },
     hint: {
       margin: 14,
       padding: 12,
       borderWidth: 1,
       borderRadius: 8,
       borderColor: colors.separator,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 14,
       lineHeight: 20,
       color: colors.text,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -98,11 +99,11 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     enabled: { backgroundColor: isDarkTheme ? '#2C2C2C' : '#FF526C10' },
     preset: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: hs(10) },
     texts: { flex: 1, gap: vs(4) },
-    label: { fontFamily: 'CentraNo2-Bold', fontSize: vs(17), color: colors.title },
-    times: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    label: { fontFamily: FONTS.bold, fontSize: vs(17), color: colors.title },
+    times: { fontFamily: FONTS.book, fontSize: vs(15), color: colors.text },
     days: { flexDirection: 'row', gap: hs(10) },
-    day: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.brightGrey },
-    chosenDay: { fontFamily: 'CentraNo2-Bold', color: colors.accentColor },
+    day: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.brightGrey },
+    chosenDay: { fontFamily: FONTS.bold, color: colors.accentColor },
     edit: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { TimeInput } from '@/platform/time-input';
 import { translate } from '@/strings/translate';
@@ -68,6 +69,6 @@ const createStyles = (colors: ThemeColors) =>
       borderTopWidth: 1,
       borderColor: colors.separator,
     },
-    title: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
-    dash: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
+    title: { flex: 1, fontFamily: FONTS.medium, fontSize: vs(18), color: colors.text },
+    dash: { fontFamily: FONTS.medium, fontSize: vs(18), color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -65,5 +66,5 @@ const createStyles = (colors: ThemeColors) =>
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separatorColor,
     },
-    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    title: { flex: 1, fontFamily: FONTS.bold, fontSize: 24, color: colors.title },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -22,7 +23,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingBottom: 14,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separator,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 20,
       color: colors.title,
     },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { useStyles } from '@/theme/appearance';
@@ -43,5 +44,5 @@ const createStyles = (colors: ThemeColors) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separator,
     },
-    field: { minHeight: 36, fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.inputText },
+    field: { minHeight: 36, fontFamily: FONTS.medium, fontSize: 17, color: colors.inputText },
   });

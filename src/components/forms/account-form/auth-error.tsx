@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
@@ -58,10 +59,10 @@ const createStyles = (colors: ThemeColors) =>
     // The banner is light in both themes.
     text: {
       flex: 1,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 14,
       lineHeight: 20,
       color: BASE_COLORS.blackText,
     },
-    link: { fontFamily: 'CentraNo2-Medium' },
+    link: { fontFamily: FONTS.medium },
   });

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -23,7 +24,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     title: {
       marginBottom: 16,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(30),
       lineHeight: vs(38),
       color: colors.title,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { isContainLowerCaseChar, isContainMinimumСharacters, isContainNumber } from '@/models/validators';
@@ -43,10 +44,10 @@ export function PasswordChecker({ value }: { value: string }) {
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     box: { gap: 8, marginTop: 24 },
-    heading: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.text },
+    heading: { fontFamily: FONTS.medium, fontSize: 14, color: colors.text },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     rule: {
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 14,
       // On white, the light grey can't be read.
       color: isDarkTheme ? colors.lightGreyText : colors.mediumGrey,

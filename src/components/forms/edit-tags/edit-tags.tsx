@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -105,6 +106,6 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.filterTabBackground,
       backgroundColor: colors.filterTabBackground,
     },
-    chipText: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.filterTabText },
+    chipText: { flexShrink: 1, fontFamily: FONTS.medium, fontSize: 14, color: colors.filterTabText },
     example: { opacity: 0.5 },
   });

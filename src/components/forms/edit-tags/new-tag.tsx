@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getTags } from '@/api/editing';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -120,5 +121,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.componentBackground,
     },
     suggestion: { paddingHorizontal: 12, paddingVertical: 10 },
-    suggestionText: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.text },
+    suggestionText: { fontFamily: FONTS.medium, fontSize: 15, color: colors.text },
   });

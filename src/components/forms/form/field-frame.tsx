@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -55,7 +56,7 @@ export const createFieldTextStyle = (colors: ThemeColors): TextStyle => ({
   minHeight: LINE_HEIGHT + 2 * TEXT_MARGIN,
   paddingHorizontal: 0,
   paddingVertical: TEXT_MARGIN,
-  fontFamily: 'CentraNo2-Medium',
+  fontFamily: FONTS.medium,
   fontSize: FONT_SIZE,
   color: colors.inputText,
 });
@@ -136,7 +137,7 @@ const createStyles = (colors: ThemeColors) =>
       left: 0,
       right: 0,
       pointerEvents: 'none',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: FONT_SIZE,
       lineHeight: LINE_HEIGHT,
       transformOrigin: 'left center',
@@ -146,7 +147,7 @@ const createStyles = (colors: ThemeColors) =>
     border: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     error: {
       marginTop: 6,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 13,
       lineHeight: 18,
       color: colors.accentColor,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -58,5 +59,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.extraBackground,
       opacity: 0.8,
     },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 20, color: colors.title },
+    text: { fontFamily: FONTS.medium, fontSize: 14, lineHeight: 20, color: colors.title },
   });

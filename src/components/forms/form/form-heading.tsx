@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -16,5 +17,5 @@ export function FormHeading({ children }: { children: string }) {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    heading: { marginBottom: 8, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
+    heading: { marginBottom: 8, fontFamily: FONTS.medium, fontSize: 16, color: colors.title },
   });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Backdrop } from '@/components/basics/backdrop';
 import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -168,7 +169,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     title: {
       marginBottom: 10,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 13,
       lineHeight: 18,
       color: colors.subtitle,
@@ -182,7 +183,7 @@ const createStyles = (colors: ThemeColors) =>
       overflow: 'hidden',
     },
     tooLong: { borderColor: colors.accentColor },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 17, lineHeight: 23, color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 17, lineHeight: 23, color: colors.title },
     placeholder: { color: colors.dark },
     sheet: {
       flex: 1,
@@ -193,5 +194,5 @@ const createStyles = (colors: ThemeColors) =>
     editor: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH - 2 * MARGIN },
     editorBox: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
     done: { alignSelf: 'flex-end', marginTop: 20 },
-    doneText: { fontFamily: 'CentraNo2-Bold', fontSize: 20, color: colors.accentColor },
+    doneText: { fontFamily: FONTS.bold, fontSize: 20, color: colors.accentColor },
   });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -140,7 +141,7 @@ export function PhoneNumberInput({
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     container: { marginBottom: 40 },
-    title: { marginBottom: 8, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.inputLabel },
+    title: { marginBottom: 8, fontFamily: FONTS.medium, fontSize: 16, color: colors.inputLabel },
     field: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -40,5 +41,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
     icon: { marginRight: 12 },
-    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
+    text: { flex: 1, fontFamily: FONTS.medium, fontSize: 16, color: colors.title },
   });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import type { TextInputHandle } from '@/components/basics/text/text-input';
 import { translate } from '@/strings/translate';
@@ -40,4 +41,4 @@ export function RegSearch({ value, onChangeText, ...rest }: RegSearchProps) {
   );
 }
 
-const styles = StyleSheet.create({ font: { fontFamily: 'CentraNo2-Book' } });
+const styles = StyleSheet.create({ font: { fontFamily: FONTS.book } });

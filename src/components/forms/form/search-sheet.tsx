@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { containString } from '@/strings/words';
@@ -91,7 +92,7 @@ const createStyles = (colors: ThemeColors) =>
     empty: {
       paddingVertical: 20,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       lineHeight: 22,
       color: colors.title,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -18,5 +19,5 @@ export function OrSeparator({ color = BASE_COLORS.softGrey }: { color?: string }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, marginVertical: 20 },
   line: { flex: 1, height: StyleSheet.hairlineWidth },
-  text: { fontFamily: 'CentraNo2-Medium', fontSize: 15 },
+  text: { fontFamily: FONTS.medium, fontSize: 15 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { BUTTON_HEIGHT } from '@/components/controls/submit-button';
@@ -43,5 +44,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     // The title stands in the middle, unless a narrow screen has no room for that.
     mark: { flex: 1, alignItems: 'flex-start', minWidth: 32 },
     balance: { flex: 1 },
-    title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: 16, color: BASE_COLORS.black },
+    title: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: 16, color: BASE_COLORS.black },
   });

@@ -1,6 +1,7 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -72,12 +73,12 @@ const createStyles = (colors: ThemeColors) =>
       justifyContent: 'center',
       paddingHorizontal: 66,
     },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.text },
     pinkTitle: { color: colors.accentColor },
     counter: {
       position: 'absolute',
       right: 26,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       color: colors.accentColor,
     },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     height: 45,
     maxWidth: '80%',
   },
-  from: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: 15, color: BASE_COLORS.whiteText },
+  from: { flexShrink: 1, fontFamily: FONTS.medium, fontSize: 15, color: BASE_COLORS.whiteText },
   // Keeps both readable on any picture.
   shadow: {
     textShadowColor: 'rgba(0, 0, 0, 0.8)',

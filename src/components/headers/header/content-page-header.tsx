@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -52,6 +53,6 @@ const createStyles = (colors: ThemeColors) =>
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 45 },
     back: { flexDirection: 'row', alignItems: 'center', height: 45, marginRight: 20 },
     chevron: { marginLeft: -8 },
-    from: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
+    from: { fontFamily: FONTS.medium, fontSize: 15, color: colors.accentColor },
     close: { position: 'absolute', right: 0 },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -42,6 +43,6 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     container: { paddingBottom: 10, backgroundColor: colors.background },
     row: { width: '100%', height: 50, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 66 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.text },
     close: { position: 'absolute', right: 22 },
   });

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -63,7 +64,7 @@ const createStyles = (colors: ThemeColors) =>
       alignItems: 'center',
       paddingHorizontal: 10,
     },
-    backText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.accentColor },
+    backText: { fontFamily: FONTS.medium, fontSize: 14, color: colors.accentColor },
     titleBox: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 80 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -49,6 +50,6 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     loader: { width: hs(30), height: vs(22) },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: vs(14), color: colors.accentColor },
+    text: { fontFamily: FONTS.bold, fontSize: vs(14), color: colors.accentColor },
     waiting: { opacity: 0.5 },
   });

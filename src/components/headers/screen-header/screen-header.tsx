@@ -11,6 +11,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -194,14 +195,14 @@ const createStyles = (colors: ThemeColors) =>
     underBack: { marginLeft: -BUTTON_WIDTH },
     smallTexts: { alignItems: 'center', paddingHorizontal: BUTTON_WIDTH / 2 },
     besideSearch: { paddingHorizontal: BUTTON_WIDTH },
-    smallTitle: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.title },
+    smallTitle: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.title },
     smallSearch: { position: 'absolute', right: 0 },
     counterLine: { height: vs(20), justifyContent: 'center' },
-    counter: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.subtitle },
+    counter: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.subtitle },
     right: { width: BUTTON_WIDTH, alignItems: 'flex-end' },
     big: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: hs(20) },
     bigTexts: { flex: 1, height: BIG_HEADER_HEIGHT, justifyContent: 'center' },
-    bigTitle: { fontFamily: 'CentraNo2-Bold', fontSize: isIOS ? vs(36) : vs(30), color: colors.title },
+    bigTitle: { fontFamily: FONTS.bold, fontSize: isIOS ? vs(36) : vs(30), color: colors.title },
     column: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center' },
     bigCounter: { flexShrink: 1 },
     bigLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

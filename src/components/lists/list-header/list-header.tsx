@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -103,7 +104,7 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 4,
     },
     labelText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 10,
       textTransform: 'uppercase',
       color: colors.text,
@@ -111,9 +112,9 @@ const createStyles = (colors: ThemeColors) =>
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     heading: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     icon: { marginRight: 8 },
-    title: { flex: 1, marginRight: 10, fontFamily: 'CentraNo2-Medium', fontSize: 22, color: colors.text },
+    title: { flex: 1, marginRight: 10, fontFamily: FONTS.medium, fontSize: 22, color: colors.text },
     boldTitle: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 30,
       lineHeight: 32,
       letterSpacing: -0.75,
@@ -123,12 +124,12 @@ const createStyles = (colors: ThemeColors) =>
       flex: 1,
       marginTop: 4,
       marginRight: 20,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 14,
       lineHeight: 15,
       color: colors.subtitle,
     },
     more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
     moreBesideSubtitle: { alignSelf: 'flex-start', marginTop: -5 },
-    moreText: { fontFamily: 'CentraNo2-Medium', fontSize: 14, lineHeight: 22, color: colors.accentColor },
+    moreText: { fontFamily: FONTS.medium, fontSize: 14, lineHeight: 22, color: colors.accentColor },
   });

@@ -1,6 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -33,7 +34,7 @@ const createStyles = (colors: ThemeColors) =>
     tab: { minHeight: 44, padding: 0 },
     label: {
       margin: 0,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 15,
       lineHeight: 18,
       textTransform: 'capitalize',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { MarqueeText } from '@/components/basics/marquee-text';
@@ -101,7 +102,7 @@ const createStyles = (colors: ThemeColors) =>
     darkPanel: { backgroundColor: 'rgba(255, 255, 255, 0.15)' },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     title: { flex: 1 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 14 },
+    text: { fontFamily: FONTS.medium, fontSize: 14 },
     slider: { flex: 1, minWidth: 0 },
     // Its digits change all the time, and must not move the slider.
     time: { minWidth: 42, textAlign: 'right', fontVariant: ['tabular-nums'] },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -73,21 +74,21 @@ const createStyles = (colors: ThemeColors) =>
     notice: { alignItems: 'center', maxWidth: '100%', paddingHorizontal: hs(20) },
     title: {
       marginVertical: vs(12),
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(16),
       textAlign: 'center',
       color: colors.whiteText,
     },
     allow: { height: vs(40), paddingHorizontal: hs(14), marginBottom: vs(12) },
     allowText: { fontSize: vs(14), textTransform: 'none' },
-    settings: { fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.whiteText },
+    settings: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.whiteText },
     question: { padding: 20 },
     questionText: {
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       lineHeight: 22,
       textAlign: 'center',
       color: colors.text,
     },
-    areYouSure: { marginTop: 12, fontFamily: 'CentraNo2-Bold' },
+    areYouSure: { marginTop: 12, fontFamily: FONTS.bold },
   });

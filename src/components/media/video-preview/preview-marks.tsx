@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
@@ -28,5 +29,5 @@ export function PreviewMarks({ scale }: { scale: number }) {
 const styles = StyleSheet.create({
   line: { position: 'absolute', top: 0, right: 0, left: 0 },
   badge: { position: 'absolute', top: 0, right: 18 },
-  text: { fontFamily: 'CentraNo2-Medium', textTransform: 'uppercase', color: BASE_COLORS.whiteText },
+  text: { fontFamily: FONTS.medium, textTransform: 'uppercase', color: BASE_COLORS.whiteText },
 });

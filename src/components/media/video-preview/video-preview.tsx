@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { latePart } from '@/components/basics/late-part';
 import { Text } from '@/components/basics/text/text';
@@ -141,16 +142,16 @@ const styles = StyleSheet.create({
   names: { maxWidth: '70%' },
   // Readable over bright works too.
   text: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     color: BASE_COLORS.whiteText,
     textShadowColor: BASE_COLORS.shadowColor,
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 4,
   },
-  title: { fontFamily: 'CentraNo2-LightItalic' },
+  title: { fontFamily: FONTS.lightItalic },
   code: { marginLeft: 'auto' },
   caption: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
     backgroundColor: BASE_COLORS.blackBackground,

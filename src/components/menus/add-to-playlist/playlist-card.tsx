@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -29,5 +30,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 10 },
     cover: { width: 60, height: 40, borderRadius: 6, backgroundColor: colors.separator },
-    name: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.title },
+    name: { flex: 1, fontFamily: FONTS.medium, fontSize: 16, color: colors.title },
   });

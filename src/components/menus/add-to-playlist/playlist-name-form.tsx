@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { TextInput } from '@/components/basics/text/text-input';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
 import { translate } from '@/strings/translate';
@@ -75,7 +76,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingVertical: 10,
       borderBottomWidth: 1,
       borderBottomColor: colors.inputBorder,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       textAlign: 'center',
       color: colors.inputText,

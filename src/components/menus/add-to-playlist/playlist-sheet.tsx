@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { addToPlaylist, createPlaylist } from '@/actions/add-to-playlist';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -141,7 +142,7 @@ const createStyles = (colors: ThemeColors) =>
     line: { height: 1, backgroundColor: colors.separator },
     text: {
       paddingVertical: 16,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       textAlign: 'center',
       color: colors.text,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { TextInput } from '@/components/basics/text/text-input';
@@ -68,7 +69,7 @@ const createStyles = (colors: ThemeColors) =>
       outlineStyle: 'solid',
       outlineWidth: 0,
       paddingVertical: 0,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       color: colors.inputText,
     },

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -42,7 +43,7 @@ const createStyles = (colors: ThemeColors) =>
     icon: { alignItems: 'center', justifyContent: 'center', height: ROW_ICON_SIZE },
     text: {
       marginTop: 10,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 10,
       textAlign: 'center',
       color: colors.subtitle,

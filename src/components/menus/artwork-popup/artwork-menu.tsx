@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { getShareLink } from '@/actions/share';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -123,5 +124,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 8,
       borderColor: colors.accentColor,
     },
-    guideText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    guideText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
   });

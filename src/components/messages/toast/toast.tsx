@@ -12,6 +12,7 @@ import Animated, {
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { createDrag, unlessDragged } from '@/components/basics/pressable-opacity/drag-or-press';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -196,11 +197,11 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     texts: { flex: 1 },
     text: {
       marginBottom: vs(5),
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(21),
       color: isDarkTheme ? colors.text : colors.taupeGrey,
     },
-    action: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.accentColor },
+    action: { fontFamily: FONTS.medium, fontSize: vs(16), color: colors.accentColor },
     disabledAction: { color: colors.dark, opacity: 0.5 },
     close: { position: 'absolute', top: vs(10), right: vs(10) },
   });

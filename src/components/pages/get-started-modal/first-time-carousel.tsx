@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
@@ -119,7 +120,7 @@ const createStyles = (colors: ThemeColors) =>
     title: {
       marginTop: vs(28),
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Extrabold',
+      fontFamily: FONTS.extrabold,
       fontSize: vs(26),
       lineHeight: vs(32),
       color: colors.title,
@@ -127,7 +128,7 @@ const createStyles = (colors: ThemeColors) =>
     text: {
       marginTop: 10,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(17),
       lineHeight: vs(24),
       color: colors.text,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
@@ -70,10 +71,10 @@ export function GetStartedModal({ isOpened, onClose, title, data, onGuidePress }
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 17, color: colors.title },
     scroll: { flexShrink: 1 },
     list: { paddingHorizontal: PADDING },
     cards: { gap: PADDING },
     hide: { alignSelf: 'center', marginTop: 10, padding: 16 },
-    hideText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    hideText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
   });

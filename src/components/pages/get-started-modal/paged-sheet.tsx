@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -94,12 +95,12 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     fullHeight: { flexGrow: 1 },
     header: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 60, paddingHorizontal: 20 },
-    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.title },
+    title: { flex: 1, fontFamily: FONTS.bold, fontSize: 17, color: colors.title },
     footer: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 64, paddingHorizontal: 20 },
     side: { flex: 1, alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     buttonText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 15,
       textTransform: 'uppercase',
       color: colors.dark,

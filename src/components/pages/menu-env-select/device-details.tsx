@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { copyText } from '@/platform/clipboard';
@@ -50,6 +51,6 @@ export function DeviceDetails({ permission, onClose }: DeviceDetailsProps) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     details: { gap: 8 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 20, color: colors.text },
     pressable: { color: colors.accentColor },
   });

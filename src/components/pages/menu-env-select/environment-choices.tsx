@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { switchEnvironment } from '@/actions/switch-environment';
+import { FONTS } from '@/assets/fonts/families';
 import { TextInput } from '@/components/basics/text/text-input';
 import {
   DEV_API,
@@ -114,7 +115,7 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 8,
       borderWidth: 1,
       borderColor: colors.inputActiveBorder,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       color: colors.inputText,
     },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { copyText } from '@/platform/clipboard';
@@ -43,5 +44,5 @@ export function LaunchLink({ report }: { report?: LaunchReport }) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     box: { gap: 8, padding: 12, borderRadius: 8, borderWidth: 1, borderColor: colors.separator },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 20, color: colors.text },
   });

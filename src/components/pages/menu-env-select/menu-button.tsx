@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { SubmitButton, type SubmitButtonProps } from '@/components/controls/submit-button';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -24,5 +25,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderRadius: 8,
       backgroundColor: isDarkTheme ? colors.slateGray : colors.whiteBackground,
     },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 16, textTransform: 'none', color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: 16, textTransform: 'none', color: colors.title },
   });

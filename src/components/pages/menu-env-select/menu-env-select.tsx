@@ -1,6 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { getAPIVersion } from '@/environment/environment';
 import { showShortToast } from '@/platform/short-toast';
@@ -80,6 +81,6 @@ const createStyles = (colors: ThemeColors) =>
       userSelect: 'none',
     },
     pressed: { backgroundColor: colors.accentColor },
-    version: { fontFamily: 'CentraNo2-Book', fontSize: 13, color: colors.subtitle },
+    version: { fontFamily: FONTS.book, fontSize: 13, color: colors.subtitle },
     pressedVersion: { color: colors.whiteText },
   });

@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -36,7 +37,7 @@ export function CastingNote({ animationNode }: CastingNoteProps) {
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 40, right: 0, left: 0, pointerEvents: 'none' },
   text: {
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: 16,
     textAlign: 'center',
     color: BASE_COLORS.whiteText,

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { MediaControl } from '@/components/media/media-controls/media-control';
 import { FADE_MS, type FocusHold } from '@/components/media/media-controls/use-fading-controls';
@@ -259,7 +260,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'auto',
   },
   shortBar: { left: 'auto' },
-  time: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: BASE_COLORS.whiteText },
+  time: { fontFamily: FONTS.medium, fontSize: 12, color: BASE_COLORS.whiteText },
   slider: { flex: 1 },
 });
 

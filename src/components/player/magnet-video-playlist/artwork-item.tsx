@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { DragHandle } from '@/components/basics/drag-handle';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
@@ -180,8 +181,8 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.shadowColor,
     },
     texts: { flex: 1, marginLeft: 12 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.title },
-    artist: { marginTop: 4, fontFamily: 'CentraNo2-Book', fontSize: 13, color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: 15, color: colors.title },
+    artist: { marginTop: 4, fontFamily: FONTS.book, fontSize: 13, color: colors.text },
     noHandle: { width: 44 },
     more: { marginHorizontal: 14 },
   });

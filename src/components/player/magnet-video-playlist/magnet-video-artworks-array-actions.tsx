@@ -4,6 +4,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { saveArtworks } from '@/actions/save-artwork';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -137,7 +138,7 @@ const createStyles = (colors: ThemeColors) =>
     closed: { height: 0, opacity: 0 },
     count: {
       height: 26,
-      fontFamily: 'CentraNo2-MediumItalic',
+      fontFamily: FONTS.mediumItalic,
       fontSize: 14,
       lineHeight: 26,
       textAlign: 'center',
@@ -153,7 +154,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     button: { alignItems: 'center', gap: 4 },
     disabled: { opacity: 0.5 },
-    label: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.accentColor },
+    label: { fontFamily: FONTS.medium, fontSize: 12, color: colors.accentColor },
     close: { marginHorizontal: 10 },
   });
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -177,8 +178,8 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.background,
     },
     names: { flexDirection: 'row', alignItems: 'center', padding: 20 },
-    artist: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    title: { marginTop: 4, fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
+    artist: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    title: { marginTop: 4, fontFamily: FONTS.book, fontSize: 15, color: colors.text },
     description: { marginBottom: PLAYER_MARGIN_HEIGHT, paddingHorizontal: 20 },
     footer: {
       flexDirection: 'row',
@@ -188,7 +189,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingBottom: 120,
     },
     footerButton: { alignItems: 'center', gap: 6 },
-    footerLabel: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: colors.accentColor },
+    footerLabel: { fontFamily: FONTS.medium, fontSize: 13, color: colors.accentColor },
     band: {
       position: 'absolute',
       right: 0,
@@ -208,5 +209,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 26,
       backgroundColor: colors.accentColor,
     },
-    playOnLabel: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.whiteText },
+    playOnLabel: { fontFamily: FONTS.medium, fontSize: 16, color: colors.whiteText },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -59,6 +60,6 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: 20,
     },
     texts: { flex: 1, marginRight: 20 },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 16, textTransform: 'uppercase', color: colors.title },
-    works: { marginTop: 4, fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
+    name: { fontFamily: FONTS.bold, fontSize: 16, textTransform: 'uppercase', color: colors.title },
+    works: { marginTop: 4, fontFamily: FONTS.book, fontSize: 14, color: colors.text },
   });

@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { CustomVideoPlayerControls } from '@/components/player/custom-video-player-controls/custom-video-player-controls';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { PlayingItem } from '@/models/playing-item';
@@ -130,7 +131,7 @@ const createStyles = (colors: ThemeColors) =>
       bottom: 0,
       left: 0,
       paddingVertical: 1,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 9,
       textAlign: 'center',
       color: colors.whiteText,

@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -146,9 +147,9 @@ const createStyles = (colors: ThemeColors) =>
     },
     texts: { flex: 1, justifyContent: 'center', height: '100%', marginLeft: 6 },
     half: { marginRight: 10 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: colors.title },
-    names: { marginTop: 3, fontFamily: 'CentraNo2-Book', fontSize: 12, color: colors.text },
-    artist: { fontFamily: 'CentraNo2-BookItalic', fontSize: 12, color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: 13, color: colors.title },
+    names: { marginTop: 3, fontFamily: FONTS.book, fontSize: 12, color: colors.text },
+    artist: { fontFamily: FONTS.bookItalic, fontSize: 12, color: colors.text },
     button: { marginRight: 10, paddingHorizontal: 10 },
     badge: {
       position: 'absolute',
@@ -162,7 +163,7 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.accentColor,
     },
     wideBadge: { width: BADGE + 2 },
-    count: { fontFamily: 'CentraNo2-Bold', fontSize: 10, color: colors.whiteText },
+    count: { fontFamily: FONTS.bold, fontSize: 10, color: colors.whiteText },
     dot: {
       alignSelf: 'center',
       width: 4,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -89,5 +90,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     plain: { backgroundColor: colors.extraBackground },
     content: { flexShrink: 1, paddingTop: 14, paddingHorizontal: 14 },
     buttons: { flexDirection: 'row' },
-    buttonText: { fontFamily: 'CentraNo2-Bold' },
+    buttonText: { fontFamily: FONTS.bold },
   });

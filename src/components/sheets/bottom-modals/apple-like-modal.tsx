@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -134,7 +135,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       marginVertical: 8,
       marginHorizontal: 56,
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       lineHeight: 43,
       color: colors.text,
@@ -151,7 +152,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     inactive: { borderWidth: 0, backgroundColor: isDarkTheme ? colors.slateGray : colors.disabledGrey },
     close: { marginTop: 10, backgroundColor: colors.extraBackground },
     buttonTitle: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       textTransform: 'none',
       color: colors.accentColor,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -75,6 +76,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     scroll: { flexGrow: 0, flexShrink: 1 },
     content: { paddingTop: 30, paddingHorizontal: 38 },
     buttons: { flexDirection: 'row', justifyContent: 'center' },
-    bold: { fontFamily: 'CentraNo2-Bold' },
+    bold: { fontFamily: FONTS.bold },
     close: { color: colors.title },
   });

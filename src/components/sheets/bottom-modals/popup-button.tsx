@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -73,7 +74,7 @@ const createStyles = (colors: ThemeColors) =>
     title: {
       flexShrink: 1,
       marginLeft: hs(16),
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(16),
       color: colors.title,
     },

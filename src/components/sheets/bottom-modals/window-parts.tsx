@@ -1,6 +1,7 @@
 /** The bars that the modal windows share. */
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -73,14 +74,14 @@ const createStyles = (colors: ThemeColors) =>
       borderBottomColor: colors.tabBarTopBorder,
     },
     title: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textTransform: 'uppercase',
       color: colors.title,
     },
     button: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
     buttonText: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textTransform: 'uppercase',
       color: colors.accentColor,
@@ -93,5 +94,5 @@ const createStyles = (colors: ThemeColors) =>
       alignItems: 'center',
       pointerEvents: 'none',
     },
-    hintText: { fontFamily: 'CentraNo2-Medium', fontSize: 26, lineHeight: 26, color: colors.text },
+    hintText: { fontFamily: FONTS.medium, fontSize: 26, lineHeight: 26, color: colors.text },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -110,7 +111,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     tabs: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 20 },
     tab: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 20,
       borderBottomWidth: 1.5,
       borderBottomColor: 'transparent',
@@ -118,10 +119,10 @@ const createStyles = (colors: ThemeColors) =>
     },
     chosenTab: { borderBottomColor: colors.text },
     footer: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10 },
-    reset: { marginTop: 30, fontFamily: 'CentraNo2-Medium', fontSize: 18, color: DEFAULT_ACCENT_COLOR },
+    reset: { marginTop: 30, fontFamily: FONTS.medium, fontSize: 18, color: DEFAULT_ACCENT_COLOR },
     current: { alignItems: 'center', gap: 4 },
-    currentLabel: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.accentColor },
-    bold: { fontFamily: 'CentraNo2-Bold' },
+    currentLabel: { fontFamily: FONTS.medium, fontSize: 12, color: colors.accentColor },
+    bold: { fontFamily: FONTS.bold },
     square: {
       width: 40,
       height: 40,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -51,7 +52,7 @@ export function HexField({ hex, onChange }: HexFieldProps) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 40 },
-    label: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.text },
+    label: { fontFamily: FONTS.bold, fontSize: 16, color: colors.text },
     box: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -61,7 +62,7 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 4,
       borderColor: colors.separator,
     },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    text: { fontFamily: FONTS.medium, fontSize: 16, color: colors.text },
     field: { width: 84, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
     preview: { width: 30, height: 30, borderRadius: 4 },
   });

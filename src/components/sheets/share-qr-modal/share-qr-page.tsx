@@ -2,6 +2,7 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PageModal } from '@/components/basics/page-modal';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -84,7 +85,7 @@ const createStyles = (colors: ThemeColors) =>
     header: {
       marginTop: 16,
       marginBottom: 28,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 18,
       textAlign: 'center',
       color: colors.title,
@@ -92,8 +93,8 @@ const createStyles = (colors: ThemeColors) =>
     subject: { flexDirection: 'row', alignItems: 'center' },
     picture: { width: 75, height: 120 },
     names: { flex: 1, marginLeft: 16, gap: 4 },
-    author: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
-    artName: { fontFamily: 'CentraNo2-LightItalic', fontSize: 14.5, color: colors.text },
+    author: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
+    artName: { fontFamily: FONTS.lightItalic, fontSize: 14.5, color: colors.text },
     middle: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: CODE_AREA + 20 },
     code: {
       alignItems: 'center',
@@ -105,13 +106,13 @@ const createStyles = (colors: ThemeColors) =>
     },
     title: {
       marginBottom: 14,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 20,
       textAlign: 'center',
       color: colors.title,
     },
     explanation: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 12,
       lineHeight: 19,
       textAlign: 'center',
@@ -126,7 +127,7 @@ const createStyles = (colors: ThemeColors) =>
       height: 56,
     },
     closeText: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 16,
       textTransform: 'uppercase',
       color: colors.accentColor,

@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { UploadAwButton } from '@/components/controls/upload-button';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -71,7 +72,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     heading: {
       paddingHorizontal: PADDING_HORIZONTAL_WIDTH,
       paddingVertical: vs(12),
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(16),
       color: colors.text,
     },
@@ -80,6 +81,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       paddingVertical: vs(10),
       backgroundColor: isDarkTheme ? colors.blackBackground : colors.whiteBackground,
     },
-    titleText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(20), color: colors.title },
+    titleText: { fontFamily: FONTS.bold, fontSize: vs(20), color: colors.title },
     footer: { borderTopWidth: vs(10), borderColor: colors.separator },
   });

@@ -1,5 +1,6 @@
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -108,7 +109,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     editors: { width: hs(36), height: vs(27) },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(18),
       color: colors.whiteText,
       textShadowColor: 'rgba(0, 0, 0, 0.9)',
@@ -116,7 +117,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     subtitle: {
       marginTop: vs(2),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(16),
       color: colors.whiteText,
       textShadowColor: 'rgba(0, 0, 0, 0.9)',

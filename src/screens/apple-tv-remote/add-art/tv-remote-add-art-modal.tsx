@@ -2,6 +2,7 @@ import BottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps } from 
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -121,7 +122,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     bar: { width: 40, height: 4, marginBottom: vs(10), borderRadius: 2, backgroundColor: colors.easyGrey },
     title: {
       paddingHorizontal: hs(50),
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(16),
       textTransform: 'uppercase',
       color: colors.title,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { MarqueeText } from '@/components/basics/marquee-text';
 import { Picture } from '@/components/basics/picture';
@@ -119,9 +120,9 @@ const createStyles = (colors: ThemeColors) =>
       textShadowRadius: 4,
     },
     texts: { flex: 1 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(14), color: colors.title },
-    names: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
-    artist: { fontFamily: 'CentraNo2-BookItalic' },
+    title: { fontFamily: FONTS.bold, fontSize: vs(14), color: colors.title },
+    names: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.text },
+    artist: { fontFamily: FONTS.bookItalic },
     bars: { gap: vs(8) },
     bar: { height: vs(12), borderRadius: 4 },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -66,5 +67,5 @@ const createStyles = (colors: ThemeColors) =>
       borderTopWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separator,
     },
-    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(14), color: colors.text },
+    text: { flex: 1, fontFamily: FONTS.medium, fontSize: vs(14), color: colors.text },
   });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -47,6 +48,6 @@ export function EmptyTvQueue({ isJustPaired, onAddArt }: EmptyQueueProps) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     content: { alignItems: 'center', gap: vs(18), paddingVertical: vs(60), paddingHorizontal: 28 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(17), textAlign: 'center', color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: vs(17), textAlign: 'center', color: colors.text },
     button: { width: '100%', maxWidth: 300 },
   });

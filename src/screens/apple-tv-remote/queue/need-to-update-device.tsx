@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
@@ -44,10 +45,10 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: vs(65),
       backgroundColor: `${colors.accentColor}09`,
     },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(20), textAlign: 'center', color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: vs(20), textAlign: 'center', color: colors.title },
     text: {
       maxWidth: 440,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(16),
       textAlign: 'center',
       color: colors.text,

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
@@ -37,7 +38,7 @@ export function OfflineQueue({ isRefreshing, onRefresh }: OfflineQueueProps) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: vs(18), padding: 28 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(17), textAlign: 'center', color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: vs(17), textAlign: 'center', color: colors.text },
     button: { flexDirection: 'row', alignItems: 'center', gap: hs(8), padding: vs(10) },
-    buttonText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(17), color: colors.accentColor },
+    buttonText: { fontFamily: FONTS.bold, fontSize: vs(17), color: colors.accentColor },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -44,5 +45,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     footer: { alignItems: 'center', gap: vs(6), paddingTop: vs(16), paddingBottom: vs(60) },
     button: { flexDirection: 'row', alignItems: 'center', gap: hs(8), padding: vs(10) },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+    text: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.accentColor },
   });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { readPublishedFile, TV_TEXTS_GENERAL_URL } from '@/api/configuration-files';
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { translate } from '@/strings/translate';
@@ -147,5 +148,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 10,
       borderColor: colors.separator,
     },
-    helpText: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), lineHeight: vs(21), color: colors.text },
+    helpText: { fontFamily: FONTS.book, fontSize: vs(15), lineHeight: vs(21), color: colors.text },
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { loadDisplays } from '@/actions/load-displays';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -147,10 +148,10 @@ function InfoLine({ label, value }: { label: string; value?: string }) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     block: { paddingHorizontal: hs(20), paddingBottom: vs(16) },
-    caption: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
+    caption: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.text },
     row: { flexDirection: 'row', alignItems: 'center', gap: hs(10) },
     name: { flex: 1, justifyContent: 'center', minHeight: vs(44) },
-    nameText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(20), color: colors.title },
+    nameText: { fontFamily: FONTS.bold, fontSize: vs(20), color: colors.title },
     button: {
       alignItems: 'center',
       justifyContent: 'center',
@@ -160,5 +161,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.componentBackground,
     },
     facts: { gap: vs(6), paddingTop: vs(8) },
-    fact: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    fact: { fontFamily: FONTS.book, fontSize: vs(15), color: colors.text },
   });

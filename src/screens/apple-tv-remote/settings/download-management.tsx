@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { showDownloadToast } from '@/alerts/toast-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
@@ -150,14 +151,14 @@ const createStyles = (colors: ThemeColors) =>
     content: { width: '100%', maxWidth: 700, alignSelf: 'center' },
     figures: { flexDirection: 'row', gap: hs(20), padding: hs(20) },
     column: { flex: 1, gap: vs(4) },
-    columnTitle: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.title },
-    line: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    columnTitle: { fontFamily: FONTS.bold, fontSize: vs(18), color: colors.title },
+    line: { fontFamily: FONTS.book, fontSize: vs(15), color: colors.text },
     title: {
       paddingHorizontal: hs(20),
       paddingVertical: vs(14),
       borderTopWidth: 1,
       borderColor: colors.separator,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(18),
       color: colors.title,
     },
@@ -169,5 +170,5 @@ const createStyles = (colors: ThemeColors) =>
       gap: hs(8),
       paddingVertical: vs(30),
     },
-    deleteAllText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+    deleteAllText: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.accentColor },
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showDownloadToast } from '@/alerts/toast-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
@@ -75,8 +76,8 @@ const createStyles = (colors: ThemeColors) =>
     },
     picture: { width: 64, height: 64, borderRadius: 8, backgroundColor: colors.imageBackground },
     texts: { flex: 1, gap: 2 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.text },
     delete: { alignItems: 'center', gap: vs(4), width: hs(74) },
-    size: { fontFamily: 'CentraNo2-Book', fontSize: vs(13), color: colors.text },
+    size: { fontFamily: FONTS.book, fontSize: vs(13), color: colors.text },
   });

@@ -5,6 +5,7 @@ import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import { saveTvSettings } from '@/actions/save-tv-settings';
 import { showSchedulePresetIsOffAlert } from '@/alerts/alert-presets';
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -132,6 +133,6 @@ function PresetForm({ stored }: { stored: TvSchedulePreset }) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     remove: { alignSelf: 'flex-end', padding: hs(20) },
-    removeText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+    removeText: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.accentColor },
     inactive: { color: colors.easyGrey },
   });

@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { CODE_LENGTH } from '@/components/controls/code-input';
 import { AccessCode } from '@/components/displays/access-code/access-code';
@@ -124,7 +125,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: hs(20),
       paddingTop: vs(26),
       paddingBottom: vs(12),
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(20),
       color: colors.title,
     },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -85,10 +86,10 @@ const createStyles = (colors: ThemeColors) =>
       borderTopWidth: 1,
       borderColor: colors.separator,
     },
-    title: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
+    title: { flex: 1, fontFamily: FONTS.medium, fontSize: vs(18), color: colors.text },
     selected: { flex: 1, alignItems: 'flex-end' },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(15), color: colors.title },
-    creator: { fontFamily: 'CentraNo2-Book', fontSize: vs(14), color: colors.text },
+    name: { fontFamily: FONTS.bold, fontSize: vs(15), color: colors.title },
+    creator: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.text },
     circle: {
       alignItems: 'center',
       justifyContent: 'center',
@@ -97,5 +98,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: vs(15),
       backgroundColor: colors.componentBackground,
     },
-    none: { padding: hs(20), fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    none: { padding: hs(20), fontFamily: FONTS.book, fontSize: vs(15), color: colors.text },
   });

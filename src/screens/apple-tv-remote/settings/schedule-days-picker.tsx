@@ -1,5 +1,6 @@
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
@@ -63,7 +64,7 @@ export function RemoteScheduleDaysPicker({ days, onChange }: RemoteScheduleDaysP
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     picker: { gap: vs(14), paddingHorizontal: hs(20), paddingBottom: vs(20) },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: vs(16), color: colors.text },
     days: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 400 },
     day: {
       alignItems: 'center',
@@ -74,6 +75,6 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.componentBackground,
     },
     chosen: { backgroundColor: colors.accentColor },
-    letter: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    letter: { fontFamily: FONTS.medium, fontSize: 16, color: colors.text },
     chosenLetter: { color: colors.whiteText },
   });

@@ -1,5 +1,6 @@
 import { LayoutAnimation, StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -68,5 +69,5 @@ const createStyles = (colors: ThemeColors) =>
       borderTopWidth: 1,
       borderColor: colors.separator,
     },
-    addText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), color: colors.accentColor },
+    addText: { fontFamily: FONTS.bold, fontSize: vs(16), color: colors.accentColor },
   });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -46,7 +47,7 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.separator,
     },
     texts: { flex: 1 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: vs(18), color: colors.title },
     circle: {
       alignItems: 'center',
       justifyContent: 'center',

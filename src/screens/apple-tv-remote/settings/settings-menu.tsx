@@ -9,6 +9,7 @@ import {
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
@@ -145,5 +146,5 @@ const createStyles = (colors: ThemeColors) =>
       pointerEvents: 'none',
       backgroundColor: colors.background,
     },
-    hintText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(15), color: colors.accentColor },
+    hintText: { fontFamily: FONTS.bold, fontSize: vs(15), color: colors.accentColor },
   });

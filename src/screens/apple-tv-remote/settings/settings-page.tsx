@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -100,6 +101,6 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: vs(17),
       backgroundColor: colors.componentBackground,
     },
-    title: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(22), color: colors.title },
+    title: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: vs(22), color: colors.title },
     content: { width: '100%', maxWidth: 700, alignSelf: 'center' },
   });

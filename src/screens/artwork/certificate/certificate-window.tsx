@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
@@ -87,15 +88,15 @@ const createStyles = (colors: ThemeColors) =>
       paddingBottom: 14,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.separator,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 22,
       color: colors.title,
     },
     work: { paddingTop: 16 },
-    creator: { fontFamily: 'CentraNo2-Bold', fontSize: 18, lineHeight: 24, color: colors.title },
-    workTitle: { fontFamily: 'CentraNo2-BookItalic', fontSize: 16, lineHeight: 22, color: colors.text },
+    creator: { fontFamily: FONTS.bold, fontSize: 18, lineHeight: 24, color: colors.title },
+    workTitle: { fontFamily: FONTS.bookItalic, fontSize: 16, lineHeight: 22, color: colors.text },
     field: { marginTop: 14 },
-    label: { fontFamily: 'CentraNo2-BookItalic', fontSize: 13, lineHeight: 18, color: colors.greyText },
-    value: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 22, color: colors.text },
+    label: { fontFamily: FONTS.bookItalic, fontSize: 13, lineHeight: 18, color: colors.greyText },
+    value: { fontFamily: FONTS.medium, fontSize: 16, lineHeight: 22, color: colors.text },
     mark: { alignSelf: 'flex-end', width: 72, height: 72 },
   });

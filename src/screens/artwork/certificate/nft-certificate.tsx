@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { MODAL_KEYS } from '@/models/modal-keys';
@@ -110,6 +111,6 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 5,
       backgroundColor: colors.grey,
     },
-    chipText: { fontFamily: 'CentraNo2-Bold', fontSize: 12, color: colors.whiteText },
+    chipText: { fontFamily: FONTS.bold, fontSize: 12, color: colors.whiteText },
     links: { gap: 14, marginTop: 20 },
   });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -53,5 +54,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.background,
       boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
     },
-    hint: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: colors.text },
+    hint: { fontFamily: FONTS.medium, fontSize: 13, color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -33,5 +34,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 10 },
     disabled: { opacity: 0.6 },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: 15, color: colors.accentColor },
+    text: { fontFamily: FONTS.bold, fontSize: 15, color: colors.accentColor },
   });

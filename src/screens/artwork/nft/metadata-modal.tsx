@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { useRead } from '@/hooks/use-read';
@@ -106,7 +107,7 @@ const createStyles = (colors: ThemeColors) =>
     title: {
       flex: 1,
       marginHorizontal: 30,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 17,
       textAlign: 'center',
       color: colors.title,
@@ -114,9 +115,9 @@ const createStyles = (colors: ThemeColors) =>
     loader: { height: 200 },
     failure: { marginVertical: 60, textAlign: 'center', fontSize: 16, color: colors.text },
     field: { marginBottom: 12 },
-    label: { fontFamily: 'CentraNo2-Bold', fontSize: 14, lineHeight: 20, color: colors.title },
-    value: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.text },
+    label: { fontFamily: FONTS.bold, fontSize: 14, lineHeight: 20, color: colors.title },
+    value: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 20, color: colors.text },
     link: { color: colors.accentColor },
-    groupTitle: { marginBottom: 6, fontFamily: 'CentraNo2-Bold', fontSize: 15, color: colors.title },
+    groupTitle: { marginBottom: 6, fontFamily: FONTS.bold, fontSize: 15, color: colors.title },
     group: { marginLeft: 10 },
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openAuthorPage } from '@/actions/open-artist-page';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
@@ -179,12 +180,12 @@ const createStyles = (colors: ThemeColors) =>
     names: { flex: 1 },
     nameLine: { flexDirection: 'row' },
     start: { flexShrink: 1 },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 16, lineHeight: 22, color: colors.title },
-    role: { fontFamily: 'CentraNo2-Book', fontSize: 14, lineHeight: 20, color: colors.subtitle },
-    heading: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.title },
+    name: { fontFamily: FONTS.bold, fontSize: 16, lineHeight: 22, color: colors.title },
+    role: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 20, color: colors.subtitle },
+    heading: { fontFamily: FONTS.bold, fontSize: 18, color: colors.title },
     sheet: { flex: 1 },
     pageHeader: { alignItems: 'center', justifyContent: 'center', height: 58 },
-    pageTitle: { fontFamily: 'CentraNo2-Bold', fontSize: 14, color: colors.title },
+    pageTitle: { fontFamily: FONTS.bold, fontSize: 14, color: colors.title },
     page: { flex: 1, backgroundColor: colors.background },
     loading: { position: 'absolute', inset: 0, backgroundColor: colors.background },
   });

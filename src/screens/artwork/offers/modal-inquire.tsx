@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { inquireArtwork } from '@/api/editing';
 import { isAccepted } from '@/api/reply';
+import { FONTS } from '@/assets/fonts/families';
 import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
@@ -110,7 +111,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     screen: { alignItems: 'center', paddingHorizontal: 10 },
     window: createWindowStyle(colors, isDarkTheme),
     content: { paddingTop: 30, paddingBottom: 20, paddingHorizontal: 20 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 32, color: colors.title },
+    text: { fontFamily: FONTS.medium, fontSize: 16, lineHeight: 32, color: colors.title },
     input: {
       minHeight: 96,
       marginTop: 12,
@@ -118,7 +119,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderWidth: 1,
       borderColor: colors.subtitle,
       borderRadius: 4,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       lineHeight: 18,
       outlineStyle: 'solid',
@@ -127,7 +128,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     placeholder: { color: colors.greyText },
     buttons: { flexDirection: 'row' },
-    bold: { fontFamily: 'CentraNo2-Bold' },
+    bold: { fontFamily: FONTS.bold },
     close: { color: colors.title },
     busy: { opacity: 0.5 },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { Checkbox } from '@/components/controls/checkbox/checkbox';
@@ -195,18 +196,18 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: hs(20),
     },
     choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: hs(12), minHeight: 44 },
-    modeTitle: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.title },
+    modeTitle: { flex: 1, fontFamily: FONTS.bold, fontSize: vs(18), color: colors.title },
     subtitle: {
       paddingHorizontal: hs(20),
       paddingTop: vs(8),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(15),
       lineHeight: vs(21),
       color: colors.text,
     },
     check: { paddingHorizontal: hs(20) },
-    label: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(16), color: colors.title },
+    label: { flex: 1, fontFamily: FONTS.medium, fontSize: vs(16), color: colors.title },
     list: { paddingTop: vs(16), paddingBottom: vs(4) },
-    listTitle: { fontFamily: 'CentraNo2-Medium', fontSize: vs(17), color: colors.title },
+    listTitle: { fontFamily: FONTS.medium, fontSize: vs(17), color: colors.title },
     chosen: { color: colors.accentColor },
   });

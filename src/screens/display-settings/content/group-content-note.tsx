@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -41,12 +42,12 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     note: { gap: 12, margin: 20, padding: 16, borderRadius: 10, backgroundColor: colors.componentBackground },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 15,
       textTransform: 'uppercase',
       color: colors.title,
     },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 22, color: colors.text },
-    name: { fontFamily: 'CentraNo2-Bold' },
+    text: { fontFamily: FONTS.book, fontSize: 15, lineHeight: 22, color: colors.text },
+    name: { fontFamily: FONTS.bold },
     line: { width: 40, height: 1, backgroundColor: colors.easyGrey },
   });

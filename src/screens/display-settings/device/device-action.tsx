@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -53,5 +54,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 10,
       borderColor: colors.accentColor,
     },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.accentColor },
+    text: { fontFamily: FONTS.bold, fontSize: 17, color: colors.accentColor },
   });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -197,16 +198,16 @@ const createStyles = (colors: ThemeColors) =>
     },
     row: { flexDirection: 'row', gap: 12 },
     texts: { flex: 1, gap: 4 },
-    caption: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.dark },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 26, color: colors.title },
-    location: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
+    caption: { fontFamily: FONTS.book, fontSize: 14, color: colors.dark },
+    name: { fontFamily: FONTS.bold, fontSize: 26, color: colors.title },
+    location: { fontFamily: FONTS.book, fontSize: 16, color: colors.text },
     field: {
       height: 44,
       paddingHorizontal: 10,
       borderWidth: 1,
       borderRadius: 8,
       borderColor: colors.separatorColor,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 17,
       color: colors.inputText,
     },
@@ -221,9 +222,9 @@ const createStyles = (colors: ThemeColors) =>
     },
     dim: { opacity: 0.5 },
     apply: { alignItems: 'center', gap: 4, width: 34 },
-    save: { fontFamily: 'CentraNo2-Bold', fontSize: 12, color: colors.accentColor },
+    save: { fontFamily: FONTS.bold, fontSize: 12, color: colors.accentColor },
     panel: { gap: 8 },
     storage: { flexDirection: 'row', gap: 14, paddingLeft: 20 },
-    fact: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 21, color: colors.text },
-    bold: { fontFamily: 'CentraNo2-Medium' },
+    fact: { fontFamily: FONTS.book, fontSize: 15, lineHeight: 21, color: colors.text },
+    bold: { fontFamily: FONTS.medium },
   });

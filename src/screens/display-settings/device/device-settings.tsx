@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
 import { rebootDevice, restartDevice } from '@/api/display-commands';
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
@@ -129,11 +130,11 @@ const createStyles = (colors: ThemeColors) =>
     },
     note: { gap: 8, margin: 20, padding: 16, borderRadius: 10, backgroundColor: colors.componentBackground },
     noteTitle: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 15,
       textTransform: 'uppercase',
       color: colors.title,
     },
-    noteText: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 22, color: colors.text },
-    medium: { fontFamily: 'CentraNo2-Medium' },
+    noteText: { fontFamily: FONTS.book, fontSize: 15, lineHeight: 22, color: colors.text },
+    medium: { fontFamily: FONTS.medium },
   });

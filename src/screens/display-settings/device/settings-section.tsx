@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -87,8 +88,8 @@ const createStyles = (colors: ThemeColors) =>
     },
     button: { flex: 1, flexDirection: 'row', alignItems: 'center', height: '100%', paddingLeft: 20 },
     texts: { flex: 1, gap: 4 },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 20, color: colors.title },
-    note: { fontFamily: 'CentraNo2-BookItalic', fontSize: 14, color: colors.accentColor },
+    title: { fontFamily: FONTS.medium, fontSize: 20, color: colors.title },
+    note: { fontFamily: FONTS.bookItalic, fontSize: 14, color: colors.accentColor },
     circle: {
       alignItems: 'center',
       justifyContent: 'center',

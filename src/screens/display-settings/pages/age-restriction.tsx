@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { SettingsRadioButton } from '@/components/displays/setting-rows/settings-radio-button';
 import { translate } from '@/strings/translate';
@@ -64,5 +65,5 @@ export function AgeRestriction() {
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    about: { padding: 20, fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: 23, color: colors.text },
+    about: { padding: 20, fontFamily: FONTS.book, fontSize: 16, lineHeight: 23, color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -45,7 +46,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingHorizontal: 20 },
     button: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-    text: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.title },
+    text: { flex: 1, fontFamily: FONTS.medium, fontSize: 17, color: colors.title },
     circle: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -3,6 +3,7 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
@@ -171,6 +172,6 @@ const createStyles = (colors: ThemeColors) =>
       paddingBottom: SAVE_BUTTON_HEIGHT + 30,
     },
     remove: { alignSelf: 'flex-end', padding: 20 },
-    removeText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+    removeText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
     inactive: { color: colors.easyGrey },
   });

@@ -1,5 +1,6 @@
 import { LayoutAnimation, StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -68,5 +69,5 @@ export function SchedulePresets() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     add: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
-    addText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+    addText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
   });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openArtTour, openRecommendationTour } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -162,13 +163,13 @@ const styles = StyleSheet.create({
   byline: {
     ...WORDS_SHADOW,
     marginRight: POPUP_BUTTON_SIZE,
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: vs(14),
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,
     pointerEvents: 'none',
   },
-  title: { fontFamily: 'CentraNo2-BookItalic' },
+  title: { fontFamily: FONTS.bookItalic },
   // The drawing is narrower than its glyph.
   editorsPick: { marginLeft: vs(-10), pointerEvents: 'none' },
   more: { top: vs(20), right: CONTENT_MARGIN - hs(8) },

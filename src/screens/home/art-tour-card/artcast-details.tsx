@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { usePlayOn } from '@/components/cards/channel-card/use-play-on';
 import { Hashtags } from '@/components/controls/hashtags';
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   texts: { pointerEvents: 'none' },
   name: {
     ...WORDS_SHADOW,
-    fontFamily: 'CentraNo2-Bold',
+    fontFamily: FONTS.bold,
     fontSize: vs(28),
     lineHeight: vs(30),
     letterSpacing: -0.5,
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   credit: {
     ...WORDS_SHADOW,
     marginTop: vs(6),
-    fontFamily: 'CentraNo2-Book',
+    fontFamily: FONTS.book,
     fontSize: vs(14),
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
@@ -62,14 +63,14 @@ const styles = StyleSheet.create({
   picture: { width: hs(50), height: vs(50) },
   title: {
     marginTop: vs(6),
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: vs(12),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
   },
   subtitle: {
     marginTop: vs(2),
-    fontFamily: 'CentraNo2-Book',
+    fontFamily: FONTS.book,
     fontSize: vs(10),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,

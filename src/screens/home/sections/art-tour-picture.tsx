@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -63,5 +64,5 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 30,
       backgroundColor: colors.accentColor,
     },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.whiteText },
+    text: { fontFamily: FONTS.bold, fontSize: 18, color: colors.whiteText },
   });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { openTour } from '@/actions/open-art-tour';
 import { getAllArtworks } from '@/api/browsing';
 import { getArworkByMarketOrder } from '@/api/content';
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -113,7 +114,7 @@ const createStyles = (colors: ThemeColors) =>
     highWork: { height: '100%' },
     texts: { position: 'absolute', left: 20, right: 20, bottom: 24, alignItems: 'center' },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 48,
       lineHeight: 50,
       textAlign: 'center',
@@ -121,7 +122,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     subtitle: {
       marginTop: 8,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 16,
       textAlign: 'center',
       color: colors.whiteText,

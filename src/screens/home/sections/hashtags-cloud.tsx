@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { loadSuggestions, loadSubscribedThemes } from '@/actions/load-tags';
 import { openArtTourWithTag } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ListHeader } from '@/components/lists/list-header/list-header';
@@ -58,5 +59,5 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.easyGrey,
       backgroundColor: colors.componentBackground,
     },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.text },
+    text: { fontFamily: FONTS.medium, fontSize: 14, color: colors.text },
   });

@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -104,11 +105,11 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: 'rgba(0, 0, 0, 0.39)',
     },
     note: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(8),
       letterSpacing: -0.05,
       color: colors.whiteText,
     },
     texts: { flex: 1, justifyContent: 'center', paddingHorizontal: hs(6) },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), textAlign: 'center', color: colors.text },
+    title: { fontFamily: FONTS.medium, fontSize: vs(16), textAlign: 'center', color: colors.text },
   });

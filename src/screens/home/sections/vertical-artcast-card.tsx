@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   card: { ...VERTICAL_CARD, overflow: 'hidden', backgroundColor: BASE_COLORS.black },
   shade: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
   texts: { position: 'absolute', left: hs(10), right: hs(10), bottom: vs(10) },
-  name: { fontFamily: 'CentraNo2-Bold', fontSize: vs(22), lineHeight: vs(24), color: BASE_COLORS.whiteText },
-  detail: { marginTop: vs(4), fontFamily: 'CentraNo2-Book', fontSize: vs(12), color: BASE_COLORS.whiteText },
+  name: { fontFamily: FONTS.bold, fontSize: vs(22), lineHeight: vs(24), color: BASE_COLORS.whiteText },
+  detail: { marginTop: vs(4), fontFamily: FONTS.book, fontSize: vs(12), color: BASE_COLORS.whiteText },
   more: { top: vs(10), right: hs(4) },
 });

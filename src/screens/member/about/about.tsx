@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shareAccount } from '@/actions/share';
+import { FONTS } from '@/assets/fonts/families';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
@@ -96,7 +97,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     content: { paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER },
     notice: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 30 },
-    noticeText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, lineHeight: 24, color: colors.text },
+    noticeText: { fontFamily: FONTS.medium, fontSize: 16, lineHeight: 24, color: colors.text },
     buttons: {
       alignSelf: 'center',
       width: '100%',

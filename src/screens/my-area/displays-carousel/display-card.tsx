@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { openDisplayRemote } from '@/actions/open-display-remote';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   veil: { backgroundColor: BASE_COLORS.semiTransparent },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   state: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  stateText: { fontFamily: 'CentraNo2-Medium', fontSize: 13, color: BASE_COLORS.whiteText },
+  stateText: { fontFamily: FONTS.medium, fontSize: 13, color: BASE_COLORS.whiteText },
   screen: { alignItems: 'center' },
   frame: {
     alignItems: 'center',
@@ -92,5 +93,5 @@ const styles = StyleSheet.create({
     backgroundColor: BASE_COLORS.black,
   },
   stand: { width: '30%', height: 3.5, marginTop: 5, backgroundColor: BASE_COLORS.displayImageBorder },
-  name: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: BASE_COLORS.whiteText },
+  name: { fontFamily: FONTS.medium, fontSize: 16, color: BASE_COLORS.whiteText },
 });

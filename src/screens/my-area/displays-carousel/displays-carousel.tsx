@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { AddContentButton } from '@/components/controls/add-content-button';
 import { CarouselHeader } from '@/components/lists/carousel-header';
@@ -98,7 +99,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     count: {
       marginHorizontal: hs(20),
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(14),
       color: colors.subtitle,
     },

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -66,6 +67,6 @@ const createStyles = (colors: ThemeColors) =>
     row: { flexDirection: 'row', alignItems: 'center' },
     main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20, paddingVertical: 6 },
     texts: { flex: 1 },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    details: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.subtitle },
+    name: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    details: { fontFamily: FONTS.book, fontSize: 14, color: colors.subtitle },
   });

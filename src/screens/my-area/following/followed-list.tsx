@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -76,5 +77,5 @@ const createStyles = (colors: ThemeColors) =>
       gap: 10,
       marginTop: vs(50),
     },
-    invitationText: { fontFamily: 'CentraNo2-Medium', fontSize: vs(20), color: colors.accentColor },
+    invitationText: { fontFamily: FONTS.medium, fontSize: vs(20), color: colors.accentColor },
   });

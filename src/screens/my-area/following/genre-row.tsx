@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
@@ -61,5 +62,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     picture: { width: SIZE, height: SIZE, borderRadius: 6, backgroundColor: colors.imageBackground },
     missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.grey },
-    missingText: { fontFamily: 'CentraNo2-Bold', fontSize: 12, color: colors.whiteText },
+    missingText: { fontFamily: FONTS.bold, fontSize: 12, color: colors.whiteText },
   });

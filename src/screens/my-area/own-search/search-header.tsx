@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -73,12 +74,12 @@ const createStyles = (colors: ThemeColors) =>
     title: {
       marginHorizontal: vs(36),
       textAlign: 'center',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(16),
       lineHeight: vs(26),
       color: colors.title,
     },
-    search: { fontFamily: 'CentraNo2-Book' },
+    search: { fontFamily: FONTS.book },
     back: { position: 'absolute', left: hs(20), bottom: 10 },
     tools: { gap: 10, paddingBottom: 10 },
     locked: { opacity: 0.5, pointerEvents: 'none' },

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
@@ -89,8 +90,8 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     waiting: { alignItems: 'center', marginTop: '30%', paddingHorizontal: 40 },
-    waitingText: { fontFamily: 'CentraNo2-Medium', fontSize: vs(18), textAlign: 'center' },
+    waitingText: { fontFamily: FONTS.medium, fontSize: vs(18), textAlign: 'center' },
     lines: { gap: 4, paddingHorizontal: 10, paddingBottom: 16 },
-    heading: { fontFamily: 'CentraNo2-Bold', fontSize: vs(24), color: colors.title },
-    count: { fontFamily: 'CentraNo2-Book', fontSize: vs(16), color: colors.subtitle },
+    heading: { fontFamily: FONTS.bold, fontSize: vs(24), color: colors.title },
+    count: { fontFamily: FONTS.book, fontSize: vs(16), color: colors.subtitle },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
@@ -50,5 +51,5 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.accentColor,
       boxShadow: '0 5px 4px rgba(0, 0, 0, 0.2)',
     },
-    text: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16), textAlign: 'center', color: colors.whiteText },
+    text: { fontFamily: FONTS.bold, fontSize: vs(16), textAlign: 'center', color: colors.whiteText },
   });

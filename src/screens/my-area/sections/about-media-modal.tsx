@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -62,7 +63,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     header: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       textTransform: 'uppercase',
       color: colors.title,
@@ -70,7 +71,7 @@ const createStyles = (colors: ThemeColors) =>
     close: { position: 'absolute', right: 6 },
     body: { flexDirection: 'row', gap: 14, paddingVertical: 20, paddingHorizontal: 6 },
     texts: { flex: 1, gap: 20 },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: 22, color: colors.text },
-    bold: { fontFamily: 'CentraNo2-Bold' },
+    text: { fontFamily: FONTS.book, fontSize: 16, lineHeight: 22, color: colors.text },
+    bold: { fontFamily: FONTS.bold },
     underlined: { textDecorationLine: 'underline' },
   });

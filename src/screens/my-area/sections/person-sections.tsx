@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
+import { FONTS } from '@/assets/fonts/families';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -85,7 +86,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     title: {
       flexShrink: 1,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(24),
       letterSpacing: -0.51,
       color: colors.title,

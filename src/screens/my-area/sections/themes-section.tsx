@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { APP_CONTEXTS } from '@/models/app-contexts';
@@ -56,5 +57,5 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.filterTabBorder,
       borderRadius: PILL_HEIGHT / 2,
     },
-    name: { fontFamily: 'CentraNo2-Medium', fontSize: vs(16), letterSpacing: -0.1, color: colors.title },
+    name: { fontFamily: FONTS.medium, fontSize: vs(16), letterSpacing: -0.1, color: colors.title },
   });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { openMemberRemote } from '@/actions/open-display-remote';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
@@ -91,9 +92,9 @@ const createStyles = (colors: ThemeColors) =>
     screen: { flex: 1, backgroundColor: colors.background },
     body: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center' },
     content: { padding: 20, paddingBottom: 40 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, color: colors.title },
+    title: { fontFamily: FONTS.bold, fontSize: 24, color: colors.title },
     line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
-    name: { flexShrink: 1, fontFamily: 'CentraNo2-Medium', fontSize: 17, color: colors.text },
+    name: { flexShrink: 1, fontFamily: FONTS.medium, fontSize: 17, color: colors.text },
     mode: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -101,9 +102,9 @@ const createStyles = (colors: ThemeColors) =>
       height: 48,
       marginTop: 6,
     },
-    modeText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+    modeText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
     modeState: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     capitals: { textTransform: 'uppercase' },
     member: { height: 52, marginTop: 0 },
-    memberName: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    memberName: { flex: 1, fontFamily: FONTS.medium, fontSize: 16, color: colors.text },
   });

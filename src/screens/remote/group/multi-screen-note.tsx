@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -53,14 +54,14 @@ const createStyles = (colors: ThemeColors) =>
     },
     title: {
       marginBottom: 6,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 14,
       textTransform: 'uppercase',
       color: colors.title,
     },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 21, color: colors.text },
+    text: { fontFamily: FONTS.book, fontSize: 15, lineHeight: 21, color: colors.text },
     divider: { width: 40, height: 1, marginVertical: 12, backgroundColor: colors.dustyGrey },
-    link: { fontFamily: 'CentraNo2-Medium', fontSize: 15, color: colors.accentColor },
+    link: { fontFamily: FONTS.medium, fontSize: 15, color: colors.accentColor },
     close: {
       position: 'absolute',
       top: 12,

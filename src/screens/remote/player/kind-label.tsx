@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -18,7 +19,7 @@ const createStyles = (colors: ThemeColors) =>
       borderWidth: 1,
       borderRadius: 3,
       borderColor: colors.dark,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 9,
       lineHeight: 14,
       textTransform: 'uppercase',

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -69,9 +70,9 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 60,
       backgroundColor: colors.transparentAccentColor,
     },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 24, textAlign: 'center', color: colors.title },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, lineHeight: 23, color: colors.text },
-    bold: { fontFamily: 'CentraNo2-Bold' },
+    title: { fontFamily: FONTS.bold, fontSize: 24, textAlign: 'center', color: colors.title },
+    text: { fontFamily: FONTS.book, fontSize: 16, lineHeight: 23, color: colors.text },
+    bold: { fontFamily: FONTS.bold },
     step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     number: {
       alignItems: 'center',
@@ -82,8 +83,8 @@ const createStyles = (colors: ThemeColors) =>
       borderWidth: 1,
       borderColor: colors.accentColor,
     },
-    numberText: { fontFamily: 'CentraNo2-Bold', fontSize: 14, color: colors.accentColor },
+    numberText: { fontFamily: FONTS.bold, fontSize: 14, color: colors.accentColor },
     stepText: { flex: 1 },
     close: { alignSelf: 'center', padding: 14 },
-    closeText: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.accentColor },
+    closeText: { fontFamily: FONTS.bold, fontSize: 18, color: colors.accentColor },
   });

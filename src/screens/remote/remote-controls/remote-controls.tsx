@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { playOrPausePlayer, stepPlayer, togglePlayerSidebar } from '@/actions/steer-player';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -171,6 +172,6 @@ const createStyles = (colors: ThemeColors) =>
     pager: { flexGrow: 0, height: BOTTOM_CONTROLS_HEIGHT },
     smallButtons: { flexDirection: 'row', height: BOTTOM_CONTROLS_HEIGHT },
     smallButton: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    channel: { fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.icon },
+    channel: { fontFamily: FONTS.bold, fontSize: 18, color: colors.icon },
     arrow: { justifyContent: 'center', paddingHorizontal: 8 },
   });

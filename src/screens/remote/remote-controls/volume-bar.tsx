@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -133,7 +134,7 @@ const createStyles = (colors: ThemeColors) =>
       position: 'absolute',
       top: -8,
       alignSelf: 'center',
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: 12,
       pointerEvents: 'none',
     },

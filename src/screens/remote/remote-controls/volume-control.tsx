@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -94,5 +95,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
     dim: { opacity: 0.6 },
-    value: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.icon },
+    value: { fontFamily: FONTS.medium, fontSize: 12, color: colors.icon },
   });

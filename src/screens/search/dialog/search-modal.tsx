@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { loadSuggestions } from '@/actions/load-tags';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -110,7 +111,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     header: { height: 50, alignItems: 'center', justifyContent: 'center' },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
     back: {
       position: 'absolute',
       left: 10,
@@ -118,11 +119,11 @@ const createStyles = (colors: ThemeColors) =>
       flexDirection: 'row',
       alignItems: 'center',
     },
-    backText: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.accentColor },
+    backText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },
     column: { flex: 1, width: '100%', maxWidth: MAX_SCREEN_WIDTH, marginHorizontal: 'auto' },
     showAll: { alignItems: 'center', paddingVertical: 12 },
     showAllText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 16,
       textTransform: 'uppercase',
       color: colors.accentColor,
@@ -130,7 +131,7 @@ const createStyles = (colors: ThemeColors) =>
     note: {
       marginTop: 40,
       paddingHorizontal: 28,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(18),
       textAlign: 'center',
       color: colors.text,

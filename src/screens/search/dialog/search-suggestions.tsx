@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -56,10 +57,10 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: 20,
       paddingTop: 20,
       paddingBottom: 10,
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 18,
       color: colors.title,
     },
     row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12, paddingHorizontal: 20 },
-    keyword: { fontFamily: 'CentraNo2-Medium', fontSize: 16, color: colors.text },
+    keyword: { fontFamily: FONTS.medium, fontSize: 16, color: colors.text },
   });

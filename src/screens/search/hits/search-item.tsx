@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -118,8 +119,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     portrait: { borderRadius: 20 },
     texts: { flex: 1, marginRight: 10 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    marked: { fontFamily: 'CentraNo2-Bold', color: colors.accentColor },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
-    query: { fontFamily: 'CentraNo2-BookItalic', color: colors.accentColor },
+    title: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    marked: { fontFamily: FONTS.bold, color: colors.accentColor },
+    text: { fontFamily: FONTS.book, fontSize: 14, color: colors.text },
+    query: { fontFamily: FONTS.bookItalic, color: colors.accentColor },
   });

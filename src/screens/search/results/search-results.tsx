@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
@@ -79,12 +80,12 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     bar: { height: 50, alignItems: 'center', justifyContent: 'center' },
-    title: { fontFamily: 'CentraNo2-Medium', fontSize: 18, color: colors.title },
+    title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
     back: { position: 'absolute', left: 10, height: 50, justifyContent: 'center' },
     query: {
       marginVertical: vs(10),
       paddingHorizontal: 20,
-      fontFamily: 'CentraNo2-BookItalic',
+      fontFamily: FONTS.bookItalic,
       fontSize: 22,
       textAlign: 'center',
       color: colors.text,

@@ -3,6 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -85,7 +86,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     tab: { justifyContent: 'center', height: '100%', paddingHorizontal: hs(14) },
     label: {
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(16),
       textTransform: 'capitalize',
       color: colors.filterTabText,

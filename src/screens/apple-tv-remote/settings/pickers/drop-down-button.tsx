@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -47,6 +48,6 @@ const createStyles = (colors: ThemeColors) =>
       borderTopWidth: 1,
       borderColor: colors.separator,
     },
-    title: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.title },
-    value: { fontFamily: 'CentraNo2-Book', fontSize: vs(15), color: colors.text },
+    title: { flex: 1, fontFamily: FONTS.bold, fontSize: vs(18), color: colors.title },
+    value: { fontFamily: FONTS.book, fontSize: vs(15), color: colors.text },
   });

@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -111,11 +112,11 @@ const createStyles = (colors: ThemeColors) =>
       paddingVertical: vs(12),
       paddingRight: hs(20),
     },
-    title: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: vs(18), color: colors.text },
+    title: { flex: 1, fontFamily: FONTS.medium, fontSize: vs(18), color: colors.text },
     value: {
       flexShrink: 1,
       maxWidth: '50%',
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(15),
       textAlign: 'right',
       color: colors.text,
@@ -138,11 +139,11 @@ const createStyles = (colors: ThemeColors) =>
     },
     optionText: {
       flexShrink: 1,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(16),
       textAlign: 'right',
       color: colors.text,
     },
-    chosen: { fontFamily: 'CentraNo2-Bold', color: colors.accentColor },
+    chosen: { fontFamily: FONTS.bold, color: colors.accentColor },
     check: { width: vs(20) },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -88,11 +89,11 @@ const createStyles = (colors: ThemeColors) =>
       paddingHorizontal: hs(10),
       borderBottomWidth: 1,
       borderColor: colors.inputBorder,
-      fontFamily: 'CentraNo2-Medium',
+      fontFamily: FONTS.medium,
       fontSize: vs(16),
       textAlign: 'right',
       color: colors.inputText,
     },
     save: { paddingVertical: vs(10) },
-    saveText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(16) },
+    saveText: { fontFamily: FONTS.bold, fontSize: vs(16) },
   });

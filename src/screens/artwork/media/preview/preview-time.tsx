@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { Slider } from '@/platform/slider';
 import { secondsToText } from '@/strings/seconds-to-text';
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -6,
     left: 0,
-    fontFamily: 'CentraNo2-Medium',
+    fontFamily: FONTS.medium,
     fontSize: 13,
     color: BASE_COLORS.whiteText,
   },

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shareEditorial } from '@/actions/share';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -116,8 +117,8 @@ const createStyles = (colors: ThemeColors) =>
       // Clear of the share button.
       paddingRight: 50,
     },
-    credit: { flex: 1, fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.whiteText },
-    title: { marginTop: 10, fontFamily: 'CentraNo2-Bold', fontSize: 18, color: colors.title },
+    credit: { flex: 1, fontFamily: FONTS.medium, fontSize: 14, color: colors.whiteText },
+    title: { marginTop: 10, fontFamily: FONTS.bold, fontSize: 18, color: colors.title },
     // As large as the picture, whose height follows the sheet's width.
     shareArea: {
       position: 'absolute',
@@ -129,5 +130,5 @@ const createStyles = (colors: ThemeColors) =>
     },
     share: { position: 'absolute', right: 12, bottom: 11 },
     more: { alignItems: 'center', padding: 10 },
-    moreText: { fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.accentColor },
+    moreText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
   });

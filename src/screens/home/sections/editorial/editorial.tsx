@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
@@ -144,10 +145,10 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: isIOS ? undefined : colors.semiTransparent,
     },
     hidden: { opacity: 0 },
-    labelText: { fontFamily: 'CentraNo2-Medium', fontSize: 12, color: colors.whiteText },
+    labelText: { fontFamily: FONTS.medium, fontSize: 12, color: colors.whiteText },
     words: { flex: 1, justifyContent: 'center' },
     title: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: vs(32),
       lineHeight: vs(36),
       textAlign: 'center',
@@ -155,7 +156,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     author: {
       marginTop: 8,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: vs(16),
       textAlign: 'center',
       color: colors.whiteText,
@@ -169,5 +170,5 @@ const createStyles = (colors: ThemeColors) =>
       marginTop: 16,
       backgroundColor: colors.accentColor,
     },
-    buttonText: { fontFamily: 'CentraNo2-Bold', fontSize: vs(18), color: colors.whiteText },
+    buttonText: { fontFamily: FONTS.bold, fontSize: vs(18), color: colors.whiteText },
   });

@@ -3,6 +3,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openArtTour } from '@/actions/open-art-tour';
+import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -137,7 +138,7 @@ const createStyles = (colors: ThemeColors) =>
       paddingVertical: 4,
       borderRadius: 3,
       overflow: 'hidden',
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 10,
       letterSpacing: 0.5,
       textTransform: 'uppercase',
@@ -145,7 +146,7 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.blackBackground,
     },
     name: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 28,
       lineHeight: 30,
       letterSpacing: -0.5,
@@ -153,7 +154,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     details: {
       marginTop: 6,
-      fontFamily: 'CentraNo2-Book',
+      fontFamily: FONTS.book,
       fontSize: 14,
       lineHeight: 18,
       color: colors.whiteText,

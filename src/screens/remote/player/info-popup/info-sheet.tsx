@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData } from '@/api/content';
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -128,10 +129,10 @@ const createStyles = (colors: ThemeColors) =>
     names: { flex: 1 },
     hidden: { position: 'absolute', top: 0, right: 0 },
     playing: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4, marginRight: 26 },
-    playingText: { fontFamily: 'CentraNo2-Bold', fontSize: 14, color: colors.accentColor },
-    artist: { fontFamily: 'CentraNo2-Bold', fontSize: 17, color: colors.title },
-    title: { fontFamily: 'CentraNo2-BookItalic', fontSize: 16, color: colors.text },
-    description: { fontFamily: 'CentraNo2-Book', fontSize: 15, lineHeight: 21, color: colors.text },
+    playingText: { fontFamily: FONTS.bold, fontSize: 14, color: colors.accentColor },
+    artist: { fontFamily: FONTS.bold, fontSize: 17, color: colors.title },
+    title: { fontFamily: FONTS.bookItalic, fontSize: 16, color: colors.text },
+    description: { fontFamily: FONTS.book, fontSize: 15, lineHeight: 21, color: colors.text },
     button: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -144,7 +145,7 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.accentColor,
     },
     buttonText: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 15,
       textTransform: 'uppercase',
       color: colors.accentColor,

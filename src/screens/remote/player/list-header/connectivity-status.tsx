@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -80,8 +81,8 @@ const createStyles = (colors: ThemeColors) =>
     line: { flexGrow: 0, height: 40 },
     page: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 40, paddingHorizontal: 14 },
     dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.green },
-    state: { fontFamily: 'CentraNo2-Medium', fontSize: 14, color: colors.text },
-    details: { flex: 1, fontFamily: 'CentraNo2-BookItalic', fontSize: 12, color: colors.dark },
+    state: { fontFamily: FONTS.medium, fontSize: 14, color: colors.text },
+    details: { flex: 1, fontFamily: FONTS.bookItalic, fontSize: 12, color: colors.dark },
   });
 
 const motion = css.create({

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -42,6 +43,6 @@ const createStyles = (colors: ThemeColors) =>
       height: 50,
     },
     current: { borderBottomWidth: 2, borderColor: colors.accentColor },
-    text: { fontFamily: 'CentraNo2-Book', fontSize: 16, color: colors.text },
-    currentText: { fontFamily: 'CentraNo2-Bold', color: colors.accentColor },
+    text: { fontFamily: FONTS.book, fontSize: 16, color: colors.text },
+    currentText: { fontFamily: FONTS.bold, color: colors.accentColor },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -53,8 +54,8 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.separator,
     },
     texts: { flex: 1 },
-    title: { fontFamily: 'CentraNo2-Bold', fontSize: 26, color: colors.title },
-    name: { fontFamily: 'CentraNo2-Book', fontSize: 15, color: colors.text },
+    title: { fontFamily: FONTS.bold, fontSize: 26, color: colors.title },
+    name: { fontFamily: FONTS.book, fontSize: 15, color: colors.text },
     button: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { MarqueeText } from '@/components/basics/marquee-text';
@@ -115,7 +116,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     texts: { flex: 1 },
     state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    stateText: { flexShrink: 1, fontFamily: 'CentraNo2-Bold', fontSize: 13, color: colors.accentColor },
-    names: { fontFamily: 'CentraNo2-BookItalic', fontSize: 14, color: colors.text },
-    artist: { fontFamily: 'CentraNo2-Bold', fontStyle: 'normal' },
+    stateText: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: 13, color: colors.accentColor },
+    names: { fontFamily: FONTS.bookItalic, fontSize: 14, color: colors.text },
+    artist: { fontFamily: FONTS.bold, fontStyle: 'normal' },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -95,7 +96,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderColor: colors.separatorColor,
       backgroundColor: isDarkTheme ? colors.blackBackground : colors.lightBackground,
     },
-    label: { fontFamily: 'CentraNo2-Bold', fontSize: 9, color: colors.text },
+    label: { fontFamily: FONTS.bold, fontSize: 9, color: colors.text },
   });
 
 const motion = css.create({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { RemoteCollapseExpandButton } from '@/components/displays/remote-collapse-expand-button';
@@ -123,9 +124,9 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     hidden: { backgroundColor: isDarkTheme ? colors.obsidianGrey : colors.uncheckedChannelBackground },
     texts: { flex: 1, gap: 2 },
     playing: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    playingText: { fontFamily: 'CentraNo2-Bold', fontSize: 14, color: colors.accentColor },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 26, color: colors.title },
-    count: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
+    playingText: { fontFamily: FONTS.bold, fontSize: 14, color: colors.accentColor },
+    name: { fontFamily: FONTS.bold, fontSize: 26, color: colors.title },
+    count: { fontFamily: FONTS.book, fontSize: 14, color: colors.text },
     // Works on a silent player, too.
     expand: { position: 'absolute', top: 14, right: 14, zIndex: 3 },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
@@ -45,5 +46,5 @@ export function EmptyQueue({ isEmpty, isSilent, isJustPaired, onRetry }: EmptyQu
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     place: { paddingTop: 50 },
-    text: { fontFamily: 'CentraNo2-Medium', fontSize: 18, textAlign: 'center', color: colors.text },
+    text: { fontFamily: FONTS.medium, fontSize: 18, textAlign: 'center', color: colors.text },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import type { PlaylistSet } from '@/models/display';
 import { translate } from '@/strings/translate';
@@ -34,6 +35,6 @@ const createStyles = (colors: ThemeColors) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separator,
     },
-    name: { fontFamily: 'CentraNo2-Bold', fontSize: 22, color: colors.title },
-    count: { fontFamily: 'CentraNo2-Book', fontSize: 14, color: colors.text },
+    name: { fontFamily: FONTS.bold, fontSize: 22, color: colors.title },
+    count: { fontFamily: FONTS.book, fontSize: 14, color: colors.text },
   });

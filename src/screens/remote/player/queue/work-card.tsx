@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -178,7 +179,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       height: 26,
       paddingHorizontal: 6,
     },
-    stripText: { flex: 1, fontFamily: 'CentraNo2-Bold', fontSize: 12, color: colors.accentColor },
+    stripText: { flex: 1, fontFamily: FONTS.bold, fontSize: 12, color: colors.accentColor },
     loading: {
       position: 'absolute',
       inset: 0,
@@ -198,8 +199,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       backgroundColor: isDarkTheme ? colors.modalBlackBackground : colors.whiteBackground,
     },
     clock: { position: 'absolute', top: -10, right: -10, pointerEvents: 'none' },
-    artist: { marginTop: 6, fontFamily: 'CentraNo2-Bold', fontSize: 16, color: colors.title },
-    title: { fontFamily: 'CentraNo2-BookItalic', fontSize: 14, color: colors.text },
+    artist: { marginTop: 6, fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
+    title: { fontFamily: FONTS.bookItalic, fontSize: 14, color: colors.text },
   });
 
 const motion = css.create({ fade: { transitionProperty: 'opacity', transitionDuration: '350ms' } });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
+import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -163,7 +164,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     largeCircle: { width: 54, height: 54, borderRadius: 27 },
     label: {
-      fontFamily: 'CentraNo2-Bold',
+      fontFamily: FONTS.bold,
       fontSize: 10,
       color: colors.whiteText,
       textShadowColor: colors.shadowColor,
