@@ -1,7 +1,7 @@
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { systemAlert } from '@/platform/system-alert';
 
-import { isEmailAvailable, isUrlAvailable, requestSignIn } from './account';
+import { getUserLocation, isEmailAvailable, isUrlAvailable, requestSignIn } from './account';
 
 jest.mock('@/alerts/alert-presets', () => ({ showSomeErrorHappenedAlert: jest.fn() }));
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
@@ -49,4 +49,13 @@ test('an address is neither free nor taken, with an alert, when nobody answers',
   answerWith(503, '{"available":false}');
   expect(await isEmailAvailable('jane@b.example')).toBeUndefined();
   expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['{"data":{"location":{"country":"NL","city":"Delft"}}}', { country: 'Netherlands', city: 'Delft' }],
+  ['{"data":{"location":{"country":"??"}}}', { country: undefined }],
+  ['{}', {}],
+])('the location in %s names the country as the sign-up does', async (text, location) => {
+  answerWith(200, text);
+  expect(await getUserLocation()).toEqual(location);
 });

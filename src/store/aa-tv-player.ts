@@ -25,6 +25,7 @@ export const setCurrentVideo = createAction<{ artwork: QueuedArtwork | null; cha
   'SET_AA_TV_CURRENT_VIDEO',
 );
 export const forceChangeSwiperIndex = createAction<number | null>('FORCE_CHANGE_AA_TV_SWIPER_INDEX');
+export const resetQueue = createAction('RESET_AA_TV_QUEUE');
 
 export const aaTvPlayerReducer = createReducer(initialState, (on) => {
   on(setPlaylist, (state, playlist) => ({ ...state, playlist }));
@@ -36,5 +37,6 @@ export const aaTvPlayerReducer = createReducer(initialState, (on) => {
   on(forceChangeSwiperIndex, (state, forceSwiperIndex) => ({ ...state, forceSwiperIndex }));
   // The queue is one TV's: the next must not inherit it.
   on(setCurrent, () => initialState);
+  on(resetQueue, () => initialState);
   on(reset, () => initialState);
 });
