@@ -1,16 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 
+import { NavigationService } from '@/routes/navigation-service';
 import { setArtTourFullscreen } from '@/store/art-tour';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Keeps the mode of the tour in front in the store, and the initial one while there is none. */
+/** Keeps the mode of the tour in front in the store, and the initial one once the last tour has closed. */
 export function useTellMode(isFill: boolean) {
   const dispatch = useAppDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(setArtTourFullscreen(isFill));
-      return () => void dispatch(setArtTourFullscreen(true));
-    }, [dispatch, isFill]),
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) dispatch(setArtTourFullscreen(isFill));
+  }, [dispatch, isFill, isFocused]);
+  useEffect(
+    () => () => {
+      // A closing tour unmounts after the one below it has come to the front.
+      if (NavigationService.getCurrentRoute()?.routeName !== 'ArtTour') dispatch(setArtTourFullscreen(true));
+    },
+    [dispatch],
   );
 }
