@@ -23,7 +23,7 @@ interface AATVScheduleListProps {
 const timesOf = ({ startHour, startMinute, endHour, endMinute }: TvSchedulePreset) =>
   `${formatScheduleTime(startHour, startMinute)} - ${formatScheduleTime(endHour, endMinute)}`;
 
-/** The steered TV's presets that are switched on; the running one stands out. */
+/** The steered TV's enabled presets, with the running one highlighted. */
 export function AATVScheduleList({
   containerStyles,
   itemContainerStyles,

@@ -42,7 +42,7 @@ export function AppleTVRemote() {
 }
 
 function Remote({ isJustPaired }: { isJustPaired: boolean }) {
-  /** The first art that it is sent plays at once. */
+  /** Just paired: the first art sent plays at once. */
   const [awaitsFirstArt, setAwaitsFirstArt] = useState(isJustPaired);
   const tvQueue = useTvQueue();
   const { askToClear, lockModal } = useClearQueue();
@@ -105,10 +105,10 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
   );
 }
 
-/** Room for all controls and two works of the queue. */
+/** Fits all controls and two works of the queue. */
 const MIN_HEIGHT = 560;
 
-/** A browser's window can be lower than any phone: there the page scrolls, and the queue in it. */
+/** Browser windows can be lower than any phone: the whole page scrolls there. */
 const lowWindow = Platform.select<{ screen: ViewStyle; content: ViewStyle }>({
   web: { screen: { overflow: 'auto' as 'scroll' }, content: { minHeight: MIN_HEIGHT } },
 });

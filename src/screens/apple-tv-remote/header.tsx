@@ -14,7 +14,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-/** Above the remote of a TV and all of its settings: which TV it is, and the way out. */
+/** Header of a TV's remote and settings: name, connection and the way out. */
 export function Header({ rightButtonShow = false }: { rightButtonShow?: boolean }) {
   const [styles, , colors] = useStyles(createStyles);
   const { name } = useRoute();
@@ -28,7 +28,7 @@ export function Header({ rightButtonShow = false }: { rightButtonShow?: boolean 
 
   return (
     <RemoteHeaderFrame
-      // The other settings pages have a way back of their own.
+      // The other settings pages have their own back button.
       wayOut={isRemote ? 'minimize' : name === 'AppleTVSettings' ? 'back' : undefined}
       onSettingsPress={rightButtonShow ? openSettings : undefined}
     >

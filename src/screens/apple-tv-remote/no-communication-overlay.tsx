@@ -6,10 +6,10 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
-/** So long a press uncovers what lies below, for people who know better. */
+/** A press this long (ms) removes the overlay, in case the TV works after all. */
 const PATIENT_PRESS = 4000;
 
-/** Lies over its parent while the steered TV is off. */
+/** Covers its parent while the steered TV is offline. */
 export function NoCommunicationOverlay() {
   const { colors } = useAppearance();
   const isOnline = useAppSelector(({ remote }) => Boolean(remote.current.is_online));

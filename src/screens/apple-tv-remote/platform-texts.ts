@@ -2,7 +2,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
-/** What the makers of the steered TV call it. */
+/** The steered TV's platform under its brand name. */
 export function usePlatformName(): string {
   const platform = useAppSelector(({ remote }) => remote.current.platform);
   return platform ? translate('deviceTypes')[platform] : '';

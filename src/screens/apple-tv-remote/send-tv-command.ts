@@ -5,10 +5,10 @@ import { showShortToast } from '@/platform/short-toast';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-/** These add up the same in any order, so that none has to wait. */
+/** Relative steps: their order doesn't matter, so they don't wait for earlier commands. */
 const STEPS: RemoteCommand[] = ['PlayerNextAW', 'PlayerPrevAW'];
 
-/** To the steered TV. What it makes of it comes by push message; a refusal is told at once. */
+/** Sends a command to the steered TV. The result arrives by push message; a refusal shows a toast. */
 export async function sendTvCommand(command: RemoteCommand, data?: CommandData): Promise<void> {
   const { id } = store.getState().remote.current;
   if (id === undefined) return;

@@ -17,7 +17,7 @@ interface TabsProps {
   openAddArtModal: () => void;
 }
 
-/** Stands between the controls and the queue. */
+/** Bar between the controls and the queue. */
 export function Tabs({ queueCounter, openActionsModal, openAddArtModal }: TabsProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { queueTab, contentTab } = translate('appleTVRemote').tabs;

@@ -11,7 +11,7 @@ import { Icon } from '@/components/basics/icon';
 import { useAppearance } from '@/theme/appearance';
 import { vs } from '@/theme/metrics';
 
-/** Turns while something is read again, and ends on a whole turn. */
+/** Spins during a refresh, and finishes its turn afterwards. */
 export function TurningIcon({ isTurning }: { isTurning: boolean }) {
   const { accentColor } = useAppearance();
   const turn = useSharedValue(0);

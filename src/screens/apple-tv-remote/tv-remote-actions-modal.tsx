@@ -18,11 +18,11 @@ interface TVRemoteActionsModalProps {
   isSimpleQueueMode: boolean;
   toggleSimpleQueueMode: () => void;
   openAddArtModal: () => void;
-  /** Absent while there is nothing to clear. */
+  /** Undefined if there is nothing to clear. */
   clearAllQueue?: () => void;
 }
 
-/** What can be done with the whole queue of a TV. */
+/** Menu for the whole queue of a TV. */
 export function TVRemoteActionsModal({
   isOpened,
   closeModal,
@@ -33,7 +33,7 @@ export function TVRemoteActionsModal({
 }: TVRemoteActionsModalProps) {
   const [styles, , colors] = useStyles(createStyles);
   const texts = translate('buttons');
-  // What follows may be a dialog of its own.
+  // Runs once the menu has closed: the action may open a dialog.
   const closing = (action: () => void) => () => {
     closeModal();
     setTimeout(action, CLOSING_TIME);
@@ -67,7 +67,7 @@ function Row({ icon, text, onPress, isLight = false }: RowProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const color = isLight ? accentColor : colors.title;
   return (
-    // While the menu closes, it can still be pressed.
+    // Debounced: the menu can still be pressed while it closes.
     <PressableOpacity withDebounce onPress={onPress} style={[styles.row, isLight && styles.light]}>
       <Icon name={icon} size={vs(24)} color={color} />
       <Text style={[styles.text, { color }]}>{text}</Text>

@@ -20,7 +20,7 @@ async function clearQueue() {
   if (store.getState().remote.current.id !== current.id) return;
   const { oops, oopsSomethingWrong, cannotClearQueue } = translate('alerts');
   if (!settings || !isRead) return showShortToast(oopsSomethingWrong);
-  // A scheduled channel lives in the queue.
+  // Presets play channels from the queue, so it can't be cleared.
   if ((settings as TvDeviceSettings).schedule.some(({ channels }) => channels.length)) {
     return systemAlert(oops, cannotClearQueue);
   }
@@ -39,14 +39,14 @@ function askToClearQueue() {
   ]);
 }
 
-/** Takes everything but the playing work off the steered TV, once its code and a yes are given. */
+/** Clears the steered TV's queue except for the playing work, after the lock code and a confirmation. */
 export function useClearQueue() {
   const display = useAppSelector(({ remote }) => remote.current);
   const navigation = useNavigation();
   const { press, lockModal } = useDisplayLock({
     display,
     changes: { content: true },
-    // The settings may come late, when the person has gone on.
+    // The settings may load after the person has left the page.
     run: () => navigation.isFocused() && askToClearQueue(),
   });
   return { askToClear: press, lockModal };

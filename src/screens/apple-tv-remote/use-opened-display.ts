@@ -10,16 +10,16 @@ import { store } from '@/store/store';
 
 interface RemoteParams {
   device?: DisplayDevice;
-  /** The display was just paired, and gets its first queue in a moment. */
+  /** The TV was just paired; its first queue is about to arrive. */
   afterPairing?: boolean;
 }
 
-/** The TV that the route names. An open remote is handed another one when it is opened for that. */
+/** The TV in the route's params. They change if another TV is opened while the remote is open. */
 function useRouteDisplay() {
   const { device, afterPairing = false } = (useRoute().params ?? {}) as RemoteParams;
   const navigation = useNavigation();
   const steered = useAppSelector(({ remote }) => remote.current);
-  // Opened for the sake of a settings page, the route names none.
+  // Opened for a settings page, the route names no TV: use the steered one.
   const display =
     device ?? (detectTVType(steered.platform).isNewTVPlatform ? (steered as DisplayDevice) : undefined);
   const id = display?.id;
@@ -27,14 +27,14 @@ function useRouteDisplay() {
   const [pairedId, setPairedId] = useState<typeof id>();
   if (afterPairing && pairedId !== id) setPairedId(id);
   useEffect(() => {
-    // Else the next TV would inherit it.
+    // Otherwise the next TV opened here would count as just paired.
     if (afterPairing) navigation.setParams({ afterPairing: undefined } as never);
   }, [afterPairing, navigation]);
 
   return { display, isJustPaired: id !== undefined && pairedId === id };
 }
 
-/** Whichever part of the app finds that the TV has gone lets go of it, and its open remote would have nothing to show. */
+/** Closes the remote when its TV was deleted: any part of the app can notice that and clear the steered display. */
 function useLeaveWhenGone(isSteered: boolean) {
   const navigation = useNavigation();
   const leave = useEffectEvent(() => {
@@ -48,7 +48,7 @@ function useLeaveWhenGone(isSteered: boolean) {
   }, [isSteered]);
 }
 
-/** Makes the route's TV the one that the person steers; `isSteered` says when that is so. */
+/** Makes the route's TV the steered one; `isSteered` is true once it is. */
 export function useOpenedDisplay() {
   const dispatch = useAppDispatch();
   const { display, isJustPaired } = useRouteDisplay();
@@ -63,7 +63,7 @@ export function useOpenedDisplay() {
 
   useLeaveWhenGone(isSteered);
 
-  // Another display may have been steered from a page above this one.
+  // A page above this one may have steered another display.
   useFocusEffect(
     useCallback(() => {
       if (!display || store.getState().remote.current.id === id) return;

@@ -6,7 +6,7 @@ import { restoreQueueFromServer } from '@/actions/restore-queue';
 import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import { useAppSelector } from '@/store/hooks';
 
-/** The queue of the steered TV: the app's copy, and whether it says what the TV holds. */
+/** The steered TV's queue from the store, and whether it is up to date. */
 export function useTvQueue() {
   const queue = useAppSelector(({ aaTVPlayer }) => aaTVPlayer.playlist);
   const [state, setState] = useState<'unread' | 'read' | 'failed'>('unread');
@@ -15,12 +15,12 @@ export function useTvQueue() {
   const note = (isRead: boolean) => setState(isRead ? 'read' : 'failed');
   const readQueue = () => restoreQueueFromServer().then(note);
   const readAll = async () => {
-    // The news that the TV was deleted can get lost.
+    // The message that the TV was deleted can get lost.
     void followList();
     await loadTvStatus();
     await readQueue();
   };
-  // As it opens, the remote reads the status by itself.
+  // On mount, the controls already load the status.
   useWheneverSeen((isAgain) => void (isAgain ? readAll() : readQueue()));
 
   const refresh = async () => {
@@ -34,7 +34,7 @@ export function useTvQueue() {
   return {
     queue,
     hasContent,
-    /** A queue that was not read yet only looks empty. */
+    /** An empty store doesn't mean an empty queue until it was read. */
     isEmpty: state === 'read' && !hasContent,
     isUnread: state === 'unread' && !hasContent,
     hasFailed: state === 'failed' && !hasContent,

@@ -34,7 +34,7 @@ export function AATVAddContent(options: SendOptions) {
     <View style={styles.fill}>
       <RemoteLockTouchable isOverlay content>
         <BottomSheetScrollView
-          // The head is the first child; each section has two, of which the title stays in view.
+          // Child 0 is the head; each section adds a title, which sticks, and a row.
           stickyHeaderIndices={sections.map((_, index) => 1 + 2 * index)}
           contentContainerStyle={styles.content}
         >

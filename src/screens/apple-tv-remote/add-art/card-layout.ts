@@ -1,11 +1,11 @@
 import { hs, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-/** After each card. */
+/** Space after each card. */
 export const SEPARATOR_WIDTH = hs(12);
-/** Of rows and titles. */
+/** Side padding of rows and titles. */
 export const PADDING_HORIZONTAL_WIDTH = hs(20);
 
-/** The last card of a row is cut, so that people see that it goes on. */
+/** Cuts off the last visible card, to show that the row scrolls. */
 export function getCardWidth(windowWidth: number): number {
   const room = windowWidth - PADDING_HORIZONTAL_WIDTH;
   return windowWidth > MAX_SCREEN_WIDTH

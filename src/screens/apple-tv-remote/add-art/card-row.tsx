@@ -14,7 +14,7 @@ import { PADDING_HORIZONTAL_WIDTH, SEPARATOR_WIDTH } from './card-layout';
 export type SendCard = Omit<AppleTvRemoteCardProps, 'cardWidth'> & { key: string };
 
 interface CardRowProps {
-  /** None yet while they load; null when they could not. */
+  /** Undefined while loading, null after a failure. */
   cards: SendCard[] | null | undefined;
   cardWidth: number;
   onRetry?: () => void;

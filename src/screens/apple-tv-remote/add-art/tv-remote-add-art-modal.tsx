@@ -20,7 +20,7 @@ const LOW = 0;
 const OPEN = 1;
 
 interface TVRemoteAddArtModalProps extends SendOptions {
-  /** Fully open. People can also leave the sheet at the lower edge of the screen. */
+  /** Fully open. On false, a sheet that was dragged down to the edge stays there; otherwise it closes. */
   isOpen: boolean;
 }
 

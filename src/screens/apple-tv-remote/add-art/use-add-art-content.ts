@@ -28,7 +28,7 @@ import { store } from '@/store/store';
 type Page = (Artwork | ArtworkSet)[] | undefined;
 type ReadPage = (limit: number, offset: number, load: number, readyOnly: boolean) => Promise<Page>;
 
-/** The first work of several lists: only one is read, so it says whether there is any, and how they look. */
+/** First work of several lists. Reads one item only: it tells whether there is any, and serves as the picture. */
 async function findFirst(...reads: ReadPage[]): Promise<Artwork | undefined> {
   for (const read of reads) {
     const [first] = (await read(1, 0, 1, true)) ?? [];
@@ -40,7 +40,7 @@ async function findFirst(...reads: ReadPage[]): Promise<Artwork | undefined> {
 
 const startLoad = newestLoad();
 
-/** Lists without a limit are whole: only such may take the place of those that the store holds. */
+/** Loads without a limit: only complete lists may replace those in the store. */
 async function loadOwnLists() {
   const { dispatch, getState } = store;
   const { id } = getState().userData;
@@ -66,13 +66,13 @@ async function readChannels(ids: number[]): Promise<Channel[]> {
 
 const NO_IDS: number[] = [];
 
-/** Everything that the sheet offers beside what the store holds. Each part shows when it has come. */
+/** Content of the sheet that isn't in the store. Each part appears once it has loaded. */
 export function useAddArtContent() {
   const recommendedIds = useAppSelector(({ layouts }) => layouts.artcastsRecommendationLayout?.ids ?? NO_IDS);
   const [portfolio, setPortfolio] = useState<Artwork>();
   const [vault, setVault] = useState<Artwork>();
   const [recommended, setRecommended] = useState<Channel[]>();
-  /** Null when it could not be read. */
+  /** Undefined while loading, null after a failure. */
   const [featured, setFeatured] = useState<Channel[] | null>();
 
   const loadFeatured = () => void getFeaturedArtcasts(10).then((channels) => setFeatured(channels ?? null));

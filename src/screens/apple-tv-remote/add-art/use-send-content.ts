@@ -11,13 +11,13 @@ import { translate } from '@/strings/translate';
 
 export interface SendOptions {
   isQueueEmpty: boolean;
-  /** A TV that was just paired is asked nothing once. */
+  /** The TV was just paired: the first art plays at once, without asking where it goes in the queue. */
   awaitsFirstArt: boolean;
   onSend: () => void;
   onClose: () => void;
 }
 
-/** Sends at once what a TV with an empty queue is to play; any other TV's owner is asked how it goes in. */
+/** Sends at once if the TV's queue is empty; otherwise asks first where it goes in the queue. */
 export function useSendContent({ isQueueEmpty, awaitsFirstArt, onSend, onClose }: SendOptions) {
   const dispatch = useAppDispatch();
   const device = useAppSelector(({ remote }) => remote.current as DisplayDevice);

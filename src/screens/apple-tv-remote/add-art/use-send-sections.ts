@@ -24,7 +24,7 @@ export interface SendSection {
 const countLine = (count: number) => `${count} ${translate('appleTVRemote').artworks}`;
 const countLineIfAny = (count?: number) => (count ? countLine(count) : undefined);
 
-/** The phone's queue, where there is one. */
+/** The phone's own queue, unless it is empty. */
 function useQueueSection(send: Send): SendSection | false {
   const { currentArtwork, playlist } = useAppSelector(({ videoPlayer }) => videoPlayer);
   const texts = translate('appleTVRemote');
@@ -44,7 +44,7 @@ function useQueueSection(send: Send): SendSection | false {
   );
 }
 
-/** What the person saved, shows and owns. */
+/** Saved works, portfolio and vault. */
 function useMyAreaCards(send: Send, found: ReturnType<typeof useAddArtContent>): SendCard[] {
   const { accentColor } = useAppearance();
   const { favoritesCounter, portfolioCounter, vaultCounter } = useAppSelector(
@@ -138,7 +138,7 @@ export function useSendSections(send: Send): SendSection[] {
     ownChannels(texts.myCatalogsSectionTitle, [...lists.subscribedCatalogs, ...lists.catalogs]),
     ownChannels(texts.myPlaylistsSectionTitle, lists.artcasts),
     myArea.length > 0 && { title: texts.myAreaSectionTitle, cards: myArea },
-    // Of several, some may be gone; without any there is nothing to wait for.
+    // Hidden without ids, as nothing will load, and when all their channels have been deleted.
     hasRecommendations &&
       recommended?.length !== 0 && {
         title: texts.recommendSectionTitle,

@@ -26,7 +26,7 @@ interface AppleTVRemoteControlsProps {
   isQueueEmpty: boolean;
 }
 
-/** Steers what the TV plays, and says what that is. */
+/** Controls of the TV, and what it plays. */
 export function AppleTVRemoteControls({
   loadDeviceStatus,
   scrollQueueToIndex,
@@ -52,7 +52,7 @@ export function AppleTVRemoteControls({
 
   return (
     <View style={styles.block}>
-      {/* For the finger only: the chevron does the same and can be heard. */}
+      {/* Touch only: keyboards and screen readers use the chevron, which does the same. */}
       <Pressable role="none" accessible={false} tabIndex={-1} onPress={toggleRow}>
         <View style={[styles.row, isDisabled && styles.dim]}>
           <Button

@@ -24,7 +24,7 @@ interface NowPlayingProps {
   openMenu: () => void;
 }
 
-/** The work on the TV. A press brings the TV, and the queue below, back to it. */
+/** The work on the TV. A press makes the TV show it and scrolls the queue to it. */
 export function TvNowPlaying({ isLoading, scrollQueueToIndex, openMenu }: NowPlayingProps) {
   const [styles, , colors] = useStyles(createStyles);
   const dispatch = useAppDispatch();

@@ -30,7 +30,7 @@ export function StatusLine({ isOnline, isQueueEmpty, load }: StatusLineProps) {
 
   const refresh = async () => {
     setIsTurning(!isTurning);
-    // The load that runs goes on.
+    // Only stops the animation; the running load continues.
     if (isTurning) return;
     await load();
     setIsTurning(false);

@@ -12,7 +12,7 @@ type ToastText = keyof ReturnType<typeof getToastTexts>;
 
 const getToastTexts = () => translate('appleTVRemote').toasts;
 
-/** What each mode looks like, is told as, and gives way to. */
+/** Icon, toast and next mode of each info mode. */
 const INFO_MODES: Record<InfoMode, { icon: IconName; text: ToastText; next: InfoMode }> = {
   ON: { icon: 'info-on', text: 'infoModeOn', next: 'OFF' },
   OFF: { icon: 'info-off', text: 'infoModeOff', next: 'AUTO_HIDE' },

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneRun } from '@/hooks/use-one-run';
 import { useAppSelector } from '@/store/hooks';
 
-/** One load at a time: when the remote opens, and whenever the TV reports another work. */
+/** Loads on mount and whenever the TV reports another work, one load at a time. */
 export function useGuardedLoad(load: () => Promise<unknown>) {
   const place = useAppSelector(({ remote: { status } }) => {
     const { currentArtwork, currentChannel, originalArtworkChannelID } = status.current_status ?? {};
@@ -12,7 +12,7 @@ export function useGuardedLoad(load: () => Promise<unknown>) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const { isRunning, run } = useOneRun();
 
-  // What the TV reports meanwhile, the running load takes in.
+  // Does nothing during a load, which reads the latest state anyway.
   const loadOnce = async () => {
     await run(load);
     setHasLoaded(true);

@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 
 type Playing = Pick<AaTvPlayerState, 'currentArtwork' | 'currentChannel'>;
 
-/** The menu of what the TV plays. It stays, and keeps its work, when the TV goes on to another one or goes off. */
+/** Menu of what the TV plays. Stays open, for the same work, when the TV moves on or goes offline. */
 export function usePlayingMenu() {
   const [isOpen, setIsOpen] = useState(false);
   const [{ currentArtwork, currentChannel }, setOpened] = useState<Partial<Playing>>({});

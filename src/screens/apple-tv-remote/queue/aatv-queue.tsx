@@ -38,7 +38,9 @@ interface AATVQueueProps {
   listRef: Ref<FlatList<QueueRow>>;
 }
 
-/** What the presets of the steered TV name, and what it plays by them now. The service keeps some ids as texts. */
+/**
+ * Ids of the channels that the steered TV's presets use, and of the one running now. The service sends some as strings.
+ */
 function useQueueSchedule() {
   const settings = useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
   const running = useAppSelector(
@@ -58,11 +60,11 @@ function jumpTo({ id, channelID }: QueueEntry) {
   void sendTvCommand('PlayerJumpToAW', { chID: channelID ?? undefined, awID: id });
 }
 
-/** The queue may have grown since the question was asked. */
+/** Reads the queue only now: it may have grown since the confirmation opened. */
 const remove = (entries: QueueEntry[]) =>
   void editTvQueue(withoutEntries(store.getState().aaTVPlayer.playlist, entries));
 
-/** The queue that the steered TV plays, or what stands in its way. */
+/** The steered TV's queue, or the reason why there is none to show. */
 export function AATVQueue({
   tvQueue,
   isJustPaired,

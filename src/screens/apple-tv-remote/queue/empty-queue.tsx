@@ -10,7 +10,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-/** A TV that was just paired gets its first queue within seconds, or none. */
+/** In ms. A TV that was just paired gets its first queue within seconds, or not at all. */
 const PATIENCE = 30_000;
 
 interface EmptyQueueProps {

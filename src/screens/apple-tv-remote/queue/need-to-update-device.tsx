@@ -14,7 +14,7 @@ interface NeedToUpdateDeviceProps {
   onRefresh: () => void;
 }
 
-/** In place of the queue of a TV app that is too old for it. */
+/** Replaces the queue if the TV app is too old to support it. */
 export function NeedToUpdateDevice({ refreshing, onRefresh }: NeedToUpdateDeviceProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { needToUpdateTitle, needToUpdateSubtitle } = translate('appleTVRemote');

@@ -17,7 +17,7 @@ interface OfflineQueueProps {
   onRefresh: () => void;
 }
 
-/** In place of the queue while the TV is off. */
+/** Replaces the queue while the TV is offline. */
 export function OfflineQueue({ isRefreshing, onRefresh }: OfflineQueueProps) {
   const [styles] = useStyles(createStyles);
   const text = useOfflineText();

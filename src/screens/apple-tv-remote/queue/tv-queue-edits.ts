@@ -1,7 +1,7 @@
 import { keyOfEntry } from '@/models/playing-item';
 import type { Queue, QueueEntry } from '@/store/video-player';
 
-/** The queue without these entries, and without the channels that have no works left. */
+/** The queue without these entries, and without channels that are empty afterwards. */
 export function withoutEntries({ artworks, channels }: Queue, entries: QueueEntry[]): Queue {
   const left = new Set(entries.map(keyOfEntry));
   return {
@@ -14,7 +14,7 @@ export function withoutEntries({ artworks, channels }: Queue, entries: QueueEntr
   };
 }
 
-/** The queue with nothing but what plays. */
+/** The queue reduced to the playing entry. */
 export function onlyEntry({ artworks, channels }: Queue, entry: QueueEntry | null): Queue {
   const isEntry = ({ id }: { id: number }) => id === entry?.id;
   const isPlace = (channelID: number | null) => Boolean(entry) && channelID === (entry?.channelID ?? null);

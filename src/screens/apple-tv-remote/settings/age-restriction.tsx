@@ -7,7 +7,7 @@ import { Separator } from './separator';
 import { TvSettingsPage } from './settings-page';
 import { useTvAppearance } from './use-settings';
 
-/** Which art the TV keeps from the eyes of children. */
+/** Age filter of the TV. */
 export function TvAgeRestriction() {
   const { appearance, isSaving, change } = useTvAppearance();
   const { ageRestriction, skipSensitiveContent = false } = appearance;

@@ -6,7 +6,7 @@ import { Separator } from './separator';
 import { TvSettingsPage } from './settings-page';
 import { useTvAppearance } from './use-settings';
 
-/** How the picture is turned. */
+/** Rotation of the picture. */
 export function TvAppearance() {
   const { appearance, isSaving, change } = useTvAppearance();
   const texts = translate('appleTVRemote').settingsScreen.appearance;

@@ -29,7 +29,7 @@ import { useTvAppearance } from './use-settings';
 
 const INDENT = hs(60);
 
-/** What the service says about playback times. People find their way without it. */
+/** Help text from the service. It is optional, so a failed request is ignored. */
 function useHelp(): string {
   const [help, setHelp] = useState('');
   useEffect(() => {

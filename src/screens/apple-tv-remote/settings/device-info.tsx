@@ -20,20 +20,20 @@ import { hs, vs } from '@/theme/metrics';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
 const LONGEST_NAME = 100;
-/** What the TV's maker calls every one of them. */
+/** Default name of every Apple TV; shown with the id to tell them apart. */
 const COMMON_NAME = 'Apple TV';
 
 const getTexts = () => translate('appleTVRemote').settingsScreen.info;
 
 const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** The name of the TV, which can be changed, and what it is. */
+/** The TV's name, which can be edited, and its technical details. */
 export function DeviceInfo() {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const info = useTvSettings()?.Info ?? {};
   const { id, name: displayName = '' } = useAppSelector(({ remote }) => remote.current);
   const storedName = info.name || displayName;
-  /** What is being typed; nothing while nobody edits. */
+  /** Text being typed; undefined when not editing. */
   const [draft, setDraft] = useState<string>();
   const [isTooLong, setIsTooLong] = useState(false);
   const [isFactsOpen, setIsFactsOpen] = useState(false);
@@ -56,7 +56,7 @@ export function DeviceInfo() {
   const press = async () => {
     if (draft === undefined) return setDraft(storedName);
     if (isChanged && !(await rename(draft))) return;
-    // Who has typed on meanwhile isn't done.
+    // Stays in edit mode if the text changed during the save.
     setDraft((typed) => (typed === draft ? undefined : typed));
     setIsTooLong(false);
   };
@@ -124,7 +124,7 @@ export function DeviceInfo() {
   );
 }
 
-/** The name stands in the settings, in the header and in the list of displays. */
+/** The name is in the settings, the header and the list of displays: all are updated. */
 function useRename() {
   const dispatch = useAppDispatch();
   const { isSaving, save } = useSaveSetting();

@@ -25,7 +25,7 @@ import { useSaveSetting, useTvSettings } from './use-settings';
 
 const getTexts = () => translate('appleTVRemote').settingsScreen.downloadManagement;
 
-/** What the TV keeps on its own storage. */
+/** Works stored on the TV. */
 export function DownloadManagement() {
   const [styles, accentColor] = useStyles(createStyles);
   const { isLoading, storage, entries, rows, areArtworksLoading, hasFailed, reload } = useDownloads();

@@ -18,7 +18,7 @@ import { getArtworkImage } from '@/view-models/artwork-media';
 
 import { deleteDownloads, type DownloadRow } from './use-downloads';
 
-/** A work that the TV keeps. */
+/** A work stored on the TV. */
 export function DownloadedArtworkCard({ artwork, entry }: DownloadRow) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const [isDeleting, setIsDeleting] = useState(false);

@@ -38,7 +38,7 @@ const getTexts = () => translate('appleTVRemote').settingsScreen.schedulePresets
 const heldPresets = () =>
   (store.getState().remote.current.settings as TvDeviceSettings | undefined)?.schedule ?? [];
 
-/** Offers to switch a saved preset on, unless it would be in the way. By then its page has gone. */
+/** Offers to enable a saved preset, if it is valid. Its page has closed by then. */
 function offerToTurnOn(id: string) {
   const edit = changingPreset(id, { enabled: true });
   const isValid = () => isPresetForSaveValid(edit(heldPresets()), id);
@@ -51,7 +51,7 @@ function offerToTurnOn(id: string) {
 export function TvEditSchedulePreset() {
   const { presetID } = (useRoute().params ?? {}) as { presetID?: string };
   const preset = useTvSettings()?.schedule.find(({ id }) => id === presetID);
-  // Removed elsewhere, it stays on the page with what the person has changed.
+  // Keeps the form and its edits if the preset is deleted elsewhere.
   const [opened, setOpened] = useState(preset);
   if (preset && !opened) setOpened(preset);
   return opened ? (
@@ -61,7 +61,7 @@ export function TvEditSchedulePreset() {
   );
 }
 
-/** Changes wait for the save bar. */
+/** Edits are saved with the save bar. */
 function PresetForm({ stored }: { stored: TvSchedulePreset }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();

@@ -1,6 +1,6 @@
 import { translate } from '@/strings/translate';
 
-/** "1 hour 2 minutes", "1 minute 30 seconds"; seconds don't count beside hours. */
+/** "1 hour 2 minutes", "1 minute 30 seconds"; seconds are left out if there are hours. */
 export function formatPlaybackDuration(duration: number): string {
   const time = translate('time');
   const part = (count: number, one: string, many: string) =>

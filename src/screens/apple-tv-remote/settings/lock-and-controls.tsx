@@ -42,7 +42,7 @@ export function TvLockAndControls() {
   return lock ? <LockForm stored={lock} /> : <TvSettingsPage title={getTexts().title}>{null}</TvSettingsPage>;
 }
 
-/** The code of the TV and what it guards. Changes wait for the save bar. */
+/** The TV's lock code and what it protects. Edits are saved with the save bar. */
 function LockForm({ stored }: { stored: Lock }) {
   const [styles] = useStyles(createStyles);
   const { isSaving, save } = useSaveSetting();
@@ -55,7 +55,7 @@ function LockForm({ stored }: { stored: Lock }) {
     if (!lock.lockCode) setIsAsking(true);
   };
   const apply = () => {
-    // A code that guards nothing is none.
+    // A code that protects nothing is removed.
     const tidied = lock.lockContent || lock.lockSettings ? {} : UNLOCKED;
     change(tidied);
     void save('lock', (held) => mergeEdits({ ...lock, ...tidied }, base, held));
@@ -109,7 +109,7 @@ function LockForm({ stored }: { stored: Lock }) {
           change({ isLocked: true, useLockCode: true });
           setIsAsking(false);
         }}
-        // Whichever way the dialog is left: without a whole code there is no lock.
+        // Closing the dialog without a complete code removes the lock.
         onClose={() => {
           change(UNLOCKED);
           setIsAsking(false);

@@ -17,7 +17,7 @@ import { useTvAppearance } from './use-settings';
 
 type Movement = TvDeviceSettings['appearance']['imageKenBurnsParams'];
 
-/** Stills and films have the same settings under names of their own. */
+/** Images and videos have the same settings under different keys. */
 const FIELDS = {
   image: { resize: 'imageResizeMode', movement: 'imageKenBurnsParams' },
   video: { resize: 'videoResizeMode', movement: 'videoKenBurnsParams' },
@@ -30,7 +30,7 @@ interface MediumPlaybackProps {
   advancedTitle: string;
 }
 
-/** How works fill the screen, and how they move on it. */
+/** How works fill the screen, and their movement on it. */
 function MediumPlayback({ medium, texts, advancedTitle }: MediumPlaybackProps) {
   const { resize, movement } = FIELDS[medium];
   const { appearance, isSaving, change } = useTvAppearance();

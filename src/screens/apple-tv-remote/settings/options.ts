@@ -2,7 +2,7 @@ import { translate } from '@/strings/translate';
 
 export type OptionKey = string | number | boolean | undefined;
 
-/** A value of the TV's settings, and what people call it. */
+/** A value of a TV setting, with its label. */
 export interface TvOption<Key extends OptionKey = OptionKey> {
   key: Key;
   name: string;
@@ -16,7 +16,7 @@ export const AUTO_HIDE_DISPLAY_OPTIONS = [
   { key: 'OFF', name: texts.offFullscreen },
 ] as const;
 
-/** By whether the area is hidden. */
+/** Key: whether the area is hidden. */
 export const DISCOVER_AREA_OPTIONS = [
   { key: true, name: texts.hidden },
   { key: false, name: texts.visible },
@@ -52,13 +52,13 @@ export const KEN_BURNS_SPEED_OPTIONS: TvOption<number>[] = [0.5, 1, 1.5, 2, 2.5,
   name: `x${key}`,
 }));
 
-/** Divided, not added up: 1.7 must be the very number that the text "1.7" gives. */
+/** Divided instead of summed up: rounding errors would make the key differ from the number parsed from "1.7". */
 export const KEN_BURNS_ZOOM_OPTIONS: TvOption<number>[] = Array.from({ length: 20 }, (_, index) => {
   const percent = 105 + 5 * index;
   return { key: percent / 100, name: `${percent}%` };
 });
 
-/** The highest rating that still plays. */
+/** Key: the highest rating that still plays. */
 export const AGE_RESTRICTION_OPTIONS = [
   { key: undefined, name: texts.filters.all },
   { key: 'E', name: texts.filters.t },

@@ -9,7 +9,7 @@ test('a preset keeps the hours that somebody else gave it while its form was ope
   const now = { ...opened, startHour: 9, startMinute: 30 };
   expect(change([now])).toEqual([{ ...now, name: 'Morning', lastModified: expect.any(Number) }]);
   expect(change([{ ...now, id: 'b' }])).toEqual([{ ...now, id: 'b' }]);
-  // A time is one answer.
+  // Hour and minute are merged as one value.
   const later = changingPreset('a', { ...opened, startMinute: 15 }, opened);
   expect(later([now])).toMatchObject([{ startHour: 8, startMinute: 15 }]);
 });

@@ -12,21 +12,21 @@ import { translate } from '@/strings/translate';
 function findFault(presets: TvSchedulePreset[], id: string): string | undefined {
   const { presetHasntDay, presetHasZeroDuration, presetOverlapped, oopsSomethingWrong } = translate('alerts');
   const preset = presets.find((each) => each.id === id);
-  // Removed elsewhere while its page was open.
+  // Deleted elsewhere while its page was open.
   if (!preset) return oopsSomethingWrong;
   if (havePresetsWithMissingDays(presets)) return presetHasntDay;
   if (havePresetsWithZeroDuration(presets)) return presetHasZeroDuration;
   return havePresetsOverlapInTime(preset, presets) ? presetOverlapped : undefined;
 }
 
-/** Whether a list may be saved in which this preset has changed; if not, the person is told why. */
+/** Whether the presets can be saved after a change of this one. If not, a toast says why. */
 export function isPresetForSaveValid(presets: TvSchedulePreset[], id: string): boolean {
   const fault = findFault(presets, id);
   if (fault) showShortToast(fault);
   return !fault;
 }
 
-/** Adds a preset to whatever list the TV has by then. It is off where it would be in the way. */
+/** Returns an edit that adds a preset to the TV's latest list, disabled if it would overlap another. */
 export function addingPreset() {
   const id = createRandomId();
   const lastModified = Date.now();
@@ -51,8 +51,8 @@ export function addingPreset() {
 }
 
 /**
- * Changes one preset of whatever list the TV has by then: one that was removed meanwhile stays removed. Of a preset that
- * was `opened` for editing only what was changed counts.
+ * Returns an edit of one preset in the TV's latest list; a preset deleted meanwhile stays deleted. With `opened`, the
+ * preset as it was before editing, only the fields that differ from it are written.
  */
 export function changingPreset(id: string, edited: Partial<TvSchedulePreset>, opened?: TvSchedulePreset) {
   const lastModified = Date.now();

@@ -7,12 +7,12 @@ import { translate } from '@/strings/translate';
 
 interface SaveBarProps {
   isSaving: boolean;
-  /** The display asks for its code also where only its content is locked. */
+  /** Also asks for the lock code if only content is locked. */
   content?: boolean;
   onSave: () => void;
 }
 
-/** Below the pages that keep changes until they are saved together. */
+/** Save button below pages whose edits are saved together. */
 export function SaveBar({ isSaving, content, onSave }: SaveBarProps) {
   const { bottom } = useSafeAreaInsets();
   const text = translate('buttons').saveSettings;
@@ -25,5 +25,5 @@ export function SaveBar({ isSaving, content, onSave }: SaveBarProps) {
   );
 }
 
-// The control around it has to be as large.
+// Not absolute, so that the touchable around it gets the same size.
 const styles = StyleSheet.create({ bar: { position: 'relative' } });

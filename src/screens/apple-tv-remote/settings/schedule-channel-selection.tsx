@@ -15,12 +15,12 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 interface SchedulePresetChannelSelectionProps {
-  /** The service keeps some ids as texts. */
+  /** The service sends some ids as strings. */
   selectedId: Channel['id'] | string | undefined;
   onSelect: (id: Channel['id']) => void;
 }
 
-/** The channel of the TV's queue that a preset plays. */
+/** Picks the channel of the TV's queue that a preset plays. */
 export function SchedulePresetChannelSelection({
   selectedId,
   onSelect,

@@ -11,14 +11,14 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 interface RemoteScheduleDaysPickerProps {
-  /** 1 Monday to 7 Sunday, in the order of their choosing. */
+  /** 1 (Monday) to 7 (Sunday), in the order in which they were picked. */
   days: number[];
   onChange: (days: number[]) => void;
 }
 
 const ALL_DAYS = SCHEDULE_PRESET_DAYS.map(({ key }) => key);
 
-/** The letters repeat; people who hear the screen need the day's name. */
+/** For screen readers: the one-letter labels are ambiguous. */
 const nameOf = (day: number) =>
   // 1 January 2024 was a Monday.
   new Date(2024, 0, day).toLocaleDateString('en-US', { weekday: 'long' });

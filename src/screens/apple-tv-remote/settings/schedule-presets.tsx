@@ -17,7 +17,7 @@ import { addingPreset, changingPreset, isPresetForSaveValid } from './preset-rul
 import { TvSettingsPage } from './settings-page';
 import { useSaveSetting, useTvSettings } from './use-settings';
 
-/** The week of the TV. */
+/** The TV's weekly schedule. */
 export function SchedulePresets() {
   const [styles, accentColor] = useStyles(createStyles);
   const presets = useTvSettings()?.schedule ?? [];

@@ -14,7 +14,7 @@ interface SectionButtonProps {
   title: string;
   icon?: IconName;
   onPress: () => void;
-  /** Stands under the title. */
+  /** Shown under the title. */
   children?: ReactNode;
 }
 

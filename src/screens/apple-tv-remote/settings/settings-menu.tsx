@@ -31,7 +31,7 @@ import { Header } from './settings-page';
 import { UnpairButton } from './unpair-button';
 import { useTvSettingsLoad } from './use-settings';
 
-/** Their apps keep nothing on the TV. */
+/** These apps store nothing on the TV. */
 const WITHOUT_DOWNLOADS = ['webOS', 'tizenAATV'];
 
 function useSections(): [RouteName, string][] {
@@ -51,10 +51,10 @@ function useSections(): [RouteName, string][] {
   ];
 }
 
-/** So much of the way down, and people know that there is more. */
+/** Hides the hint once this share of the hidden part has been scrolled. */
 const FAR = 1 / 1.6;
 
-/** Whether to say that the menu goes on below. */
+/** Whether to show the hint that the menu continues below. */
 function useMoreHint() {
   const [viewHeight, setViewHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);

@@ -21,11 +21,11 @@ import { useTvSettingsLoad } from './use-settings';
 interface HeaderProps {
   title: string;
   withoutBack?: boolean;
-  /** A save is on its way. */
+  /** A save is running. */
   loading?: boolean;
 }
 
-/** Heads a page of the TV's settings, below the header of the remote. */
+/** Title bar of a TV settings page, below the remote's header. */
 export function Header({ title, withoutBack = false, loading = false }: HeaderProps) {
   const [styles, , colors] = useStyles(createStyles);
   return (
@@ -49,14 +49,14 @@ export function Header({ title, withoutBack = false, loading = false }: HeaderPr
 }
 
 interface SettingsPageProps extends HeaderProps {
-  /** Stands below the part that scrolls. */
+  /** Fixed below the scrolling part. */
   footer?: ReactNode;
-  /** The page scrolls by itself. */
+  /** The children scroll by themselves. */
   hasOwnScroll?: boolean;
   children: ReactNode;
 }
 
-/** A page of the TV's settings, once they are there. */
+/** A page of TV settings, with their loading and failure states. */
 export function TvSettingsPage({ footer, hasOwnScroll = false, children, ...header }: SettingsPageProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { usePlatformName } from '../platform-texts';
 
-/** Asks for no code: it is also the way out for people who forgot theirs. */
+/** Needs no lock code: unpairing is the way out for people who forgot it. */
 export function UnpairButton() {
   const [styles, accentColor] = useStyles(createStyles);
   const [isUnpairing, setIsUnpairing] = useState(false);

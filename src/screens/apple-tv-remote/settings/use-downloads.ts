@@ -9,12 +9,12 @@ import { useAppSelector } from '@/store/hooks';
 import { setStatus } from '@/store/remote';
 import { store } from '@/store/store';
 
-/** By then the TV has deleted, and can say how much room it has. */
+/** In ms. By then the TV has deleted the files and reports its free space. */
 const REPORT_TIME = 2000;
 
 const NONE: DisplayDownload[] = [];
 
-/** Until the TV reports again, what it was told to delete counts as gone. */
+/** Removes deleted works from the list until the TV's next report. */
 function forgetDownloads(ids: number[]) {
   const { status } = store.getState().remote;
   if (!status.downloads || !ids.length) return;
@@ -22,7 +22,7 @@ function forgetDownloads(ids: number[]) {
   store.dispatch(setStatus({ ...status, downloads: { ...status.downloads, downloads } }));
 }
 
-/** Whether every deletion was taken; those that were not keep their entries. */
+/** Returns whether all deletions were accepted; refused ones stay in the list. */
 export async function deleteDownloads(ids: number[]): Promise<boolean> {
   const { id: displayId } = store.getState().remote.current;
   if (displayId === undefined) return false;
@@ -36,7 +36,7 @@ export async function deleteDownloads(ids: number[]): Promise<boolean> {
   return taken.every(Boolean);
 }
 
-/** What the steered TV keeps, by its last report, with the works' records as they come. */
+/** Works stored on the steered TV by its last report; their records load separately. */
 export function useDownloads() {
   const report = useAppSelector(({ remote }) => remote.status.downloads);
   const entries = report?.downloads ?? NONE;
@@ -44,7 +44,7 @@ export function useDownloads() {
   const [hasFailed, setHasFailed] = useState(false);
   const ids = entries.map(({ artworkID }) => Number(artworkID)).join();
 
-  /** Whether the TV's report could be read. */
+  /** Whether the last status request succeeded; undefined before its response. */
   const [isReported, setIsReported] = useState<boolean>();
   const readReport = () => refreshDisplayStatus().then((status) => setIsReported(Boolean(status)));
   const readFirst = useEffectEvent(() => void readReport());
@@ -68,7 +68,7 @@ export function useDownloads() {
     isLoading: !report && isReported === undefined,
     storage: report?.storage,
     entries,
-    /** Without those that the service no longer has. */
+    /** Leaves out works that the service no longer has. */
     rows: entries.flatMap((entry) => {
       const artwork = artworks?.get(Number(entry.artworkID));
       return artwork ? { entry, artwork } : [];

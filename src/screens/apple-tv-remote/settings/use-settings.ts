@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 export const useTvSettings = () =>
   useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
 
-/** Reads the settings of the steered TV when a page opens: with `isFresh` always, else only where they are missing. */
+/** Loads the steered TV's settings on mount: always with `isFresh`, otherwise only if missing. */
 export function useTvSettingsLoad(isFresh = false) {
   const settings = useTvSettings();
   const isNeeded = isFresh || !settings;
@@ -22,7 +22,7 @@ export function useTvSettingsLoad(isFresh = false) {
   }, []);
   return {
     isLoading: state === 'loading',
-    /** Without any settings there is nothing to show. */
+    /** If a reload fails, the settings loaded before stay visible. */
     hasFailed: state === 'failed' && !settings,
     reload: async () => note(await loadTvSettings()),
     retry: () => {
@@ -32,7 +32,7 @@ export function useTvSettingsLoad(isFresh = false) {
   };
 }
 
-/** Saves at once what people change on a settings page, one change at a time. */
+/** Saves a changed setting at once, one save at a time. */
 export function useSaveSetting() {
   const { isRunning: isSaving, run } = useOneRun();
 
@@ -46,7 +46,7 @@ export function useSaveSetting() {
 
 type Appearance = TvDeviceSettings['appearance'];
 
-/** How the TV shows art: most pages change nothing else. */
+/** The `appearance` settings: most pages change nothing else. */
 export function useTvAppearance() {
   const appearance = useTvSettings()?.appearance;
   const { isSaving, save } = useSaveSetting();

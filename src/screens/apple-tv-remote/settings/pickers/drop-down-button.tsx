@@ -12,13 +12,13 @@ import { hs, vs } from '@/theme/metrics';
 interface DropDownButtonProps {
   title: string;
   isOpened: boolean;
-  /** In words, while the section is closed. */
+  /** Shown while the section is closed. */
   selectedValue?: string;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** A section of settings that opens under its title. */
+/** A collapsible section of settings. */
 export function DropDownButton({ title, isOpened, selectedValue, onPress, children }: DropDownButtonProps) {
   const [styles, , colors] = useStyles(createStyles);
   const toggle = () => {

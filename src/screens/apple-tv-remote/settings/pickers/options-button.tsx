@@ -11,7 +11,7 @@ interface OptionsButtonProps<Key extends OptionKey> extends OptionsFrameProps {
   onSelect: (key: Key) => void;
 }
 
-/** One of a few values. */
+/** Picks one of the given values. */
 export function OptionsButton<Key extends OptionKey>({
   options,
   selected,

@@ -13,7 +13,7 @@ import { hs, vs } from '@/theme/metrics';
 
 export interface OptionsFrameProps {
   title: string;
-  /** A save is on its way. */
+  /** A save is running. */
   loading?: boolean;
   disabled?: boolean;
   containerPaddingLeft?: number;
@@ -27,7 +27,7 @@ interface Props extends OptionsFrameProps {
   children: ReactNode;
 }
 
-/** A setting that opens into its choices. */
+/** A setting that expands to show its options. */
 export function OptionsFrame({
   title,
   loading = false,
@@ -78,7 +78,7 @@ interface OptionRowProps {
   name: string;
   isChosen: boolean;
   onPress: () => void;
-  /** Only shows a further control: nothing that a locked display guards. */
+  /** Doesn't ask for the lock code: the row only reveals another control. */
   isFree?: boolean;
 }
 

@@ -13,7 +13,7 @@ interface OptionsWithColorPickerButtonProps extends OptionsFrameProps {
   onSelect: (value: string) => void;
 }
 
-/** One of a few colours, or any other. */
+/** Picks one of the given colours, or any other. */
 export function OptionsWithColorPickerButton({
   options,
   selected = '',

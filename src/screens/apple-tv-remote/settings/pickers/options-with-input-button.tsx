@@ -21,7 +21,7 @@ interface OptionsWithInputButtonProps extends OptionsFrameProps {
   onSelect: (seconds: number) => void;
 }
 
-/** One of a few durations, or any number of seconds. */
+/** Picks one of the given durations, or any number of seconds. */
 export function OptionsWithInputButton({
   options,
   selected,
@@ -31,7 +31,7 @@ export function OptionsWithInputButton({
   const [styles, accentColor, colors] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);
   const current = options.find(({ key }) => key === selected);
-  // A TV that has never said its duration has none.
+  // Empty until the TV has reported a duration.
   const currentText = selected === undefined || Number.isNaN(selected) ? '' : String(selected);
   const [text, setText] = useState(currentText);
   const isNew = text !== currentText;

@@ -17,7 +17,7 @@ interface OptionsWithSliderButtonProps extends OptionsFrameProps {
   onSelect: (value: string | number) => void;
 }
 
-/** One of a few sizes, or any other. */
+/** Picks one of the given sizes, or any other. */
 export function OptionsWithSliderButton({
   options,
   selected,
@@ -28,7 +28,7 @@ export function OptionsWithSliderButton({
   const current = options.find(({ key }) => Number(key) === Number(selected));
   const [isCustom, setIsCustom] = useState(!current);
   const slid = useRef(0);
-  /** Where the slider is held. */
+  /** Value while the slider is dragged. */
   const [moved, setMoved] = useState<number>();
   const select = (value: string | number) => {
     setMoved(undefined);
