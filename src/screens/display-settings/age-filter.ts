@@ -10,6 +10,6 @@ export const editAgeFilter = (edit: (held: Partial<AgeFilter>) => Partial<AgeFil
     AGE_RESTRICTION.write(settings, edit(AGE_RESTRICTION.read(settings) ?? {}) as AgeFilter),
   );
 
-/** Turned on for the first time, the filter blocks what is for adults only. */
+/** First time on: blocks "A" (adults only). */
 export const toggleAgeFilter = () =>
   editAgeFilter(({ IsChecked, Value = 'A' }) => ({ IsChecked: !IsChecked, Value }));

@@ -4,6 +4,6 @@ import type { PlayerDeviceSettings } from '@/models/display';
 
 type Settings = PlayerDeviceSettings | undefined;
 
-/** Whether saving would change the lock. While one is in force that takes its code, whatever it guards. */
+/** Whether saving would change the lock. If one is active, that needs its code, whatever it protects. */
 export const isLockEdited = (saved: Settings, edited: Settings) =>
   !isEqual(saved?.PlayerControls?.Lock, edited?.PlayerControls?.Lock);

@@ -6,7 +6,7 @@ export const COVER_ROTATIONS: Option<number>[] = [0, 90, 180, 270].map((degrees)
   label: `${degrees}˚C`,
 }));
 
-/** A screen can also follow its own sensor. */
+/** Adds rotation by the screen's own sensor. */
 export const getRotations = (): Option<number>[] => [
   { key: -1, label: translate('screens.remote.settingsScreen.appearance').rotateBySensor },
   ...COVER_ROTATIONS,

@@ -18,21 +18,21 @@ const SPRING = { duration: 250, dampingRatio: 1 };
 
 interface SaveButtonProps {
   onSave: () => void;
-  /** A save is on its way. */
+  /** A save is running. */
   loading: boolean;
   /** There are unsaved edits. */
   show: boolean;
-  /** The display asks for its code also where only its content is locked. */
+  /** Also asks for the lock code if only content is locked. */
   content?: boolean;
-  /** False: what is saved is no setting. */
+  /** False if content is saved instead of a setting. */
   setting?: boolean;
-  /** Says that the list goes on below. */
+  /** Shows a hint that the list continues below. */
   isScrollHintShow?: boolean;
-  /** Leaves the text in its own letters. */
+  /** Doesn't capitalise the text. */
   isPlain?: boolean;
 }
 
-/** The bar at the lower end of a settings screen of older players. It comes up while there is something to save. */
+/** Save bar of the settings screens of older players; slides in while there are unsaved edits. */
 export function SaveButton({
   onSave,
   loading,

@@ -13,16 +13,16 @@ import { usePlayerSettings, usePlayerSettingsLoad } from './use-player-settings'
 
 export interface SettingsFrameProps {
   title: string;
-  /** With a switch for all that the page sets. */
+  /** Adds a switch for the whole page to the header. */
   onSwitcherPress?: () => void;
   switcherValue?: boolean;
-  /** The content, of what is being edited. */
+  /** Renders the content from the edited settings. */
   children: (edited: PlayerDeviceSettings) => ReactNode;
-  /** Over the lower end. */
+  /** Below the content, at the lower edge. */
   footer?: ReactNode;
 }
 
-/** What every settings screen of older players stands in. It waits for the settings. */
+/** Frame of every settings screen of older players. Renders the content once the settings have loaded. */
 export function SettingsFrame({
   title,
   onSwitcherPress,

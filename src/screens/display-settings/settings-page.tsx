@@ -11,13 +11,13 @@ import { useSettingsPart, type SettingsPart } from './use-player-settings';
 
 interface SettingsPageProps<Value> extends Omit<SettingsFrameProps, 'children' | 'footer'> {
   part: SettingsPart<Value>;
-  /** The display asks for its code before it is saved, also where only its content is locked. */
+  /** Also asks for the lock code if only content is locked. */
   isGuarded?: boolean;
-  /** The rows, of what is being edited. */
+  /** Renders the rows from the edited settings. */
   children: (edited: PlayerDeviceSettings) => ReactNode;
 }
 
-/** A settings screen of older players: rows that change one part of the settings, and a bar that saves it. */
+/** A settings screen of older players: rows that edit one part of the settings, and a save bar. */
 export function SettingsPage<Value>({ part, isGuarded, children, ...frame }: SettingsPageProps<Value>) {
   const { isChanged, isSaving, save } = useSettingsPart(part);
   return (

@@ -14,7 +14,7 @@ const section = <Name extends Section>(name: Name): SettingsPart<PlayerDeviceSet
 export const APPEARANCE = section('Appearance');
 export const ADVANCED = section('Advanced');
 
-/** An absent key that comes back without a value would count as an edit for ever. */
+/** Skips undefined values: a missing key that becomes undefined would always count as an edit. */
 const withFields = <Fields extends object>(held: Fields, fields: Partial<Fields>): Fields => ({
   ...held,
   ...Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)),
@@ -25,14 +25,14 @@ const withControls = (
   fields: Partial<PlayerDeviceSettings['PlayerControls']>,
 ): PlayerDeviceSettings => ({ ...settings, PlayerControls: withFields(settings.PlayerControls, fields) });
 
-/** The volume of a preset needs the control of the volume, so that is saved with it. */
+/** The volume of a preset needs volume control to be on, so both are saved together. */
 export const SCHEDULE: SettingsPart<{
   presets: PlayerDeviceSettings['Schedule'];
   VolumeIsChecked: boolean | undefined;
 }> = {
   read: ({ Schedule, Appearance }) => ({ presets: Schedule, VolumeIsChecked: Appearance.VolumeIsChecked }),
   write: (settings, { presets, VolumeIsChecked }) => {
-    // Players know it as on or absent.
+    // Players expect true or no key at all.
     const { VolumeIsChecked: _, ...held } = settings.Appearance;
     const Appearance: PlayerDeviceSettings['Appearance'] = held;
     return { ...settings, Schedule: presets, Appearance: withFields(Appearance, { VolumeIsChecked }) };
@@ -47,7 +47,7 @@ export const AGE_RESTRICTION: SettingsPart<PlayerDeviceSettings['PlayerControls'
 
 type Lock = PlayerDeviceSettings['PlayerControls']['Lock'];
 
-/** A code that guards nothing is none. */
+/** A code that protects nothing is removed. */
 const toSavedLock = (lock: Lock): Lock =>
   lock && !lock.LockContent && !lock.LockSettings
     ? { ...lock, IsLocked: false, UseLockCode: false, LockCode: '' }
@@ -72,7 +72,7 @@ export const TIME_ZONE: SettingsPart<PlayerDeviceSettings['DateAndTime']['TimeZo
     TimeZone ? { ...settings, DateAndTime: { ...settings.DateAndTime, TimeZone } } : settings,
 };
 
-/** What the player reports of its storages is no edit. */
+/** Without what the player reports about its storage: that is no edit. */
 export const STORAGE: SettingsPart<
   Pick<PlayerDeviceSettings['DeviceStorage'], 'DedicatedStorage' | 'StoragePath'>
 > = {

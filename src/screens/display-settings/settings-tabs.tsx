@@ -16,7 +16,7 @@ import { useUnsavedWarning } from './use-unsaved-warning';
 
 const Tabs = createTopTabs();
 
-/** The settings of a display: what it shows, and the device itself. */
+/** Settings of a display: its content and the device itself. */
 export function SettingsTabs() {
   const { width } = useDebouncedWindowDimensions();
   useUnsavedWarning();

@@ -16,7 +16,7 @@ test('however often it is pressed, a save that is on its way goes once', async (
   jest.mocked(savePlayerSettings).mockResolvedValue(true);
   const { result } = renderHook(useSaving);
   const press = () => result.current.save(() => (held) => held);
-  // The second press comes before the first one shows.
+  // The second press comes before the first render.
   await act(async () => expect(await Promise.all([press(), press()])).toEqual([true, false]));
   expect(savePlayerSettings).toHaveBeenCalledTimes(1);
   await act(async () => void (await press()));
@@ -36,7 +36,7 @@ test.each([
   store.dispatch(setCurrent({ id: 5, platform: 'tizen', settings: held, tempSettings: held }));
   edit({ Volume: 50, Brightness: 20 });
   jest.mocked(savePlayerSettings).mockImplementation(async () => {
-    // Off and on again: the newest tap counts, also when it leads back to the old value.
+    // An edit made during the save counts, even back to the old value.
     edit({ Volume: 10 });
     if (isTaken) store.dispatch(setSettings(settings(50, 30)));
     return isTaken;

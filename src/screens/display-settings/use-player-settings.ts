@@ -17,13 +17,13 @@ const read = (settings: CurrentDisplay['settings']) =>
   settings && withAllSections(settings as PlayerDeviceSettings);
 const getEdited = () => read(current().tempSettings);
 
-/** The settings of the steered older player or group: as the service holds them, and as they are being edited. */
+/** Settings of the steered older player or group: as the service has them, and with unsaved edits. */
 export const usePlayerSettings = () => ({
   saved: read(useAppSelector(({ remote }) => remote.current.settings)),
   edited: read(useAppSelector(({ remote }) => remote.current.tempSettings)),
 });
 
-/** Reads the settings where the remote has not done so. */
+/** Loads the settings if the remote hasn't yet. */
 export function usePlayerSettingsLoad() {
   const { saved, edited } = usePlayerSettings();
   const id = useAppSelector(({ remote }) => remote.current.id);
@@ -50,21 +50,21 @@ export function usePlayerSettingsLoad() {
   return { isThere, hasFailed, retry };
 }
 
-/** What one screen sets, and nothing else. */
+/** The part of the settings that one screen edits and saves. */
 export interface SettingsPart<Value> {
   read: (settings: PlayerDeviceSettings) => Value;
   write: (settings: PlayerDeviceSettings, value: Value) => PlayerDeviceSettings;
-  /** Where not all that is saved brings up the save bar. */
+  /** Needed if `read` returns values whose changes alone shouldn't show the save bar. */
   isEdited?: (saved: PlayerDeviceSettings, edited: PlayerDeviceSettings) => boolean;
 }
 
-/** Changes what is being edited; it waits for its save bar. */
+/** Changes the edited settings; they are saved with the save bar. */
 export function editSettings(edit: (settings: PlayerDeviceSettings) => PlayerDeviceSettings) {
   const edited = getEdited();
   if (edited) store.dispatch(setTempSettings(edit(edited)));
 }
 
-/** A field that is being typed in reports when it is left. */
+/** Text fields report their value on blur, so wait for that. */
 async function endTyping() {
   Keyboard.dismiss();
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -73,8 +73,8 @@ async function endTyping() {
 export function useSaving() {
   const { isRunning: isSaving, run } = useOneRun();
   /**
-   * Puts an edit into the newest record, and at once into what is being edited: other screens must not take the old
-   * values for edits. `getEdit` is asked once the last field has reported.
+   * Applies an edit to the latest record and saves it. The edited settings get it at once, or other screens would take
+   * the old values for edits. `getEdit` is called after the last text field has reported.
    */
   const save = async (getEdit: () => (held: PlayerDeviceSettings) => PlayerDeviceSettings) => {
     const isSaved = await run(async () => {
@@ -90,9 +90,9 @@ export function useSaving() {
       );
       const { id: steeredId, settings: now } = current();
       if (steeredId !== id) return isTaken;
-      // The newest record may bring what was changed elsewhere: that is no edit.
+      // The latest record may contain changes from elsewhere, which are no edits.
       const rest = isTaken ? mergeEdits(sent, before, now) : waiting;
-      // What people have changed since the press stays.
+      // Keeps edits made during the save.
       editSettings((edited) => mergeEdits(edited, sent, rest));
       return isTaken;
     });
@@ -101,7 +101,7 @@ export function useSaving() {
   return { isSaving, save };
 }
 
-/** Whether a part waits unsaved, and the way to save it. Edits elsewhere go on waiting. */
+/** Whether a part has unsaved edits, and how to save it. Edits of other parts stay unsaved. */
 export function useSettingsPart<Value>({
   read,
   write,
@@ -116,7 +116,7 @@ export function useSettingsPart<Value>({
     save: () =>
       save(() => {
         const value = read(getEdited()!);
-        // Of a part that others have changed, too, only what was edited here.
+        // Writes only what was edited here: others may have changed the same part.
         return (held) => write(held, mergeEdits(value, saved && read(saved), read(held)));
       }),
   };

@@ -10,7 +10,9 @@ import { translate } from '@/strings/translate';
 
 import { hasContentEdits } from './unsaved-settings';
 
-/** Says that edits of either tab were left unsaved. Screens that open above them belong to the settings, too. */
+/**
+ * Warns about unsaved edits of either tab on leaving the settings. Screens opened above them don't count as leaving.
+ */
 export function useUnsavedWarning() {
   const navigation = useNavigation();
   useEffect(
@@ -24,7 +26,7 @@ export function useUnsavedWarning() {
             'You have not saved display settings',
         ].filter((text) => text !== false);
         if (unsaved.length) systemAlert(unsaved[0], unsaved[1]);
-        // The next visit begins with what the service holds.
+        // Discards the edits: the next visit starts with the saved settings.
         store.dispatch(setTempDeviceContent(deviceContent));
         store.dispatch(setTempSettings(settings));
       }),

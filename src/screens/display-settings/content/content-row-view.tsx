@@ -98,7 +98,7 @@ function ModeRow({ row: { mode, isChecked, isOpen }, setIsOpen }: OpeningRowProp
   );
 }
 
-/** What people's own lists are called here, whatever their language. */
+/** Names of people's own lists, in English in every language. */
 const OWN_LIST_NAMES = {
   displayPortfolio: 'Portfolio',
   displayVault: 'Vault',

@@ -7,7 +7,7 @@ import {
   type OwnList,
 } from '@/models/display-content';
 
-/** What is open in the list, by the keys of its rows. */
+/** Which rows are expanded, by key. */
 export type OpenRows = Readonly<Record<string, boolean>>;
 
 interface Row {
@@ -39,7 +39,7 @@ const worksOf = ({ artworks, collections = [] }: ContentFolder) => [
 ];
 
 interface Sources {
-  /** What there is to choose from. */
+  /** Everything that can be chosen. */
   saved: DisplayContent;
   edited: DisplayChoice;
   open: OpenRows;
@@ -47,7 +47,7 @@ interface Sources {
   hasPortfolio: boolean;
 }
 
-/** Everything that a display or a group can be told to show, in one flat list: people have hundreds of channels. */
+/** All content choices of a display or group, as one flat list: people have hundreds of channels. */
 export function toContentRows({ saved, edited, open, isGroup, hasPortfolio }: Sources): ContentRow[] {
   const held = getContentMode(edited);
 

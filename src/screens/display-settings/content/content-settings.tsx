@@ -29,13 +29,13 @@ import { toContentRows, type OpenRows } from './content-rows';
 import { GroupContentNote } from './group-content-note';
 import { useDisplayContent } from './use-display-content';
 
-/** The tab of what the steered player or group plays. */
+/** Tab: what the steered player or group plays. */
 export function ContentSettings() {
   const [styles] = useStyles(createStyles);
   const group = useGroupOfSteered();
   const displayName = useAppSelector(({ remote }) => remote.current.name);
   const { saved, edited, hasFailed, retry } = useDisplayContent(!group);
-  // Its schedule has a say in what can be chosen.
+  // The schedule restricts what can be chosen.
   usePlayerSettingsLoad();
   useCoverWarning();
 
@@ -47,7 +47,7 @@ export function ContentSettings() {
   return <View style={styles.tab}>{renderContent()}</View>;
 }
 
-/** Says that edits wait when another screen covers them; the other tab belongs to the same settings. */
+/** Warns about unsaved edits when another screen covers this one. The other tab doesn't count. */
 function useCoverWarning() {
   const navigation = useNavigation();
   useEffect(
@@ -93,7 +93,7 @@ function ContentList({ saved, edited }: ContentListProps) {
             setIsOpen={(key, isOpen) => setOpen((held) => ({ ...held, [key]: isOpen }))}
           />
         )}
-        // What opens and closes does so below its heading, which stays where it is.
+        // Rows expand below their heading, which must not move.
         maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={
           <View style={styles.head}>

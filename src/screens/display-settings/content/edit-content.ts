@@ -20,8 +20,8 @@ function sayRefusal(refusal: Refusal, name: string) {
 }
 
 /**
- * Changes the choice that is being edited; it waits for its save bar. Choices that the schedule is against are
- * refused; `name` is what the refusal is about.
+ * Changes the edited choice; it is saved with the save bar. Refuses choices that conflict with the schedule: `name` is
+ * what the refusal mentions.
  */
 export function editContent(
   choose: (

@@ -11,7 +11,7 @@ interface GroupContentNoteProps {
   displayName: string | undefined;
 }
 
-/** The members of a group show what the group does. */
+/** Members of a group show the group's content, so there is nothing to choose. */
 export function GroupContentNote({ groupName = '', displayName = '' }: GroupContentNoteProps) {
   const [styles] = useStyles(createStyles);
   const texts = translate('screens.remote.displayInGroupContantNote');

@@ -5,12 +5,12 @@ import { getDeviceContent, getFullDeviceContent, getFullGroupContent, getGroupCo
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 
-/** Until the service answers, it is asked again after this time, in milliseconds. */
+/** Delay between retries, in ms. */
 const PAUSE = 5000;
 
 /**
- * Reads what the steered older player or group shows: first in the light form, which can be shown at once, then with
- * all works. What is being edited stays.
+ * Loads what the steered older player or group shows: first in the light form, to show it at once, then with all works.
+ * Unsaved edits are kept.
  */
 export function useDisplayContent(isNeeded = true) {
   const id = useAppSelector(({ remote }) => remote.current.id);

@@ -13,7 +13,7 @@ import type { ThemeColors } from '@/theme/colors';
 interface DeviceActionProps {
   label: string;
   run: () => Promise<void>;
-  /** Has a question of its own, which gets what to do then. */
+  /** Replaces the default confirmation; calls `run` if confirmed. */
   ask?: (run: () => void) => void;
 }
 
@@ -25,7 +25,7 @@ function askWhetherSure(run: () => void) {
   ]);
 }
 
-/** Something that is done to a player rather than set. It asks first. */
+/** A command to a player, sent after a confirmation. */
 export function DeviceAction({ label, run: act, ask = askWhetherSure }: DeviceActionProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { isRunning, run } = useOneRun();

@@ -23,24 +23,24 @@ import { useRename, type Names } from './use-rename';
 
 const getTexts = () => translate('screens.remote.settingsScreen.mainScreen');
 
-/** Names the player or the group, and tells what it is. */
+/** Name and location of the player or group, which can be edited, and its technical details. */
 export function DeviceInfo() {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   const { name = '', location = '' } = usePlayerSettings().saved?.Info ?? {};
-  /** What is being typed; nothing while nobody edits. */
+  /** Text being typed; undefined when not editing. */
   const [draft, setDraft] = useState<Names>();
   const [isPanelOpen, setIsPanelOpen] = useState(false);
   const { isSaving, rename } = useRename();
   const texts = getTexts();
   const caption = isGroup ? texts.groupName : texts.displayName;
-  // A name can be taken away, a location can only be replaced.
+  // The name can be cleared, the location can only be replaced.
   const isChanged =
     draft !== undefined && (draft.name !== name || (draft.location !== '' && draft.location !== location));
 
   const apply = async () => {
     if (!draft || !(await rename(draft))) return;
-    // Who has typed on meanwhile isn't done.
+    // Stays in edit mode if the text changed during the save.
     setDraft((typed) => (typed === draft ? undefined : typed));
   };
 
@@ -122,7 +122,7 @@ const describeResolution = ({ Width, Height, RefreshRate }: PlayerDeviceSettings
 const describeVersion = ({ AppVersion, ResourcesVersion }: PlayerDeviceSettings['Info']) =>
   AppVersion && `${AppVersion}${ResourcesVersion ? ` (${ResourcesVersion})` : ''}`;
 
-/** Facts that the player has not told are left out. */
+/** Leaves out what the player hasn't reported. */
 function InfoPanel() {
   const [styles] = useStyles(createStyles);
   const info = usePlayerSettings().saved?.Info ?? {};

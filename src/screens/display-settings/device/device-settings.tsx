@@ -26,12 +26,12 @@ import { DeviceInfo } from './device-info';
 import { orderPlayers, unpairPlayer } from './orders';
 import { SECTIONS, SettingsSection, type Section } from './settings-section';
 
-/** What a group leaves to its members. */
+/** The only settings that a member of a group has of its own. */
 const OF_MEMBERS: Section[] = ['appearance', 'lockAndControls', 'storageSettings'];
-/** So little of the list below the window is as good as its end. */
+/** Distance from the end, in pixels, that counts as the end. */
 const END = 40;
 
-/** The tab of the steered player or group itself: its name, and the way to each kind of settings. */
+/** Tab: the steered player or group itself, with links to its settings screens. */
 export function DeviceSettings() {
   const [styles] = useStyles(createStyles);
   const { isThere, hasFailed, retry } = usePlayerSettingsLoad();
@@ -47,7 +47,7 @@ export function DeviceSettings() {
   }
 
   const isChanged = hasEdits(saved, edited);
-  // Only what was edited: the player may have reported since.
+  // Saves the edits only: the player may have reported other values since.
   const saveAll = () => save(() => (held) => mergeEdits(edited!, saved, held));
   const sections = group ? OF_MEMBERS : (Object.keys(SECTIONS) as Section[]);
 

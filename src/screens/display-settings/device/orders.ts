@@ -6,7 +6,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-/** For the steered player, or all of the steered group. */
+/** Sends a command to the steered player, or to all players of the steered group. */
 export async function orderPlayers(send: (ids: number | number[]) => Promise<ApiResponse | undefined>) {
   const { current, devices } = store.getState().remote;
   const address = getPlayerAddress(devices, current);

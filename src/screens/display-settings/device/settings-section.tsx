@@ -18,7 +18,7 @@ import { toggleAgeFilter } from '../age-filter';
 import { getRotations } from '../rotations';
 import { usePlayerSettings } from '../use-player-settings';
 
-/** Each row, and the screen that it opens. */
+/** The screen that each row opens. */
 export const SECTIONS = {
   elementsOnScreen: 'ElementsOnScreen',
   appearance: 'Appearance',
@@ -33,7 +33,7 @@ export const SECTIONS = {
 
 export type Section = keyof typeof SECTIONS;
 
-/** What the row of the appearance tells of it: first of all that something waits to be saved. */
+/** Note in the appearance row; unsaved edits come first. */
 function useAppearanceNote(): string | undefined {
   const { saved, edited } = usePlayerSettings();
   const before = useAppSelector(

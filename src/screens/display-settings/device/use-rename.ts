@@ -15,7 +15,7 @@ const namesIn = (settings: CurrentDisplay['settings']) => {
   return { name, location };
 };
 
-/** Of a display or a group in the list; all else there stays as it is now. */
+/** Renames a display or group in the list, and keeps everything else in it. */
 function renameInList(groups: DisplayGroup[], id: CurrentDisplay['id'], names: Names): DisplayGroup[] {
   return groups.map((group) => ({
     ...group,
@@ -24,7 +24,7 @@ function renameInList(groups: DisplayGroup[], id: CurrentDisplay['id'], names: N
   }));
 }
 
-/** Names the steered player or group; whether the service took it. Edits of other settings go on waiting. */
+/** Renames the steered player or group; returns whether the service accepted it. Other edits stay unsaved. */
 export function useRename() {
   const { isSaving, save } = useSaving();
   const rename = async (names: Names) => {

@@ -12,10 +12,10 @@ import { SettingsPage } from '../settings-page';
 import { AGE_RESTRICTION } from '../settings-parts';
 import { usePlayerSettings } from '../use-player-settings';
 
-/** From the mildest on; a rating blocks those above it, too. */
+/** Mildest first; blocking a rating also blocks the stricter ones. */
 const RATINGS = ['T', 'M', 'A'] as const;
 
-/** Which rated works the player leaves out. */
+/** Which rated works the player skips. */
 export function AgeRestriction() {
   const [styles] = useStyles(createStyles);
   const { edited } = usePlayerSettings();

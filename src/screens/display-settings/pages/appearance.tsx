@@ -18,14 +18,14 @@ const getTexts = () => translate('screens.remote.settingsScreen.appearance');
 const labelOf = <Key,>(options: Option<Key>[], key: Key | undefined) =>
   options.find((option) => option.key === key)?.label;
 
-/** Older players join the names with commas. */
+/** Older players send a comma-separated string. */
 const toModes = (modes: string[] | string | undefined): Option<string>[] | undefined =>
   (typeof modes === 'string' ? modes.split(',') : modes)?.map((mode) => ({
     key: mode,
     label: mode.toUpperCase(),
   }));
 
-/** How a player looks and sounds. What its group decides, its members don't show. */
+/** Picture and sound of a player. Members of a group don't show what the group decides. */
 export function Appearance() {
   const isInGroup = useGroupOfSteered() !== undefined;
   return (
@@ -79,7 +79,7 @@ function Rows({ appearance, isInGroup }: { appearance: Looks; isInGroup: boolean
           isVolumeOnline ? texts.onlineVolumeControlOnDescription : texts.onlineVolumeControlOffDescription
         }
         value={isVolumeOnline}
-        // Players know it as on or absent.
+        // Players expect true or no key at all.
         onChange={() => editAppearance({ VolumeIsChecked: isVolumeOnline ? undefined : true })}
       />
       {isVolumeOnline && (

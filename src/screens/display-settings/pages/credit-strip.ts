@@ -2,7 +2,7 @@ import type { PlayerDeviceSettings } from '@/models/display';
 
 export type CreditStrip = NonNullable<PlayerDeviceSettings['Appearance']['AwCreditStrip']>;
 
-/** C is the credit line, Q the QR code. Without its last element the strip goes, and remembers it. */
+/** C: credit line, Q: QR code. Removing the last element hides the strip but keeps its content. */
 export function toggleElement(strip: CreditStrip, element: 'C' | 'Q'): CreditStrip {
   const { Content } = strip;
   if (Content.Type === element) return { ...strip, Mode: 'NONE' };

@@ -2,7 +2,7 @@ import type { PlayerDeviceSettings } from '@/models/display';
 
 import { editSettings } from '../use-player-settings';
 
-/** A field without a value is taken away. */
+/** Removes fields set to undefined. */
 export const editAppearance = (fields: Partial<PlayerDeviceSettings['Appearance']>) =>
   editSettings((settings) => {
     const changed = Object.entries({ ...settings.Appearance, ...fields });

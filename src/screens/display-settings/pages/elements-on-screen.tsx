@@ -62,7 +62,7 @@ function Strip({ strip }: { strip: CreditStrip | undefined }) {
         options={modes}
         selected={strip?.Mode}
         selectedText={modes.find(({ key }) => key === strip?.Mode)?.label}
-        // Players that know no strip yet begin with all that it can hold.
+        // Defaults for players without a strip: both elements.
         onChange={(Mode) =>
           setStrip({
             Duration: { Start: 10, End: 10 },
@@ -148,7 +148,7 @@ function LogoText({ title }: { title: LogoTitle | undefined }) {
 function QrCode({ strip, code }: { strip: CreditStrip; code: Appearance['QR'] }) {
   const texts = getTexts();
   const { size = 'S' } = code ?? {};
-  // The fields for an address of one's own stay while it is still empty.
+  // Keeps the fields for a custom address visible while it is still empty.
   const [isCustom, setIsCustom] = useState(false);
   const { Url: address = '', Title: title } = strip.Content;
   const hasFields = isCustom || address !== '';

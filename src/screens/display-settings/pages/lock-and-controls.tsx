@@ -50,11 +50,11 @@ const METHODS = [
   ['Camera', 'camera'],
 ] as const;
 
-/** The code of a player, what it guards, and what the player listens to. */
+/** The player's lock code, what it protects, and which controls the player reacts to. */
 export function LockAndControls() {
   const { saved, edited } = usePlayerSettings();
   const isInGroup = useGroupOfSteered() !== undefined;
-  /** The code that is being typed; nothing while nobody is asked. */
+  /** The code being typed; undefined while the dialog is closed. */
   const [code, setCode] = useState<string>();
   const texts = translate('screens.remote.settingsScreen.lockAndControls');
 
@@ -110,7 +110,7 @@ export function LockAndControls() {
           editLock({ LockCode, IsLocked: true, UseLockCode: true });
           setCode(undefined);
         }}
-        // Whichever way the dialog is left: without a whole code there is no lock.
+        // Closing the dialog without a complete code removes the lock.
         onClose={() => {
           editLock(UNLOCKED);
           setCode(undefined);

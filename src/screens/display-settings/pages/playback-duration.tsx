@@ -15,20 +15,20 @@ const ROWS = [
 
 type Divider = (typeof ROWS)[number][0];
 
-/** A division seldom leaves whole seconds. */
+/** Rounded: the division rarely gives whole seconds. */
 const toSeconds = ({ DTU }: PlayerDeviceSettings['Advanced'], divider: number | undefined) =>
   divider && DTU ? Math.round(DTU / divider) : 0;
 
 function setSeconds(name: Divider, seconds: number) {
   editSettings((settings) => {
     const { Advanced } = settings;
-    // The shown time keeps its divider, to the digit.
+    // If the seconds shown don't change, neither does the divider: rounding would alter it.
     if (!Advanced.DTU || seconds === toSeconds(Advanced, Advanced[name])) return settings;
     return { ...settings, Advanced: { ...Advanced, [name]: Advanced.DTU / seconds } };
   });
 }
 
-/** How long each kind of work stays on the screen. */
+/** How long each kind of work is shown. */
 export function PlaybackDuration() {
   const texts = translate('screens.remote.settingsScreen.playbackDuration');
   return (

@@ -11,7 +11,7 @@ import { STORAGE } from '../settings-parts';
 import { editSettings } from '../use-player-settings';
 import { STORAGE_SIZES } from './storage-sizes';
 
-/** Less free space than this deserves a warning, in bytes. */
+/** Warns if less is free, in bytes. */
 const LITTLE = 500 * 1024 ** 2;
 
 type Choice = ReturnType<typeof STORAGE.read>;
@@ -22,7 +22,7 @@ const choose = (fields: Partial<Choice>) =>
 const toSizeText = (bytes: number) =>
   bytesToString(bytes) ?? `${Math.round(Number(bytesToGigabytes(bytes)))} GB`;
 
-/** Where the player keeps its works, and how much room they may take. */
+/** Where the player stores works, and how much space they may take. */
 export function StorageSettings() {
   const texts = translate('screens.remote.settingsScreen.storageSettings');
   return (

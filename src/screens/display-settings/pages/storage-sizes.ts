@@ -5,7 +5,7 @@ const GIGABYTES = [
   512, 1000,
 ];
 
-/** How much a player may fill, in megabytes; 0 sets no limit. */
+/** Space that a player may use, in megabytes; 0 means no limit. */
 export const STORAGE_SIZES: Option<number>[] = [
   { key: 0, label: 'Unlimited' },
   ...GIGABYTES.map((size) => ({ key: size * 1024, label: `${size} GB` })),

@@ -20,7 +20,7 @@ export function TimeZoneSettings() {
   const texts = translate('screens.remote.settingsScreen.timeZoneSettings');
   const followDevice = () => {
     const zone = saved && TIME_ZONE.read(saved);
-    // The offset goes back to the saved one, so that nothing is left to save.
+    // Restores the saved offset, which would otherwise count as an edit.
     setTimeZone({ IsChecked: false, ...(zone && { Offset: zone.Offset }) });
   };
   return (

@@ -1,6 +1,6 @@
 import type { Option } from '@/components/displays/setting-rows/label-value-drop-down';
 
-/** The offsets that players know, with places that have them. */
+/** The offsets that players support, with example cities. */
 export const TIME_ZONES: Option<string>[] = [
   { key: '-10:00', label: '-10:00 Honolulu' },
   { key: '-09:00', label: '-09:00 Anchorage, Juneau' },

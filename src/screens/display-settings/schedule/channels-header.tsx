@@ -10,13 +10,13 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 interface ChannelsHeaderProps {
-  /** Null while none is; undefined for one that the display doesn't play any more. */
+  /** Null: none chosen. Undefined: the display no longer plays the chosen one. */
   selected: ContentFolder | null | undefined;
   isOpen: boolean;
   setIsOpen: (isOpen: boolean) => void;
 }
 
-/** The channel of a preset. A press opens those that it can be. */
+/** The channel of a preset. A press opens the list to choose from. */
 export function ChannelsHeader({ selected, isOpen, setIsOpen }: ChannelsHeaderProps) {
   const [styles, , colors] = useStyles(createStyles);
   const text = selected === null ? 'Select Channel' : selected?.name;

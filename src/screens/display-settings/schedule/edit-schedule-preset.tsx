@@ -42,16 +42,16 @@ export function EditSchedulePreset() {
 
 interface PresetEditorProps {
   stored: PlayerSchedulePreset;
-  /** In the schedule. */
+  /** Index in the schedule. */
   place: number;
-  /** What else is being edited. */
+  /** All settings as edited so far, on other screens, too. */
   settings: PlayerDeviceSettings;
-  /** Stays with the preset, whatever it is called from now on. */
+  /** Tells the new version of the preset, so that it is still found after a rename. */
   follow: (preset: PlayerSchedulePreset) => void;
   close: () => void;
 }
 
-/** Changes wait for the save bar, which saves with them all that waits on other settings screens. */
+/** Edits are saved with the save bar, together with unsaved edits of other settings screens. */
 function PresetEditor({ stored, place, settings, follow, close }: PresetEditorProps) {
   const [styles] = useStyles(createStyles);
   const { saved } = usePlayerSettings();
@@ -72,7 +72,7 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
       Appearance:
         isVolumeOn && !Appearance.VolumeIsChecked ? { ...Appearance, VolumeIsChecked: true } : Appearance,
     };
-    // The preset may itself wait on another screen: that comes first, or there would be two of it.
+    // Applies unsaved edits of other screens first: they may contain this preset, which would then be added twice.
     const withWaiting = (held: PlayerDeviceSettings) => mergeEdits(settings, saved, held);
     const isTaken = await save(() => (held) => mergeEdits(record, settings, withWaiting(held)));
     if (isTaken && isDone()) close();
@@ -114,7 +114,7 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item: channel }) => (
             <MultiScreenFolder
-              // Rows are used again for other channels, which begin closed.
+              // Rows are recycled: the key makes each channel start closed.
               key={channel.id}
               name={channel.name}
               creator={channel.creator}

@@ -3,7 +3,7 @@ import { canRun } from '@/models/player-preset';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
-/** Whether the preset at this place may be on. If another is in its way, the person is told. */
+/** Whether the preset at this index may be enabled. If it overlaps another, a toast says so. */
 export function mayRun(presets: PlayerSchedulePreset[], place: number): boolean {
   const isFree = canRun(presets, place);
   if (!isFree) showShortToast(translate('alerts').presetOverlapped);

@@ -15,7 +15,7 @@ interface PresetFieldsProps {
   preset: PlayerSchedulePreset;
   stored: PlayerSchedulePreset;
   change: (fields: Partial<PlayerSchedulePreset>) => void;
-  /** Those that the preset can play. */
+  /** The channels to choose from. */
   channels: ContentFolder[];
   isVolumeOn: boolean;
   turnVolumeOn: () => void;
@@ -23,7 +23,7 @@ interface PresetFieldsProps {
   setIsListOpen: (isOpen: boolean) => void;
 }
 
-/** All that a preset sets; the list of its channels goes on below. */
+/** All fields of a preset; the list of channels follows below. */
 export function PresetFields({
   preset,
   stored,

@@ -20,7 +20,7 @@ import { mayRun } from './may-run';
 const editPresets = (edit: (presets: PlayerSchedulePreset[]) => PlayerSchedulePreset[]) =>
   editSettings((settings) => ({ ...settings, Schedule: edit(settings.Schedule ?? []) }));
 
-/** The day of an older player or a group. */
+/** Daily schedule of an older player or group. */
 export function SchedulePresets() {
   const [styles, accentColor] = useStyles(createStyles);
 
@@ -46,7 +46,7 @@ export function SchedulePresets() {
         <>
           {presets.map((preset, place) => (
             <RemoteScheduleSwitcher
-              // Presets have no id, and names repeat.
+              // By index: presets have no id, and names can repeat.
               key={place}
               label={preset.Name}
               from={`${preset.StartHour}:${preset.StartMinute}`}

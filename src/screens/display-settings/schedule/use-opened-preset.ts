@@ -7,12 +7,12 @@ import { rememberPlace } from '@/routes/place';
 
 import { usePlayerSettings } from '../use-player-settings';
 
-/** The preset that the route names, wherever it stands by now. Its editor closes when it has gone. */
+/** Finds the preset that the route names, even if its index changed. Closes the editor if it was deleted. */
 export function useOpenedPreset() {
   const page = useRoute();
   const { presetIndex = -1 } = (page.params ?? {}) as { presetIndex?: number };
   const presets = usePlayerSettings().edited?.Schedule;
-  /** As it was opened and, newest first, as it was saved here. */
+  /** Versions to find the preset by: as saved here, newest first, then as opened. */
   const [known, setKnown] = useState<PlayerSchedulePreset[]>([]);
   const follow = (preset: PlayerSchedulePreset) => setKnown((held) => [preset, ...held]);
   if (!known.length && presets?.[presetIndex]) follow(presets[presetIndex]);
