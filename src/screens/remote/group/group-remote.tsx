@@ -69,7 +69,7 @@ export function Group() {
   );
 }
 
-/** Whether one picture is spread over all screens, and the way to where that is chosen. */
+/** Whether one picture spans all screens; a press opens the settings for it. */
 function MultiScreenMode() {
   const [styles, accentColor] = useStyles(createStyles);
   const content = useAppSelector(({ remote }) => remote.deviceContent);

@@ -12,7 +12,9 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Says whether the group's displays share one picture. People can close it until they open the remote again. */
+/**
+ * Says whether the group's displays share one picture. Once closed, it stays hidden until the remote is opened again.
+ */
 export function MultiScreenNote() {
   const [styles, accentColor] = useStyles(createStyles);
   const content = useAppSelector(({ remote }) => remote.deviceContent);

@@ -14,7 +14,7 @@ import { translate } from '@/strings/translate';
 
 async function readContent(areSettingsOpen: () => boolean): Promise<boolean> {
   const content = await readDisplayContent(getGroupContent);
-  // The settings have read more than this by themselves.
+  // The settings have already loaded more than this.
   const isKnown = areSettingsOpen() && store.getState().remote.tempDeviceContent !== null;
   if (content && !isKnown) showContent(content);
   return content !== undefined || isKnown;
@@ -27,12 +27,12 @@ async function readGroup(areSettingsOpen: () => boolean, ...more: Promise<unknow
     readContent(areSettingsOpen),
     ...more,
   ]);
-  // Once something else is steered, nothing is missed any more.
+  // If something else is steered by now, a failure no longer matters.
   const isSteered = store.getState().remote.current.id === id;
   if (isSteered && !answers.every(Boolean)) showShortToast(translate('alerts').oopsSomethingWrong);
 }
 
-/** Keeps what the remote of a group shows: its settings and its content; on a pull also who belongs to it. */
+/** Loads the settings and content of the steered group; a pull to refresh also reloads its members. */
 export function useSteeredGroup() {
   const id = useAppSelector(({ remote }) => remote.current.id);
   const [readId, setReadId] = useState<typeof id>();
@@ -50,7 +50,7 @@ export function useSteeredGroup() {
     isLoaded: id !== undefined && readId === id,
     refresh: () => {
       setReadId(undefined);
-      // The news that it was deleted can get lost.
+      // The message that the group was deleted can get lost.
       void readGroup(isCovered, loadDisplays(leaveDeleted)).then(() => setReadId(id));
     },
   };

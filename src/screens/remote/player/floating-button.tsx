@@ -7,7 +7,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Leads back to the top of a long list. */
+/** Scrolls a long list back to the top. */
 export function FloatingButton({ onPress, shown }: { onPress: () => void; shown: boolean }) {
   const [styles, accentColor] = useStyles(createStyles);
   return (

@@ -3,7 +3,7 @@ import type { PlayerDeviceSettings } from '@/models/display';
 import { compareVersionNumbers } from '@/models/version-numbers';
 import type { CurrentDisplay } from '@/store/remote';
 
-/** Whether the app on an older player is older than it may be. Nobody is bothered where that can't be told. */
+/** Whether the app on an older player is below the minimum version. False if that can't be determined. */
 export async function isPlayerOutdated({ platform, settings }: CurrentDisplay): Promise<boolean> {
   const { AppVersion, Platform = '' } = (settings as PlayerDeviceSettings | undefined)?.Info ?? {};
   if (!AppVersion) return false;

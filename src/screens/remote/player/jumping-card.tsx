@@ -10,7 +10,7 @@ import type { JumpingArtwork } from '@/store/remote';
 import { WorkPicture } from './work-picture';
 
 const FLIGHT = 350;
-/** The strip may be turned away still: it comes in while the picture flies. */
+/** Fixed instead of measured: the strip may still be sliding in. */
 const TARGET_LEFT = 10;
 
 interface Place {
@@ -26,12 +26,12 @@ const measure = (view: View) =>
   });
 
 interface JumpingCardProps {
-  /** The picture in the strip that shows what plays; without it nothing flies. */
+  /** The picture in the now-playing strip; without it there is no animation. */
   target: RefObject<View | null>;
   onArrival: () => void;
 }
 
-/** The picture of a work that was pressed flies to the strip that shows what plays: once for each press. */
+/** Animates the picture of a pressed work to the now-playing strip, once per press. */
 export function JumpingCard({ target, onArrival }: JumpingCardProps) {
   const pressed = useAppSelector(({ remote }) => remote.jumpingAW);
   const screen = useRef<View>(null);

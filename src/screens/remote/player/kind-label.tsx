@@ -5,7 +5,7 @@ import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** A small frame that says what a part of the list is. */
+/** A small framed label that says what a part of the list is. */
 export function KindLabel({ children }: { children: string }) {
   const [styles] = useStyles(createStyles);
   return <Text style={styles.label}>{children}</Text>;

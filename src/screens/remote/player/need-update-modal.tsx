@@ -16,7 +16,7 @@ interface NeedUpdateDeviceModalProps {
   onClose: () => void;
 }
 
-/** Tells how to bring the app on an older Samsung player up to date. */
+/** Explains how to update the app on an older Samsung player. */
 export function NeedUpdateDeviceModal({ isOpen, onClose }: NeedUpdateDeviceModalProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const insets = useSafeAreaInsets();

@@ -37,7 +37,7 @@ const NeedUpdateDeviceModal = lazyDialog(
   async () => (await import('./need-update-modal')).NeedUpdateDeviceModal,
 );
 
-/** The list starts to be far away from here, in heights of the window. */
+/** Shows the scroll-to-top button beyond this offset, in window heights. */
 const FAR = 1.8;
 
 /** Steers an older player, or the player in a browser. */
@@ -47,7 +47,7 @@ export function Display() {
   return (
     <View style={styles.screen}>
       <Header />
-      {/* What is open or half done here belongs to one player. */}
+      {/* Resets all state for another player. */}
       <Remote key={id} id={typeof id === 'number' ? id : undefined} />
     </View>
   );
@@ -139,7 +139,7 @@ function Remote({ id }: { id: number | undefined }) {
         onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
       />
       <JumpingCard target={playingPicture} onArrival={turnBackSoon} />
-      {/* Only Samsung's players can be brought up to date by hand. */}
+      {/* Only Samsung players can be updated by hand. */}
       <NeedUpdateDeviceModal
         isOpen={isFocused && isOutdated && isTizen && !isWarningClosed}
         onClose={() => setIsWarningClosed(true)}

@@ -1,18 +1,18 @@
 import type { CurrentStatus, PlaylistArtwork, PlaylistChannel } from '@/models/display';
 import type { RootState } from '@/store/store';
 
-/** A work where it stands in the list of a player. */
+/** Position of a work in a player's list. */
 export interface QueuePlace {
-  /** The number of its channel, */
+  /** Id of its channel. */
   parentID: number;
-  /** and of its set. */
+  /** Id of its set, if any. */
   setID: number | null;
 }
 
 const isSame = (a: number | undefined, b: number | undefined) =>
   a !== undefined && b !== undefined && Math.abs(a) === Math.abs(b);
 
-/** The channel that the player was sent and does not hold; nothing while it plays its own list. */
+/** The channel that the player was sent but doesn't hold; null while it plays its own list. */
 export const selectPreview = ({ remote }: RootState) =>
   remote.status.current_status?.CurContentType === 'discover' ? remote.externalData : null;
 
@@ -28,7 +28,7 @@ export function isWorkPlaying(
   return isInSet || ((!setID || setID < 0) && status.CurChannel === parentID);
 }
 
-/** Whether the player is at this channel of its list. */
+/** Whether the player is playing this channel of its list. */
 export function isChannelPlaying(
   status: CurrentStatus | undefined,
   isPreview: boolean,
@@ -43,7 +43,7 @@ export function isChannelPlaying(
   );
 }
 
-/** The work that the player reports, with the channel that it stands in; the last one of several. */
+/** The work that the player reports, with its channel; if several match, the last one. */
 export function findPlayingWork(playlist: PlaylistChannel[] | undefined, id: number | undefined) {
   const found = (playlist ?? []).flatMap(({ original_id: parentID, artworks = [] }) =>
     artworks

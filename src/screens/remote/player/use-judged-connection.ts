@@ -4,7 +4,10 @@ import { useConnectionStage } from '@/hooks/use-connection-stage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setConnectionStage } from '@/store/remote';
 
-/** Lets the whole remote know how well the steered player listens; 0 until it has reported or been given up. */
+/**
+ * Stores the connection quality of the steered player for the whole remote; 0 until it has reported or polling has
+ * stopped.
+ */
 export function useJudgedConnection(isSilent: boolean) {
   const dispatch = useAppDispatch();
   const lastContact = useAppSelector(({ remote }) => remote.status.last_accessed);

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 
 const STAY = 4500;
 
-/** The panel turns to what plays whenever that changes; after a press in the list it turns back by itself. */
+/** Switches to what plays whenever that changes; after a press in the list, switches back after a while. */
 export function useNowPlayingPage() {
   const item = useAppSelector(({ remote }) => remote.status.current_status?.CurItem);
   const [page, setPage] = useState(0);

@@ -21,8 +21,8 @@ const PAUSE = 3000;
 const remote = () => store.getState().remote;
 
 /**
- * Asks the steered player for a report until it tells what it holds. What it reports by itself comes as news. To be
- * mounted anew for another player.
+ * Polls the steered player until it reports its list; later reports arrive by push message. Must be mounted anew for
+ * another player.
  */
 export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
   const navigation = useNavigation();
@@ -53,7 +53,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
     }
     setIsSilent(true);
   };
-  // What it reported meanwhile is lost.
+  // Reports sent while the screen was hidden are lost.
   useWheneverSeen(() => {
     void loadDisplays(() => {});
     void ask();
@@ -75,7 +75,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
   return {
     isRefreshing,
     refresh,
-    /** It was asked for long, and never told what it holds. */
+    /** Polled until the limit without ever reporting its list. */
     isSilent,
     isOutdated,
   };

@@ -14,7 +14,7 @@ const LAST_STEERED = 'currentRemote';
 
 const remote = () => store.getState().remote;
 
-/** Sees to it that this remote steers an older player: whatever else is steered has a remote of its own. */
+/** Makes sure that the steered display is an older player; all others have their own remote. */
 export function useSteeredPlayer() {
   const dispatch = useAppDispatch();
   const page = useRoute();

@@ -4,16 +4,16 @@ import { detectTVType } from '@/models/display-platforms';
 import type { CurrentDisplay } from '@/store/remote';
 
 type Answer =
-  /** The steered one, or none yet. */
+  /** The steered display is right, or nothing is steered yet. */
   | { is: 'right' }
   | { is: 'group' }
-  /** It has a remote of its own. */
+  /** A TV app, which has its own remote. */
   | { is: 'tvApp'; display: CurrentDisplay }
-  /** The steered display has gone; another one takes its place. */
+  /** The steered display was deleted; this one replaces it. */
   | { is: 'other'; display: DisplayDevice }
   | { is: 'none' };
 
-/** What the remote of older players has to show, by the list of displays as it is now. */
+/** What the remote of older players should show, by the current list of displays. */
 export function whichDisplay(
   current: CurrentDisplay,
   groups: DisplayGroup[] | null,
@@ -22,7 +22,7 @@ export function whichDisplay(
   if (current.devices) return { is: 'group' };
   if (current.id === undefined) return { is: 'right' };
   const displays = getAllConnectedDevices(groups);
-  // Without a list the remote goes on with what it has.
+  // Without a list, keeps the steered display.
   const display = groups ? displays.find(({ id }) => id === current.id) : current;
   if (display) {
     return detectTVType(display.platform).isNewTVPlatform ? { is: 'tvApp', display } : { is: 'right' };

@@ -9,7 +9,7 @@ interface WorkPictureProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** What a player tells of the look of a work; our own picture where it tells nothing that loads. */
+/** The picture that a player reports for a work; a placeholder if it is missing or fails to load. */
 export function WorkPicture({ thumb, style }: WorkPictureProps) {
   const [hasFailed, setHasFailed] = useFailure(thumb);
   const isKnown = thumb && !hasFailed;

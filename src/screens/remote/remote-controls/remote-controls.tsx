@@ -19,16 +19,16 @@ import { SilentCover } from './silent-cover';
 import { VolumeControl } from './volume-control';
 
 interface RemoteControlsProps {
-  /** Stands above the buttons. */
+  /** Shown above the buttons. */
   top?: ReactNode;
-  /** A second page beside the small buttons, for what plays now. */
+  /** Second page of the row of small buttons, for what plays now. */
   nowPlaying?: ReactNode;
-  /** 1 shows what plays now. */
+  /** 0: small buttons, 1: what plays now. */
   page?: number;
   onPageChange?: (page: number) => void;
 }
 
-/** The buttons that steer the current older player, or all players of the current group. */
+/** Buttons for the steered older player, or for all players of the steered group. */
 export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () => {} }: RemoteControlsProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const isPaused = useAppSelector(({ remote }) => Boolean(remote.status.current_status?.IsPaused));
@@ -41,7 +41,7 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
 
   const toggleVolume = (isOpen: boolean) => {
     setIsVolumeOpen(isOpen);
-    // What the player went on to meanwhile doesn't turn the row any more.
+    // A work that started meanwhile has switched the page: back to the buttons.
     if (!isOpen) onPageChange(0);
   };
 

@@ -8,7 +8,7 @@ import { translate } from '@/strings/translate';
 
 const current = () => store.getState().remote.current;
 
-/** Whether the steered older player or group took it. */
+/** Returns whether the steered older player or group accepted it. */
 export async function saveVolume(Volume: number, VolumeMute: boolean): Promise<boolean> {
   const { id, devices, settings: before } = current();
   const withVolume = (held: PlayerDeviceSettings): PlayerDeviceSettings => ({
@@ -17,7 +17,7 @@ export async function saveVolume(Volume: number, VolumeMute: boolean): Promise<b
   });
   if (!(await savePlayerSettings(withVolume))) return false;
   const { settings: now, tempSettings: edited } = current();
-  // Settings that are being edited would bring the old volume back.
+  // Otherwise, saving the edited settings would restore the old volume.
   if (current().id === id && edited) store.dispatch(setTempSettings(mergeEdits(edited, before, now)));
   if (!devices) showShortToast(translate('screens.remote').toasts.volumeChanged);
   return true;

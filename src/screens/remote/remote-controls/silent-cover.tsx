@@ -7,7 +7,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Lies over the controls of an older player that nothing is heard of, and says so. */
+/** Covers the controls of an older player that has stopped reporting, and says so. */
 export function SilentCover() {
   const [styles] = useStyles(createStyles);
   const isSilent = useAppSelector(({ remote }) => remote.connectionStage > 3 && !remote.current.devices);

@@ -24,7 +24,7 @@ const MARGIN = 12;
 
 interface VolumeBarProps {
   isOpen: boolean;
-  /** What stays free at the right end of the row. */
+  /** Space left free at the right end of the row. */
   right: number;
   close: () => void;
   saved: SavedVolume;
@@ -35,7 +35,7 @@ interface SavedVolume {
   isMute: boolean;
 }
 
-/** Unfolds over the small buttons. */
+/** Expands over the small buttons. */
 export function VolumeBar({ isOpen, right, saved, ...rest }: VolumeBarProps) {
   const [styles] = useStyles(createStyles);
   const { width } = useDebouncedWindowDimensions();

@@ -19,12 +19,12 @@ import type { ThemeColors } from '@/theme/colors';
 import { VolumeBar } from './volume-bar';
 
 interface VolumeControlProps {
-  /** The bar that sets the volume. */
+  /** Whether the bar that sets the volume is open. */
   isOpen: boolean;
   onToggle: (isOpen: boolean) => void;
 }
 
-/** Says why the volume can't be set here, and leads to where that can be changed. */
+/** Says why the volume can't be set here, with a link to the setting that prevents it. */
 function refuse(message: string, route: RouteName) {
   systemAlert(translate('alerts').oops, message, [
     { text: translate('modal').cancel, style: 'cancel' },
@@ -42,7 +42,7 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
     ({ remote }) => remote.current.settings as PlayerDeviceSettings | undefined,
   );
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
-  // A preset that starts or ends changes the volume.
+  // Renders again when a preset starts or ends, as that changes the volume.
   useRunningPreset(settings?.Schedule);
   const {
     Volume = 0,
@@ -55,7 +55,7 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
 
   const navigation = useNavigation();
   const open = () => {
-    // The settings came late, and the person has gone on.
+    // The settings may load after the person has left the screen.
     if (!navigation.isFocused()) return;
     const { blockedBySchedule: blocked, onlineControlOff } = translate('screens.remote').volume;
     if (blockedBySchedule) refuse(blocked, 'SchedulePresets');
@@ -81,7 +81,7 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
       {isKnown && (
         <VolumeBar
           isOpen={isOpen}
-          // A display has an arrow there.
+          // The remote of a single display has an arrow there.
           right={isGroup ? 20 : 44}
           close={() => onToggle(false)}
           saved={{ volume: Volume, isMute: VolumeMute }}

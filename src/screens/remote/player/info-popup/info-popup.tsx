@@ -2,5 +2,5 @@ import { lazyDialog } from '@/components/sheets/lazy-dialog';
 
 import type { InfoPopupProps } from './props';
 
-/** Tells about a work on an older player. */
+/** Details of a work on an older player. */
 export const InfoPopup = lazyDialog<InfoPopupProps>(async () => (await import('./info-sheet')).InfoSheet);

@@ -21,11 +21,11 @@ import { KindLabel } from '../kind-label';
 import { WorkPicture } from '../work-picture';
 import type { InfoPopupProps, WorkInfo } from './props';
 
-/** What else stands on the sheet. */
+/** Height of everything else on the sheet. */
 const HEIGHT_OF_REST = 468;
 const HEIGHT_WITH_GUIDE = 637;
 
-/** The whole record of the work; the sheet shows once it is there. */
+/** Loads the full record of the work; the sheet opens once it is there. */
 function useWholeWork({ id, chID, fullData }: WorkInfo, isOpen: boolean, onClose: () => void) {
   const [loaded, setLoaded] = useState<Artwork>();
   const known = fullData ?? (loaded && Math.abs(loaded.id) === Math.abs(id) ? loaded : undefined);

@@ -5,20 +5,20 @@ export interface WorkInfo {
   name?: string;
   artist?: string;
   id: number;
-  /** The number of its channel. */
+  /** Id of its channel. */
   chID?: number;
-  /** False for a work that the player leaves out. */
+  /** False if the player skips the work. */
   checked: boolean;
-  /** The player shows it. */
+  /** The player is showing it. */
   isCurrent: boolean;
-  /** The whole record, where it is known. */
+  /** The full record, if already loaded. */
   fullData?: Artwork;
 }
 
 export interface InfoPopupProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Plays the work; for those that don't play yet. */
+  /** Plays the work; not offered if it is playing already. */
   onSend?: () => void;
   awInfo: WorkInfo;
 }

@@ -14,16 +14,16 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getLastSeenText } from '@/view-models/last-seen';
 
-/** How long the line says that it looks, when nothing new comes of it. */
+/** In ms: hides the search message if there is no new report by then. */
 const LOOKING = 5000;
 
-/** How well the player listens, and on a second page how much it holds. */
+/** Connection quality of the player and, on a second page, how much it holds. */
 export function RemoteConnectivityStatus({ onRefresh }: { onRefresh: () => void }) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const status = useAppSelector(({ remote }) => remote.status);
   const stage = useAppSelector(({ remote }) => remote.connectionStage);
   const [page, setPage] = useState(0);
-  // A report that comes after the press ends the looking.
+  // A report after the press ends the search.
   const [lookedAt, setLookedAt] = useState<typeof status.last_accessed | null>(null);
   const isLooking = lookedAt !== null && lookedAt === status.last_accessed;
   useEffect(() => {

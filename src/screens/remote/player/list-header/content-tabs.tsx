@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** What the player holds, which stands below, and the way to choose it. */
+/** Tabs: the player's queue, shown below, and a link to the choice of its content. */
 export function RemoteTabsHeader() {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { queueTab, contentTab } = translate('screens.remote').tabs;

@@ -11,12 +11,12 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 interface RemoteListHeaderProps {
-  /** All channels were opened with the button. */
+  /** All channels were expanded with the button. */
   isExpanded: boolean;
   onExpand: (isExpanded: boolean) => void;
 }
 
-/** Names the player, and opens or closes all channels. */
+/** Name of the player, and the button that expands or collapses all channels. */
 export function RemoteListHeader({ isExpanded, onExpand }: RemoteListHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { name, location } =

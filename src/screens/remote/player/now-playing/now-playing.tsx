@@ -25,7 +25,7 @@ interface NowPlayingProps {
   openControls: () => void;
 }
 
-/** What the player shows, in the place of the small buttons. */
+/** What the player shows; takes the place of the small buttons. */
 export function NowPlaying({ pictureRef, onScrollToNowDisplaying, openControls }: NowPlayingProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const work = useNowPlaying();
@@ -43,7 +43,7 @@ export function NowPlaying({ pictureRef, onScrollToNowDisplaying, openControls }
 
   const shown = told ?? work;
   const texts = translate('screens.remote');
-  // Players report null for what a work lacks.
+  // Players report null for missing fields.
   const name = work.name ?? '';
   const artist = work.artist ?? '';
   const openInfo = () => {

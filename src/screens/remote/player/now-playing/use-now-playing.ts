@@ -8,10 +8,13 @@ import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import type { WorkInfo } from '../info-popup/props';
 import { findPlayingWork, selectPreview } from '../playing';
 
-/** Ends when all that was played before is noted: answers can come in another order. */
+/** Keeps played works in order: responses can arrive in any order. */
 let lastNoted: Promise<unknown> = Promise.resolve();
 
-/** What the player shows counts as played. The person's own lists are no channels. */
+/**
+ * Adds what the player shows to the recently played. People's own lists are no channels, so only the work is added
+ * then.
+ */
 function useRecentlyPlayed(item = 0, channel = 0) {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -29,7 +32,7 @@ function useRecentlyPlayed(item = 0, channel = 0) {
   }, [dispatch, item, channel]);
 }
 
-/** The work that the steered player shows; the last one that could be found, until the next one is. */
+/** The work that the steered player shows or, if it can't be found, the last one that was. */
 export function useNowPlaying(): WorkInfo | undefined {
   const { CurItem, CurChannel, Playlist } =
     useAppSelector(({ remote }) => remote.status.current_status) ?? {};

@@ -24,7 +24,7 @@ import { getWorks } from './playlist-rows';
 
 type Send = (displayId: number) => Promise<ApiResponse | undefined>;
 
-/** Whether the steered player took the order. */
+/** Returns whether the steered player accepted the command. */
 async function ask(mark: StatusMark, send: Send) {
   const { id } = store.getState().remote.current;
   return (
@@ -34,7 +34,7 @@ async function ask(mark: StatusMark, send: Send) {
 
 const toast = (text: 'show' | 'hide' | 'sent') => showShortToast(translate('screens.remote.toasts')[text]);
 
-/** Lets the player go on from this work. */
+/** Plays on from this work. */
 export function playWork(
   { original_id: id, fromDiscover }: Pick<PlaylistArtwork, 'original_id' | 'fromDiscover'>,
   { parentID, setID }: QueuePlace,
@@ -47,7 +47,7 @@ export function playWork(
   });
 }
 
-/** Takes a work out of what the player shows, or back in. */
+/** Hides a work on the player, or shows it again. */
 export async function showOrHideWork(
   { original_id: id }: PlaylistArtwork,
   place: QueuePlace,
@@ -60,7 +60,7 @@ export async function showOrHideWork(
 
 export async function playChannel(channel: PlaylistChannel) {
   const loaded = getWorks(channel).filter(({ work }) => work.loaded);
-  // The player leaves hidden works out.
+  // The player skips hidden works.
   const first = loaded.find(({ work }) => work.checked) ?? loaded[0];
   if (!first) return systemAlert('', translate('screens.remote').noLoadedAW);
   const state = store.getState();

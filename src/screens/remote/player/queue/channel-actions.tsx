@@ -12,17 +12,17 @@ import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 
 interface ChannelActionsProps {
-  /** Of the channel. */
+  /** Name of the channel. */
   name: string;
   expand: boolean;
   onExpand: () => void;
   onDisplay: () => void;
   onHideShow: () => void;
-  /** The player shows something of the channel. */
+  /** The player shows at least one work of the channel. */
   checked: boolean;
 }
 
-/** Three dots that grow into what can be done with a channel. */
+/** Three dots that expand into the actions for a channel. */
 export function ChannelActions({
   name,
   expand,

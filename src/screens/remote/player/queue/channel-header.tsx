@@ -21,7 +21,7 @@ import { playChannel, showOrHideChannel } from './ask-player';
 import { ChannelActions } from './channel-actions';
 import { getWorks } from './playlist-rows';
 
-/** The saved works come under the name that they had once. */
+/** Players still report the old name of the saved works. */
 const toTitle = (name: string) => (name === 'Wishlist' ? translate('myAreaTitles').savedArtworks : name);
 
 function getKind({ is_channel, type }: PlaylistChannel) {
@@ -127,7 +127,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     playingText: { fontFamily: FONTS.bold, fontSize: 14, color: colors.accentColor },
     name: { fontFamily: FONTS.bold, fontSize: 26, color: colors.title },
     count: { fontFamily: FONTS.book, fontSize: 14, color: colors.text },
-    // Works on a silent player, too.
+    // Stays usable if the player doesn't respond.
     expand: { position: 'absolute', top: 14, right: 14, zIndex: 3 },
   });
 

@@ -10,15 +10,15 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 interface EmptyQueueProps {
-  /** The player has told that it holds nothing. */
+  /** The player reported an empty list. */
   isEmpty: boolean;
-  /** It has not told what it holds, and is not asked any more. */
+  /** The player reported no list, and polling has stopped. */
   isSilent: boolean;
   isJustPaired: boolean;
   onRetry: () => void;
 }
 
-/** What stands in place of the channels. */
+/** Shown instead of the channels. */
 export function EmptyQueue({ isEmpty, isSilent, isJustPaired, onRetry }: EmptyQueueProps) {
   const [styles] = useStyles(createStyles);
   const { pairingYourDisplay, statuses } = translate('screens.remote');

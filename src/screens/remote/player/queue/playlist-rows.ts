@@ -20,18 +20,18 @@ const inGroupsOf = <Item>(size: number, items: Item[]) =>
 const worksOfSet = (set: PlaylistSet): PlacedWork[] =>
   (set.artworks ?? []).map((work) => ({ work, setID: set.original_id }));
 
-/** Every work of a channel; those of a set stand where the set does. */
+/** All works of a channel, with those of a set at the set's position. */
 export const getWorks = ({ artworks = [] }: Pick<PlaylistChannel, 'artworks'>): PlacedWork[] =>
   artworks.flatMap((entry) =>
-    // Works of a previewed channel know their set themselves.
+    // Works of a previewed channel carry the id of their set.
     entry.is_artwork ? { work: entry, setID: entry.setID || null } : worksOfSet(entry),
   );
 
 type Block = { set?: PlaylistSet; works: PlacedWork[] };
 
 /**
- * The works are taken in pairs, and the sets of a pair follow its single works. A set that is alone in its pair needs
- * no heading.
+ * Groups entries in pairs: the single works of a pair come first, then its sets. A set without a partner gets no
+ * heading.
  */
 function toBlocks({ artworks = [] }: PlaylistChannel): Block[] {
   const blocks: Block[] = [];
@@ -75,7 +75,7 @@ function toChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: n
 
 const known = new WeakMap<PlaylistChannel, { isExpanded: boolean; columns: number; rows: PlaylistRow[] }>();
 
-/** A channel that says the same as before keeps its rows: lists of thousands are drawn anew only where they changed. */
+/** Caches the rows of each channel object, so that only changed channels of a long list render again. */
 function getChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: number) {
   const last = known.get(channel);
   if (last?.isExpanded === isExpanded && last.columns === columns) return last.rows;
@@ -84,7 +84,7 @@ function getChannelRows(channel: PlaylistChannel, isExpanded: boolean, columns: 
   return rows;
 }
 
-/** The list of a player as rows of `columns` cards. A channel that it reports twice shows once. */
+/** The player's list as rows of `columns` cards. A channel that is reported twice is shown once. */
 export function toPlaylistRows(
   playlist: PlaylistChannel[],
   expandedIds: ReadonlySet<number>,

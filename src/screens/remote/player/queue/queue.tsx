@@ -22,7 +22,7 @@ import { WorksStrip } from './works-strip';
 
 const SIDE_PADDING = 10;
 
-/** Two cards in a row on phones, as many as have room on wider windows. */
+/** Two columns on phones, more on wider windows. */
 export function useCardColumns() {
   const { width } = useDebouncedWindowDimensions();
   const paddings = 2 * SIDE_PADDING;
@@ -35,7 +35,7 @@ interface QueueProps {
   cardWidth: number;
   toggleExpanded: (channelId: number) => void;
   header: ReactElement;
-  /** Stands in place of the rows while there are none. */
+  /** Shown if there are no rows. */
   empty: ReactElement;
   isRefreshing: boolean;
   onRefresh: () => void;
@@ -43,7 +43,7 @@ interface QueueProps {
   listRef: Ref<FlashListRef<PlaylistRow>>;
 }
 
-/** What an older player holds, channel by channel. */
+/** The list of an older player, channel by channel. */
 export function PlayerQueue({
   rows,
   cardWidth,
@@ -62,7 +62,7 @@ export function PlayerQueue({
       keyExtractor={({ key }) => key}
       getItemType={({ type }) => type}
       renderItem={({ item }) => <Row row={item} cardWidth={cardWidth} toggleExpanded={toggleExpanded} />}
-      // What opens and closes does so below its heading, which stays where it is.
+      // Rows expand below their heading, which must not move.
       maintainVisibleContentPosition={{ disabled: true }}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
@@ -94,7 +94,7 @@ function Row({
   const isHiddenSet = 'set' in row && row.set && !isChannelChecked(row.set.artworks);
   return (
     <View style={isHiddenSet && styles.hidden}>
-      {/* The list hands its rows on: another strip begins at its start. */}
+      {/* Rows are recycled: the key resets the scroll position. */}
       {row.type === 'strip' && <WorksStrip key={key} works={row.works} parentID={channel.original_id} />}
       {row.type === 'set' && <SetHeader set={row.set} />}
       {row.type === 'cards' && (

@@ -9,7 +9,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { KindLabel } from '../kind-label';
 
-/** Heads the works of a set within a channel. */
+/** Heading of a set's works within a channel. */
 export function SetHeader({ set }: { set: PlaylistSet }) {
   const [styles] = useStyles(createStyles);
   const texts = translate('screens.remote');

@@ -25,7 +25,7 @@ import { WorkOverlay } from './work-overlay';
 
 const SIDE_PADDING = 10;
 const RATIO = 1.6;
-/** How long the overlay stays open by itself. */
+/** In ms; then the overlay closes by itself. */
 const OPEN_TIME = 5000;
 
 interface WorkCardProps extends QueuePlace {
@@ -33,7 +33,7 @@ interface WorkCardProps extends QueuePlace {
   width: number;
 }
 
-/** A work in the list of an older player: a press plays it there. */
+/** A work in the list of an older player; a press plays it there. */
 export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const place = { parentID, setID };
@@ -41,7 +41,7 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
     isWorkPlaying(state.remote.status.current_status, selectPreview(state) !== null, work, place),
   );
   const frame = useRef<View>(null);
-  // The list hands a card on to another work, which begins closed.
+  // Cards are recycled: another work must start closed.
   const id = `${parentID} ${setID} ${work.original_id}`;
   const [opened, setOpened] = useState<{ id: string; part: 'overlay' | 'info' }>();
   const part = opened?.id === id ? opened.part : undefined;
@@ -112,7 +112,7 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
           </PressableOpacity>
         )}
         {!fromDiscover && (
-          // It can't be seen on a work that the player shows; its place then does what the dots do.
+          // Invisible if the player shows the work; a press there then opens the menu, like the dots.
           <Animated.View style={[styles.badge, motion.fade, { opacity: checked ? 0 : 1 }]}>
             <RemoteLockTouchable
               content

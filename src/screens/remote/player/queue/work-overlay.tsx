@@ -24,19 +24,19 @@ const RISE = 8;
 interface WorkOverlayProps {
   isOpen: boolean;
   close: () => void;
-  /** Someone is asked for the display's code: it must not close meanwhile. */
+  /** Called while the lock code is asked for: the overlay must not close then. */
   onHold: (isHeld: boolean) => void;
   work: PlaylistArtwork;
-  /** Of the picture below. */
+  /** Width of the picture below. */
   width: number;
   openInfo: () => void;
-  /** Absent while the work plays. */
+  /** Undefined while the work is playing. */
   play?: () => void;
-  /** Absent where the work can't be hidden. */
+  /** Undefined if the work can't be hidden. */
   toggleShown?: () => void;
 }
 
-/** Is there only while it is open, and for as long as it takes to close softly. */
+/** Mounted while open, and until the closing animation has ended. */
 export function WorkOverlay({ isOpen, ...rest }: WorkOverlayProps) {
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);

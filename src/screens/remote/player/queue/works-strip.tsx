@@ -19,7 +19,7 @@ const SIZE = 60;
 const GAP = 5;
 const PADDING = 14;
 
-/** All works of a closed channel; a press plays one. */
+/** All works of a collapsed channel; a press plays one. */
 export function WorksStrip({ works, parentID }: { works: PlacedWork[]; parentID: number }) {
   return (
     <FlatList
