@@ -17,7 +17,7 @@ import { SAMPLE } from './sample';
 
 const addDisplay = () => NavigationService.navigate('AddDisplay');
 
-/** What displays and groups look like, with the ways to pairing and to the remote. */
+/** Sample screen that nothing opens: shows what displays and groups look like, with links to pairing and the remote. */
 export function Displays() {
   const [styles] = useStyles(createStyles);
   return (

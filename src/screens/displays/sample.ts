@@ -7,7 +7,7 @@ export const SAMPLE = {
   count: '3 Devices',
 };
 
-/** Another picture at each call. */
+/** A different picture on each call. */
 export const getRandomImage = () => ({
   uri: `${RANDOM_PICTURES_URL}${Math.floor(Math.random() * 250) + 100}`,
 });
