@@ -16,11 +16,11 @@ import type { ThemeColors } from '@/theme/colors';
 interface FramedPageProps {
   url?: string;
   title: string;
-  /** Over the page while it loads. */
+  /** Covers the page while it loads. */
   veil: ColorValue;
 }
 
-/** A page of the service under a header that always leads out of it. */
+/** A web page of the service, below a header that can always close it. */
 export function FramedPage({ url, title, veil }: FramedPageProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ interface SurveyParams {
   URL?: string;
 }
 
-/** A page of questions; whoever opens it names its address. */
+/** A survey; whoever opens the screen passes its URL. */
 export function SurveyIntro() {
   const { isDarkTheme } = useAppearance();
   const { URL: url } = (useRoute().params ?? {}) as SurveyParams;
