@@ -26,10 +26,10 @@ const REFRESH_LINK = 'orvoart://refreshInnerBrowser';
 
 export interface InnerBrowserParams {
   url: string;
-  /** Where the person comes from: the label of the way back. */
+  /** Label of the back button: where the person comes from. */
   from?: string;
   headerTitle?: string;
-  /** Gives the page the whole screen, under a small way back. */
+  /** Full screen, with only a small back button. */
   isWallets?: boolean;
 }
 
@@ -51,14 +51,14 @@ export function InnerBrowser() {
   );
 
   const goBack = () => {
-    // Its pages send people forward again.
+    // Facebook's pages redirect forward again, so this leaves the browser.
     const isFacebook = url.split('/')[2] === FACEBOOK_HOST;
     if (canGoBack && !isFacebook && page.current) page.current.goBack();
     else navigation.goBack();
   };
 
   const handleMessage = (text: string, origin?: string) => {
-    // Pages that the opened one leads to, on other hosts, have no say.
+    // Ignores messages from other hosts that the opened page leads to.
     if (origin !== getOrigin(url)) return;
     const request = readPageMessage(text, url);
     if (request?.action === 'openInBrowser') openUrl(request.url).catch(showNotSupportedAlert);

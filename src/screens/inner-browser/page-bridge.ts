@@ -1,4 +1,4 @@
-/** How a web page speaks to the app: functions on its window, each of which sends a message. */
+/** Lets a web page call the app: functions on its window, each of which sends a message. */
 import { getURL } from '@/environment/environment';
 import { getOrigin, isWebAddress } from '@/platform/web-view';
 
@@ -12,7 +12,7 @@ export const BRIDGE_SCRIPT = `
 export type PageRequest =
   { action: 'openInBrowser'; url: string } | { action: 'openImportNFT'; cryptoAddress?: string };
 
-/** What the page at `pageUrl` may ask of the app; nothing for all else, such as the news of a wallet. */
+/** What the page at `pageUrl` asks of the app; undefined for all other messages, such as wallet events. */
 export function readPageMessage(text: string, pageUrl: string): PageRequest | undefined {
   let message: { action?: unknown; payload?: unknown } | null;
   try {
@@ -24,7 +24,7 @@ export function readPageMessage(text: string, pageUrl: string): PageRequest | un
   if (message?.action === 'openInBrowser' && isWebAddress(payload)) {
     return { action: 'openInBrowser', url: payload };
   }
-  // Only the service itself may send people to an import with a wallet of its choosing.
+  // Only the service's own pages may start an import with a given wallet.
   if (message?.action === 'openImportNFT' && getOrigin(pageUrl) === getOrigin(getURL())) {
     return { action: 'openImportNFT', ...(payload && { cryptoAddress: payload }) };
   }
