@@ -8,7 +8,7 @@ import { rememberPlace } from '@/routes/place';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
-/** Walks through the featured works, once Home knows what is on. */
+/** Opens a tour of the featured works; hidden until Home has loaded. */
 export function ArtTourRow() {
   const isReady = useAppSelector(({ discover }) => discover.artcastsLoaded);
   const [isOpening, setIsOpening] = useState(false);

@@ -1,6 +1,6 @@
 import { NavigationService } from '@/routes/navigation-service';
 
-/** The menu closes first: a move from inside it would show what lay open in the tab. */
+/** Closes the menu first: navigating from inside it would show the page that was last open in the tab. */
 export function goToTab(tab: 'Home' | 'Search' | 'MyArea') {
   NavigationService.back();
   NavigationService.navigate(tab);

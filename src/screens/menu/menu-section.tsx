@@ -11,7 +11,7 @@ interface MenuSectionProps {
   children: ReactNode;
 }
 
-/** A row of the menu that opens into further rows. */
+/** A menu row that expands into further rows. */
 export function MenuSection({ text, icon, children }: MenuSectionProps) {
   const { accentColor } = useAppearance();
   const [isOpen, setIsOpen] = useState(false);

@@ -33,7 +33,7 @@ import { SupportSection } from './support-section';
 import { UploadRow } from './upload-row';
 import { WalletsSection } from './wallets-section';
 
-/** The chat's floating button shows here only, and never over the guides. */
+/** Shows the chat's floating button on this screen only, and not over the guides. */
 function useChatLauncher() {
   const isFocused = useIsFocused();
   const areGuidesOpen = useAppSelector(({ getStartedModal }) => getStartedModal.isModalGuidesOpen);
@@ -45,7 +45,7 @@ function useChatLauncher() {
   }, [isShown]);
 }
 
-/** The way to everything that is no art: displays, wallets, uploads, guides, support and one's own account. */
+/** Links to everything except art: displays, wallets, uploads, guides, support and the account. */
 export function Menu() {
   const [styles, accentColor] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();

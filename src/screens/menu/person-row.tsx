@@ -15,7 +15,7 @@ import { getUserRole } from '@/view-models/user-role';
 
 import { goToTab } from './go-to-tab';
 
-/** Who is signed in. */
+/** The signed-in person. */
 export function PersonRow() {
   const [styles, accentColor] = useStyles(createStyles);
   const { id, profile_path, display_name, title, organization_type, organization_type_other } =

@@ -28,7 +28,7 @@ export function SettingsSection() {
     },
     { text: texts.appTheme, open: () => NavigationService.navigate('AppearanceSettings') },
     { text: texts.audioGuide, open: () => setIsVoiceOpen(true) },
-    // Elsewhere five taps on the logo of Home open it.
+    // On other platforms, five taps on Home's logo open it.
     ...(isIOS ? [{ text: texts.interfaceColorSettings, open: () => setIsColorOpen(true) }] : []),
   ];
   return (

@@ -25,13 +25,13 @@ const PROFILES = [
 ] as const;
 
 async function open({ app, page }: (typeof PROFILES)[number]) {
-  // These sites refuse to be shown inside another page.
+  // These sites refuse to load in a frame.
   if (Platform.OS === 'web') return openUrl(page);
   const here = rememberPlace();
   await openUrl(app).catch(() => here()?.navigate('InnerBrowser', { url: page }));
 }
 
-/** Where else the service can be followed. */
+/** Links to the service's profiles on social media. */
 export function Socials() {
   const [styles, , colors] = useStyles(createStyles);
   return (

@@ -17,7 +17,7 @@ export function SupportSection() {
   );
   const openGuides = () => {
     dispatch(toggleModalGuides());
-    // Who asks for the guides wants them back on Home, too.
+    // Shows the guides on Home again, too.
     if (!isCarouselVisible) dispatch(toggleGetStartedCarousel());
   };
   return (

@@ -22,7 +22,7 @@ interface TtsModalProps {
   onClose: () => void;
 }
 
-/** Chooses the voice that reads descriptions aloud; each introduces itself. */
+/** Picks the voice that reads descriptions aloud; each one plays a sample. */
 export function TtsModal({ isOpen, onClose }: TtsModalProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { height } = useWindowDimensions();

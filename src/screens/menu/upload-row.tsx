@@ -6,7 +6,7 @@ import { translate } from '@/strings/translate';
 
 import { MenuSection } from './menu-section';
 
-/** People without a portfolio have one place for their uploads. */
+/** Without a portfolio, all uploads go to the vault. */
 export function UploadRow() {
   const hasPortfolio = useAppSelector(({ userData }) =>
     isPortfolioAvailable(userData.title, userData.organization_type),

@@ -7,7 +7,7 @@ export interface ShownVoice {
   isRecommended: boolean;
 }
 
-/** "Samantha (US)", in order. */
+/** Names such as "Samantha (US)", sorted. */
 export const listEnglishVoices = (voices: Voice[]): ShownVoice[] =>
   voices
     .filter(isEnglish)

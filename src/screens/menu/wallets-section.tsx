@@ -11,7 +11,7 @@ import { translate } from '@/strings/translate';
 
 import { MenuSection } from './menu-section';
 
-/** The page signs the person in with what its address carries. */
+/** The token in the URL signs the person in on the page. */
 async function openWallets(token = '') {
   const here = rememberPlace();
   const publicToken = await getUniqueId();
@@ -26,7 +26,7 @@ export function WalletsSection() {
   const texts = translate('menu');
   const token = useAppSelector(({ userData }) => userData.token);
   const balance = useUserBalance();
-  // Credits can be bought where the store sells them; elsewhere they can only be spent.
+  // Credits are only sold on iOS; elsewhere the row is shown if there are some left to spend.
   const hasCredits = Platform.OS === 'ios' || balance > 0;
   return (
     <MenuSection text={texts.wallets} icon="wallet">
