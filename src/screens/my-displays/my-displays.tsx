@@ -45,27 +45,27 @@ const ADD_BUTTON = vs(60);
 const addDisplay = () =>
   NavigationService.navigate('AddDisplay', { from: '', origin: DISPLAY_ORIGINS.MY_AREA });
 
-/** Without displays this screen gives way to the one that offers to add some. */
+/** Without displays, the screen that offers to add one replaces this one. */
 function useLeaveWhenEmpty(isEmpty: boolean) {
   const { key } = useRoute();
   const isInFront = useIsFocused();
   useEffect(() => {
     if (!isEmpty) return;
     closePage(key);
-    // The last display may have gone while another screen lay above this one: that stays.
+    // If another screen lies above this one, it stays.
     if (isInFront) NavigationService.navigate('PlayOn', { isFromMyDisplays: true });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only losing the last display counts
   }, [isEmpty]);
 }
 
-/** Every display and group of the person, the way to their remotes. */
+/** All displays and groups, with links to their remotes. */
 export function MyDisplays() {
   const dispatch = useAppDispatch();
   const groups = useAppSelector(({ remote }) => remote.devices);
   const count = getAllConnectedDevices(groups).length;
   const { scrollY, scrollHandler } = useHeaderScroll();
   useLeaveWhenEmpty(groups !== null && count === 0);
-  // The first load says when it fails.
+  // Only after the first load, which reports its own failure.
   useWheneverSeen(() => void (groups && followList()));
 
   return (
@@ -155,7 +155,7 @@ const createStyles = (colors: ThemeColors) =>
       maxWidth: MAX_SCREEN_WIDTH,
       alignSelf: 'center',
       paddingHorizontal: hs(20),
-      // The last row clears the round button, too.
+      // Keeps the last row clear of the round button.
       paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + ADD_BUTTON,
     },
     addRow: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 56 },
