@@ -1,13 +1,13 @@
-/** What a question takes for an answer. */
+/** Rules for the answers to a question. */
 import type { OnboardingReply } from '@/api/onboarding';
 import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';
 
 const OTHER = 'other';
 
-/** Takes a text of the person's own. */
+/** Lets people type an answer of their own. */
 export const isOwnAnswer = ({ answer_key: key }: OnboardingAnswer) => key === OTHER;
 
-/** Has to be confirmed, even where a press on any other answer is enough. */
+/** Needs a confirmation, even if any other answer is sent on press. */
 export const needsConfirmation = ({ button_type: type }: OnboardingAnswer) => type === OTHER;
 
 export const isSingleChoice = ({ answers }: OnboardingQuestion) =>

@@ -38,7 +38,7 @@ async function loadOffer(): Promise<Channel[]> {
   return uniqueById((atmospheres ?? []).flatMap(({ artcasts }) => artcasts.slice(0, ARTCASTS_OF_EACH)));
 }
 
-/** A few artcasts to choose from before Home. */
+/** Offers a few artcasts to follow before Home. */
 export function AtmosphereOnboarding() {
   const [styles, , colors] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
@@ -76,7 +76,7 @@ export function AtmosphereOnboarding() {
   const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
   const columns = isWideScreen ? numberOfColumns : 2;
   const cardWidth = (width - GAP * (columns + 1)) / columns;
-  // Whoever can't be shown enough isn't held up here.
+  // If fewer could be loaded, all of them are enough.
   const isEnough = selection.length >= Math.min(MIN_ARTCASTS, offer.length);
   const texts = translate('buttons');
   const saveText = offer.length ? texts.saveAndPlayOnScreen : texts.continue;

@@ -24,7 +24,7 @@ import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { isWelcomeNext } from './home-after-sign-up';
 
-/** Asks for the permission to notify. Displays reach the phone that way. */
+/** Asks for permission to send notifications, which displays use to reach the phone. */
 export function Notifications() {
   const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
@@ -49,7 +49,7 @@ export function Notifications() {
     if (token) void subscibeToNotificationsForUser(token);
   };
 
-  // The system's question sends the app away and back, which asks again.
+  // The system's dialog causes an app state change, which calls this again: `run` ignores that.
   const enable = () =>
     run(() =>
       askForNotificationsPermission((token) => {
@@ -62,7 +62,7 @@ export function Notifications() {
     if (navigation.isFocused() && (await isNotificationPermissionsGranted())) await enable();
   });
   useEffect(() => {
-    // From the system's settings people come back with the permission given.
+    // The permission may have been granted in the system's settings.
     const subscription = AppState.addEventListener('change', () => void enableIfGranted());
     return () => subscription.remove();
   }, []);

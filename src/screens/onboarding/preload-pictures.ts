@@ -10,7 +10,7 @@ const PICTURES = ['image', 'large-image'];
 export const ATMOSPHERES = 3;
 export const ARTCASTS_OF_EACH = 2;
 
-/** Has the pictures of the last steps at hand by the time that the questions are answered. */
+/** Preloads the pictures of the last steps while the questions are answered. */
 export async function preloadBusinessSignUpImages() {
   try {
     const { data = [] } = await readPublishedFile<WelcomeFile>(BUSINESS_ONBOARDING_CAROUSEL_URL);
@@ -22,6 +22,6 @@ export async function preloadBusinessSignUpImages() {
       .map(({ uri }) => uri);
     preloadImages([...slides, ...covers]);
   } catch {
-    // They load when they are shown.
+    // Ignored: the pictures load when they are shown.
   }
 }

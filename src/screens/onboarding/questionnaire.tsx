@@ -33,14 +33,14 @@ import { waitInSignUp } from './wait-in-sign-up';
 import { preloadBusinessSignUpImages } from './preload-pictures';
 
 interface QuestionnaireParams {
-  /** None on the first of these screens, which asks for it. */
+  /** Undefined on the first of these screens, which requests it. */
   data?: OnboardingQuestion;
   backButton?: boolean;
   provider?: string;
   fromSignup?: boolean;
 }
 
-/** More answers than these fill the screen from the top. */
+/** With more answers than this, the list starts at the top of the screen. */
 const FEW_ANSWERS = 4;
 
 function getIcon({ button_type: type }: OnboardingAnswer, isSelected: boolean): IconName | undefined {
@@ -56,7 +56,7 @@ function tellAnalytics({ question_key: key }: OnboardingQuestion, answer: string
   changeUserProperties({ set: { [property]: answer } });
 }
 
-/** One question to a new member. Each further one is a screen of its own, so that people can go back. */
+/** One question to a new member. Each one is a screen of its own, so that people can go back. */
 export function Questionnaire() {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
@@ -100,7 +100,7 @@ export function Questionnaire() {
     );
     setIsSending(false);
     tellAnalytics(question, analyticsValue);
-    // Who went back meanwhile stays there.
+    // The person may have gone back during the request.
     if (!here()) return;
     log(SIGN_UP_ACTIONS.NEXT);
     const nextParams = { ...params, backButton: true };

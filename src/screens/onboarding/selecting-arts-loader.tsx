@@ -18,7 +18,7 @@ import { handleInitialRouteAfterSignup, isWelcomeNext } from './home-after-sign-
 const DURATION = 2000;
 const LOADER_SIZE = 250;
 
-/** A short breath while the new member's art is prepared. */
+/** A short loader while the new member's art is prepared. */
 export function SelectingArtsLoader() {
   const [styles] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();

@@ -11,7 +11,7 @@ interface AutoSubscriptions {
   autoSubscriptionByRole?: ArtcastsByName;
 }
 
-/** Gives a new member artcasts to start with, chosen for their industry or else their role. */
+/** Subscribes a new member to artcasts for their industry or, without one, their role. */
 export async function subscribeToOnboardingArtcasts() {
   const { title, industry } = store.getState().userData;
   const fresh = await refreshUser().catch(() => undefined);
@@ -23,6 +23,6 @@ export async function subscribeToOnboardingArtcasts() {
       : file.autoSubscriptionByRole?.[titlesReverse[title ?? ''] ?? ''];
     await subscribeToChannel(undefined, artcasts);
   } catch {
-    // Without the file there is nothing to choose from. Home has art for everyone.
+    // Ignored: without the file there is nothing to subscribe to, and Home has art for everyone.
   }
 }

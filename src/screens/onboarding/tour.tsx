@@ -21,7 +21,7 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { useNoSwipeBack } from './use-no-swipe-back';
 
-/** What the service does, in pictures and films. */
+/** Presents the service in pictures and videos. */
 export function Tour() {
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useDebouncedWindowDimensions();
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     backgroundColor: BASE_COLORS.semiTransparent,
-    // The person can move on meanwhile.
+    // Lets presses through, so that the person can move on.
     pointerEvents: 'none',
   },
   footer: { alignItems: 'center', gap: 6, paddingTop: 16 },

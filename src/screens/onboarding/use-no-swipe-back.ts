@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-/** On iOS a swipe from the edge leaves a screen. */
+/** Disables the swipe from the edge that leaves a screen on iOS. */
 export function useNoSwipeBack() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);

@@ -2,5 +2,5 @@ import { waitBriefly } from '@/api/wait-briefly';
 
 const PATIENCE = 15_000;
 
-/** Nobody gets stuck between signing up and Home: what hasn't come by then is taken for missing. */
+/** Limits every wait between sign-up and Home: after the timeout, the response counts as missing. */
 export const waitInSignUp = <Answer>(answer: Promise<Answer>) => waitBriefly(answer, PATIENCE);

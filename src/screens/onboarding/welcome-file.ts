@@ -1,7 +1,7 @@
 import type { TextByLanguage } from '@/models/discover-layout-item';
 
 export interface WelcomeSlideContent {
-  /** "image", "large-image" or "video"; any other shows its texts only. */
+  /** "image", "large-image" or "video"; with any other value only the texts are shown. */
   type: string;
   uri?: string;
   title?: TextByLanguage;
@@ -10,7 +10,7 @@ export interface WelcomeSlideContent {
   additionalText?: TextByLanguage;
 }
 
-/** The published file that fills the welcome screen. */
+/** Published file with the content of the welcome screen. */
 export interface WelcomeFile {
   data?: WelcomeSlideContent[];
 }

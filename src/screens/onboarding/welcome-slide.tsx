@@ -13,7 +13,7 @@ import type { WelcomeSlideContent as Slide } from './welcome-file';
 
 interface WelcomeSlideProps {
   slide: Slide;
-  /** Of the column that the slides stand in. */
+  /** Width of the column with the slides. */
   width: number;
 }
 
@@ -59,7 +59,7 @@ export function WelcomeSlide({ slide, width }: WelcomeSlideProps) {
   );
 }
 
-/** A large picture runs past both edges, by this much. */
+/** Width of a large picture relative to the column: it extends past both edges. */
 const LARGE = 1.55;
 
 const styles = StyleSheet.create({

@@ -33,7 +33,7 @@ const loadSlides = (): Promise<Slide[]> =>
     () => [],
   );
 
-/** What the service is good for, while the new member's art is put together. The only way on is to Home. */
+/** Presents the service while the new member's art is prepared. Leads to Home only. */
 export function Welcome() {
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useDebouncedWindowDimensions();
@@ -51,7 +51,7 @@ export function Welcome() {
     });
     const timer = setTimeout(() => {
       setIsCurated(true);
-      // Slides that take longer may still come, but nobody waits for them.
+      // Stops waiting for the slides; they still appear if they load later.
       setSlides((loaded) => loaded ?? []);
     }, CURATION_TIME);
     return () => clearTimeout(timer);
