@@ -21,14 +21,14 @@ import { goToPairedDisplay } from './go-to-paired-display';
 import { IdSlide, OtherSlide, QrSlide } from './slides';
 
 interface AddDisplayParams {
-  /** From a display's code: pairs at once. */
+  /** From a display's QR code: pairs at once. */
   deviceParams?: DeviceParams;
-  /** Gets the display as soon as it is ready to play. */
+  /** Called with the display once it is ready to play. */
   sendContentToDevice?: (display: DisplayDevice) => void;
   isFromPlayOn?: boolean;
   context?: string;
   origin?: string;
-  /** The label of the way back. */
+  /** Label of the back button. */
   from?: string;
 }
 
@@ -38,7 +38,7 @@ export function AddDisplay() {
   const route = useRoute();
   const params = (route.params ?? {}) as AddDisplayParams;
   const { deviceParams, sendContentToDevice, isFromPlayOn = false, context } = params;
-  /** The ids of the displays that are being paired: a link can bring the next one before the answer. */
+  /** Ids of the displays being paired: a link can add another one before the response. */
   const [pending, setPending] = useState<string[]>([]);
   const [typed, setTyped] = useState({ id: '', code: '' });
 
@@ -62,7 +62,7 @@ export function AddDisplay() {
   };
 
   const pairByCode = useEffectEvent(({ deviceId, shortSecret, deviceName, deviceType }: DeviceParams) => {
-    // One link pairs once, though the next move here brings the other parameters again.
+    // Cleared so that a link pairs once: the next navigation to this screen would bring the params again.
     navigation.setParams({ deviceParams: undefined } as never);
     if (!deviceId || !shortSecret) return;
     const display = { id: deviceId, code: shortSecret, name: deviceName, type: deviceType };
@@ -98,13 +98,13 @@ export function AddDisplay() {
 
 const FULL_HEIGHT = { height: '100%' } as const;
 
-/** Two slides side by side. People swipe, or press what leads to the other one. */
+/** Two slides side by side, switched by a swipe or a button. */
 function Slides({ children }: { children: React.ReactElement[] }) {
   const { width } = useWindowDimensions();
   const pager = useRef<ScrollView>(null);
   const [shown, setShown] = useState(0);
   const shownNow = useEffectEvent(() => shown);
-  // A turned device would show the edge between the two.
+  // After a rotation, the old offset would show the edge between the slides.
   useEffect(() => pager.current?.scrollTo({ x: shownNow() * width, animated: false }), [width]);
 
   const showOther = () => pager.current?.scrollTo({ x: (1 - shown) * width });
@@ -131,7 +131,7 @@ function Slides({ children }: { children: React.ReactElement[] }) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    // Over the slides: a refused pairing finds them as they were.
+    // Covers the slides instead of replacing them: if the pairing is refused, they are unchanged.
     waiting: {
       position: 'absolute',
       inset: 0,

@@ -17,7 +17,7 @@ const createPiece = (index: number) => ({
   turns: 360 + Math.random() * 720,
 });
 
-/** Falls over the whole screen once, when the screen first shows. */
+/** Falls over the whole screen once, on mount. */
 export function FallingConfetti() {
   const { height } = useWindowDimensions();
   const [pieces] = useState(() => Array.from({ length: PIECES }, (_, index) => createPiece(index)));
@@ -48,7 +48,7 @@ export function FallingConfetti() {
   );
 }
 
-/** Lies scattered behind the upper part of the screen. */
+/** Static confetti behind the upper part of the screen. */
 export const ConfettiBackground = () => (
   <Picture source={require('@/assets/confetti.png')} contentFit="cover" style={styles.background} />
 );

@@ -3,10 +3,10 @@ import { detectTVType } from '@/models/display-platforms';
 import { closeRoutes } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 
-/** Screens that lead to a pairing and have nothing left to do after it. All others may hold a form, say. */
+/** Screens that a pairing closes. Any other may hold a form, for example, and stays. */
 const LED_HERE = ['PlayOn', 'ReadyToPlay', 'PairAppleTV', 'AppleTVRemote', 'Remote'];
 
-/** Opens the remote of a display that was just paired, and leaves none of the steps behind it. */
+/** Opens the remote of a display that was just paired, and closes the screens that led to the pairing. */
 export function goToPairedDisplay(device: DisplayDevice, afterPairing: boolean) {
   closeRoutes(({ name }) => LED_HERE.includes(name));
   if (detectTVType(device.platform).isNewTVPlatform) {

@@ -18,7 +18,7 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { Step } from './step';
 
-/** How the TV app comes onto an Apple TV and is paired there. */
+/** Explains how to install the TV app on an Apple TV and pair it. */
 export function PairAppleTV() {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();

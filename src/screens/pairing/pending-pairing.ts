@@ -5,7 +5,7 @@ import { getItem, removeItem } from '@/platform/storage';
 
 const { PAIRING, ART_GIFT } = UNIVERSAL_LINKS_PATHES;
 
-/** The display whose code brought a newcomer here. The link waits no longer then; any other one stays. */
+/** The display from the link that brought a new member here. Removes the pending link; links of other kinds stay. */
 export async function takePendingPairing(): Promise<DeviceParams | undefined> {
   const link = await getItem(PENDING_LINK);
   if (!link || !(link.includes(PAIRING) || link.includes(ART_GIFT))) return undefined;

@@ -27,7 +27,7 @@ import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH, vs } from
 import { ConfettiBackground, FallingConfetti } from './confetti';
 import { takePendingPairing } from './pending-pairing';
 
-/** Nothing else has read them by the time a newcomer comes here. */
+/** Loads the followed artcasts: for a new member, nothing else has done so yet. */
 function useFollowedArtcasts() {
   const dispatch = useAppDispatch();
   const artcasts = useAppSelector(({ myArea }) => myArea.subscribedArtcasts);
@@ -39,7 +39,7 @@ function useFollowedArtcasts() {
   return { artcasts: artcasts.filter(({ subscription_type }) => subscription_type !== 'auto'), isLoading };
 }
 
-/** Ends the sign-up: what the newcomer follows, and the way to see it on a screen. */
+/** Last step of the sign-up: the followed artcasts, and how to see them on a screen. */
 export function ReadyToPlay() {
   const [styles] = useStyles(createStyles);
   const { width } = useWindowDimensions();
@@ -53,7 +53,7 @@ export function ReadyToPlay() {
       <ConfettiBackground />
       <FlatList
         key={columns}
-        // Nothing in it can be pressed, so the list itself takes the keyboard.
+        // Nothing in the list can be focused, so the list itself must be, to scroll with the keyboard.
         tabIndex={0}
         data={artcasts}
         numColumns={columns}
@@ -114,7 +114,7 @@ function Buttons() {
     setIsPairing(false);
     const way = here();
     if (display && !way) showShortToast(translate('toastMessages').pairedSuccessfully);
-    // By hand it may still work.
+    // Pairing by hand may still work.
     if (!display) return way?.navigate('AddDisplay');
     way?.back();
     way?.navigate('ScreenIsConnected');

@@ -21,7 +21,7 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { Step } from './step';
 
-/** Leads to the other one of the two slides. */
+/** Switches to the other slide. */
 export const OtherSlide = createContext(() => {});
 
 interface SlideProps {
