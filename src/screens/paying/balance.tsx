@@ -1,4 +1,4 @@
-/** What the person holds, as the screens that spend or buy credits show it. */
+/** The person's credits, as shown on the screens that spend or buy them. */
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -34,7 +34,7 @@ export function CreditBalance({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 interface CurrentCreditBalanceProps {
-  /** An order that the credits are meant for: says what they lack. */
+  /** The order that the credits are meant for: shows how many are missing. */
   artworkPayload?: ArtworkPayload;
 }
 

@@ -33,7 +33,7 @@ export function CompleteOrder() {
       </Text>
       <CurrentCreditBalance />
       <PurchaseArtworkCard
-        // Another order that opens in place of this one begins anew.
+        // Resets the state if another order replaces this one.
         key={`${artworkPayload.actionType} ${artworkPayload.artwork.id}`}
         artworkPayload={artworkPayload}
       />
@@ -44,7 +44,7 @@ export function CompleteOrder() {
 function PurchaseArtworkCard({ artworkPayload }: { artworkPayload: ArtworkPayload }) {
   const [styles] = useStyles(createStyles);
   const [isAsking, setIsAsking] = useState(false);
-  // Whoever closed the order while it was being paid, and opened it again, sees that it still is.
+  // If the order is closed and reopened during the payment, it still shows that it is being paid.
   const [isPaying, setIsPaying] = useState(() => Boolean(findRunningPayment(artworkPayload)));
   const { artwork } = artworkPayload;
   const view = formatArtwork(artwork);

@@ -31,11 +31,11 @@ export function Credits() {
 
   const load = useCallback(async () => {
     const [history] = await Promise.all([getCreditsHistory(), refreshUserBalance()]);
-    // The service sends them in the order in which they happened.
+    // The service sends the oldest first.
     if (history) setMovements([...history].reverse());
     setIsLoaded(true);
   }, []);
-  // Also after a purchase that began here.
+  // On every focus, to include a purchase that began here.
   useFocusEffect(useCallback(() => void load(), [load]));
 
   const refresh = async () => {
@@ -90,7 +90,7 @@ function BalanceHeader({ hasHistory }: { hasHistory: boolean }) {
   );
 }
 
-/** The service's clock shows UTC, and says so only in the standard form. */
+/** The service sends times in UTC, but names the time zone only in the standard format. */
 const readMoment = (text: string) => (/^[\d-]+ [\d:]+$/.test(text) ? parseToUTCDate(text)! : new Date(text));
 
 function MovementRow({ movement: { created, price } }: { movement: CreditMovement }) {

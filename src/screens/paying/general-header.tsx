@@ -13,18 +13,18 @@ import type { ThemeColors } from '@/theme/colors';
 
 interface GeneralHeaderProps {
   title?: string;
-  /** Beside the way back; without it there is only the button that closes. */
+  /** Label of the back button; without it, only the close button is shown. */
   backTitle?: string;
   closeButton?: boolean;
 }
 
-/** The header of all screens about money. */
+/** Header of all payment screens. */
 export function GeneralHeader({ title, backTitle, closeButton = false }: GeneralHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top || 10 }]}>
-      {/* Leads back without words, too. Screen readers have the button that closes. */}
+      {/* Also goes back without a label. Hidden from screen readers then: the close button does the same. */}
       <PressableOpacity
         onPress={NavigationService.back}
         hitSlop={10}

@@ -1,6 +1,6 @@
 import { SubmitButton, type SubmitButtonProps } from '@/components/controls/submit-button';
 
-/** The screens about money write their buttons as people speak, not in capitals. */
+/** Buttons on payment screens aren't capitalised. */
 export function MoneyButton(props: SubmitButtonProps) {
   return <SubmitButton {...props} titleStyle={{ textTransform: 'none' }} />;
 }

@@ -8,9 +8,9 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 interface MoneyScreenProps {
   header: ReactNode;
-  /** Stays at the lower edge. */
+  /** Fixed at the lower edge. */
   footer?: ReactNode;
-  /** Puts a message into the middle of the free height. */
+  /** Centres the content in the free height. */
   isCentred?: boolean;
   children: ReactNode;
 }

@@ -10,13 +10,13 @@ import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 
 interface OutcomeViewProps {
-  /** A loader while there is none. */
+  /** Undefined shows a loader. */
   icon?: IconName;
   title: string;
   text: string;
 }
 
-/** What came of a purchase, in the middle of its screen. */
+/** The result of a purchase, centred on its screen. */
 export function OutcomeView({ icon, title, text }: OutcomeViewProps) {
   const [styles, accentColor] = useStyles(createStyles);
   return (

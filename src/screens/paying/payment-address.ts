@@ -1,6 +1,6 @@
 import type { ArtworkPayload } from '@/models/artwork-payload';
 
-/** The payment page for one order, from the service's host on. */
+/** Path and query of the payment page for one order. */
 export function paymentAddress(
   { artwork, channelId, publishUniqueSeq, password }: ArtworkPayload,
   type: 'artwork' | 'rent',
@@ -23,5 +23,5 @@ const ENDINGS = [
   { pattern: /afterPurchaseBack/, outcome: 'back' },
 ] as const;
 
-/** The screen that an address of the payment page leads to, if it ends the payment. */
+/** The screen to open for a URL of the payment page; undefined while the payment isn't over. */
 export const outcomeOf = (address: string) => ENDINGS.find(({ pattern }) => pattern.test(address))?.outcome;

@@ -1,4 +1,4 @@
-/** The screens after a payment that failed or isn't through yet. */
+/** The screens for failed and pending payments. */
 import { StyleSheet, View } from 'react-native';
 
 import { openChat } from '@/alerts/open-chat';
@@ -25,7 +25,7 @@ export const PaymentFailure = () => (
 );
 
 function goHome() {
-  // To its tab first, which may show another page, then to the start of the tab.
+  // Twice: the first call opens the tab, which may show another page, the second the tab's first page.
   NavigationService.navigate('Home');
   NavigationService.navigate('Home');
 }

@@ -21,7 +21,7 @@ interface PaymentParams {
   type: 'artwork' | 'rent';
 }
 
-/** The service's own page takes the money; the address that it ends on says how it went. */
+/** The service's web page takes the payment; the URL that it ends on tells the result. */
 export function Payment() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
@@ -30,7 +30,7 @@ export function Payment() {
   const [url] = useState(() => getURL() + paymentAddress(artworkPayload, type));
   const { loading, pleaseWait } = translate('screens.payment');
 
-  // However the page is left: the buyer may have paid before.
+  // On unmount, however the page is left: the order may have been paid by then.
   useEffect(() => sayOrderEnded, []);
 
   const hasEnded = useRef(false);

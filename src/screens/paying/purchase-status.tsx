@@ -19,7 +19,7 @@ interface PurchaseStatusParams {
   product: CreditProduct;
   /** The order that the credits are meant for. */
   artworkPayload?: ArtworkPayload;
-  /** Paid for earlier, or on a screen that was closed meanwhile, and credited just now. */
+  /** The pack was paid for earlier, or on a screen that was closed since, and has just been credited. */
   isCredited?: boolean;
 }
 
@@ -61,7 +61,7 @@ function describe(status: PackOutcome | 'PROGRESS', { product, artworkPayload }:
   }
 }
 
-/** Buys a pack of credits and says how it went. */
+/** Buys a pack of credits and shows the result. */
 export function PurchaseStatus() {
   const { key, ...route } = useRoute();
   const params = route.params as PurchaseStatusParams;

@@ -14,7 +14,7 @@ import { GeneralHeader } from './general-header';
 import { MoneyButton } from './money-button';
 import { MoneyScreen } from './money-screen';
 
-/** One pack, before the store's own sheet asks for the money. */
+/** Summary of one pack, before the store's own payment sheet. */
 export function ReviewOrder() {
   const [styles] = useStyles(createStyles);
   const { product, artworkPayload } = useRoute().params as {
@@ -31,7 +31,7 @@ export function ReviewOrder() {
           <Text style={styles.note}>{texts.taxNotice}</Text>
           <MoneyButton
             title={texts.submitButtonText}
-            // Anew, also where an earlier purchase is still open below.
+            // Pushed, as an earlier purchase may still be open below.
             onPress={() => NavigationService.push('PurchaseStatus', { artworkPayload, product })}
           />
         </>
