@@ -8,7 +8,7 @@ import { translate } from '@/strings/translate';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 interface AddDisplayHeroProps {
-  /** The published picture, or the app's own. */
+  /** The published picture; if undefined, the app's own. */
   imageUrl?: string;
   onPress: () => void;
 }

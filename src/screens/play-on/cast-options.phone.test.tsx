@@ -32,7 +32,7 @@ test('a press on "Chromecast" opens the list of TVs and queues the art', async (
       </Provider>,
     );
   });
-  // Android's client opens the list by pressing its own button, which must be on this very screen.
+  // On Android, the cast library opens the list by pressing its own button, which must be on this screen.
   expect(options.root.findAllByType(CastButton)).toHaveLength(Platform.OS === 'android' ? 1 : 0);
 
   const [row] = options.root.findAll(({ props }) => props['aria-label'] === 'Chromecast' && props.onPress);

@@ -15,13 +15,13 @@ import { usePlayOnParams } from './params';
 const isDesktop = deviceType === 'Desktop';
 
 interface CastOptionsProps {
-  /** Leaves the screen, unless the person has done so. */
+  /** Closes the screen, unless the person has already left it. */
   onClose: () => void;
-  /** Only while the person has no display. */
+  /** Only set if the person has no display. */
   onAddDisplay?: () => void;
 }
 
-/** Plays on this phone, or on a receiver that takes what the phone plays. */
+/** Plays on this phone, or on a receiver that gets the stream from it. */
 export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
   const params = usePlayOnParams();
   const airplayConnected = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
@@ -57,7 +57,7 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
         <DevicePlayButton title={airPlayBluetooth} iconName="airplay" onPress={refuseAirPlay} />
       )}
       {isIOS && !isDesktop && (
-        // The list belongs to its button, so the screen closes only after it.
+        // The device list belongs to this button, so the screen may only close after the list.
         <NativeButtonRow title={airPlayBluetooth} iconName="airplay">
           <AirPlayButton onOpen={startCasting} onClose={onClose} style={nativeButtonStyle} />
         </NativeButtonRow>

@@ -11,7 +11,7 @@ interface DevicePlayButtonProps {
   onPress: () => void;
 }
 
-/** A place to play on that is none of the person's displays. */
+/** A target that is none of the person's displays. */
 export const DevicePlayButton = ({ title, iconName, onPress }: DevicePlayButtonProps) => (
   <PressableOpacity aria-label={title} onPress={onPress}>
     <RowFace icon={iconName} title={title} />
@@ -21,7 +21,7 @@ export const DevicePlayButton = ({ title, iconName, onPress }: DevicePlayButtonP
 interface NativeButtonRowProps {
   title: string;
   iconName: IconName;
-  /** The system's own button: it has to be pressed itself, so it lies over the whole row. */
+  /** A native button, which must be pressed itself: it covers the whole row. */
   children: ReactNode;
 }
 
@@ -34,7 +34,7 @@ export const NativeButtonRow = ({ title, iconName, children }: NativeButtonRowPr
   </View>
 );
 
-/** What the system's button draws is hidden; it takes the touches all the same. */
+/** Hides what the native button draws, but keeps it touchable. */
 export const nativeButtonStyle = { flex: 1, opacity: 0.02 };
 
 const styles = StyleSheet.create({

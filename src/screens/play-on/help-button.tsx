@@ -11,7 +11,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** What may keep a receiver out of the system's list. */
+/** Explains why a receiver may be missing from the system's list. */
 export function PlayOnHelpButton() {
   const [styles] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);

@@ -26,7 +26,7 @@ function logAdding({ data = {}, origin }: PlayOnParams) {
   logAddToQueue(origin ?? '', ENTITIES.ARTWORK, null, isGiven(data) ? (data as Artwork) : null);
 }
 
-/** Puts what the screen was opened for into the phone's own queue, and lets the player play. */
+/** Adds the content that the screen was opened for to the phone's own queue, and starts the player. */
 export function addToInAppQueue(params: PlayOnParams) {
   if (params.isFromPlayer) return;
   logAdding(params);

@@ -14,7 +14,7 @@ interface MissingDisplaysProps {
   onRetry: () => void;
 }
 
-/** Stands in for the displays until they are read. Everything else on the screen works without them. */
+/** Shown instead of the displays while they load, or if that fails. The rest of the screen works without them. */
 export function MissingDisplays({ isLoading, onRetry }: MissingDisplaysProps) {
   const [styles] = useStyles(createStyles);
   return (

@@ -5,17 +5,17 @@ import type { PlayOnSource } from '@/models/play-on-content';
 import type { PlayOnAction } from '@/models/play-on-contexts';
 
 export interface PlayOnParams extends PlayOnSource {
-  /** The channel that a work was opened in, for analytics. */
+  /** For analytics: the channel that the work was opened in. */
   channel?: Partial<Channel>;
   /** For analytics. */
   origin?: string | null;
-  /** Opened because the person has no display at all. */
+  /** Opened because the person has no displays. */
   isFromMyDisplays?: boolean;
-  /** The phone's queue holds the content already. */
+  /** The content is already in the phone's queue. */
   isFromPlayer?: boolean;
   /** Opened from the TV remote: its display can't be chosen. */
   isFromAATV?: boolean;
-  /** Changes the title only. */
+  /** Only changes the title. */
   action?: PlayOnAction;
 }
 

@@ -19,7 +19,7 @@ export interface PlayOnFile extends Partial<Record<NotSupportAlert, AlertTexts>>
 
 const read = (text?: TextByLanguage) => text?.[LANGUAGE];
 
-/** Says that a display can't be sent this; the second button, if there is one, leads to help. */
+/** Says that a display doesn't support the content; the optional second button opens help. */
 export function showNotSupported(texts: AlertTexts | undefined, onAccept: () => void) {
   showUpdateInProgressAlert(
     read(texts?.title) || translate('alerts').sorry,
@@ -30,6 +30,6 @@ export function showNotSupported(texts: AlertTexts | undefined, onAccept: () => 
   );
 }
 
-/** The same to people who have gone on: nothing may open over what they do now. */
+/** The same as a toast, for people who have left the screen: an alert would cover what they do now. */
 export const mentionNotSupported = (texts: AlertTexts | undefined, { name }: DisplayDevice) =>
   showShortToast(`${name}: ${read(texts?.subtitle) || translate('alerts').notSupportedYet}`);

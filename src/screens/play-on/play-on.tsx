@@ -45,7 +45,7 @@ const toItems = (groups: DisplayGroup[]): Item[] =>
 
 const keyOf = (item: Item) => ('group' in item ? `group ${item.group.id}` : `display ${item.display.id}`);
 
-/** Where a piece of art is to play: on a display, on a receiver nearby or on this phone. */
+/** Picks where to play: on a display, a receiver nearby or this phone. */
 export function PlayOn() {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
@@ -70,7 +70,7 @@ export function PlayOn() {
   const refuse = (alert: NotSupportAlert) =>
     showNotSupported(file?.[alert], () => void setTimeout(toggleHelp, CLOSING_TIME));
   const isFromArtTour = context === 'ART_TOUR';
-  // By its key: the player may have unfolded over it.
+  // By key, as the player may be open above it.
   const close = () => closePage(page.key);
   const send = (display: DisplayDevice, way: Pick<DisplayShipment, 'here' | 'autoPlay'>) => {
     const here = rememberPlace(undefined, page);
@@ -80,7 +80,7 @@ export function PlayOn() {
       isFromArtTour,
       refuse: (platform) => {
         const alert = `${platform}NotSupportAlert` as const;
-        // The player may have taken long to say what it is.
+        // The player's platform may only be known after the person has left the screen.
         if (here()) refuse(alert);
         else mentionNotSupported(file?.[alert], display);
       },
@@ -88,9 +88,9 @@ export function PlayOn() {
     if (isSent) setSelectedIds((ids) => [...ids, display.id]);
   };
   const press = (display: DisplayDevice) => {
-    // The tour goes on, so that the work can go to several displays.
+    // Stays open during a tour, so that the work can be sent to several displays.
     if (isFromArtTour) return send(display, {});
-    // The lock may have taken long to read: who has pressed another display or gone on since has changed their mind.
+    // Reading the lock can take long: cancelled if another display was pressed or the screen was left since.
     const isWanted = rememberPlace(() => isPressedLast(display.id), page);
     if (isWanted()) send(display, { here: isWanted });
   };

@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 
 import type { PlayOnFile } from './play-on-file';
 
-/** Reads the displays, and the file with the screen's picture and texts. Each does without the other. */
+/** Loads the displays, and the file with the screen's picture and texts. Either works without the other. */
 export function usePlayOnData() {
   const [file, setFile] = useState<PlayOnFile>();
   const [isRefreshing, setIsRefreshing] = useState(true);
@@ -17,12 +17,12 @@ export function usePlayOnData() {
   const load = () => {
     readPublishedFile<PlayOnFile>(getPlayOnURL()).then(
       (fresh) => setFile((held) => (isEqual(fresh, held) ? held : fresh)),
-      // The app's own picture and texts show.
+      // Falls back to the app's own picture and texts.
       () => setFile((held) => held ?? {}),
     );
     void loadDisplays().then((displays) => {
       setIsRefreshing(false);
-      // Without a list the screen itself says so.
+      // If there is no list at all, the screen itself shows the failure.
       if (!displays && store.getState().remote.devices)
         showShortToast(translate('alerts').oopsSomethingWrong);
     });
