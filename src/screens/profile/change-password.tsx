@@ -18,7 +18,7 @@ export function ChangePassword() {
   const navigation = useNavigation();
   const { key } = useRoute();
   const texts = translate('editProfile');
-  // The old one may come from a time with other rules.
+  // Not validated: the current password may be older than the rules.
   const [current, setCurrent] = useState('');
   const [wanted, setWanted] = useState('');
   const [confirmed, setConfirmed] = useState('');

@@ -22,7 +22,7 @@ interface EditAgeRestrictedProps {
   autoOpen?: boolean;
 }
 
-/** What this person doesn't want to see uncovered. Holds at once, in the whole app. */
+/** Filter for sensitive content that stays covered. Applies at once, in the whole app. */
 export function EditAgeRestricted({ value, autoOpen = false }: EditAgeRestrictedProps) {
   const [styles] = useStyles(createStyles);
   const dispatch = useAppDispatch();

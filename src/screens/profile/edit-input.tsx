@@ -12,13 +12,13 @@ interface EditInputProps {
   value?: string;
   btnText?: string;
   onPress?: () => void;
-  /** The mark of a verified account, in place of the button. */
+  /** Shows the badge of a verified account instead of the button. */
   verified?: boolean;
   /** The value can't be changed here. */
   disabled?: boolean;
 }
 
-/** A value that is changed elsewhere, and the way there. */
+/** A value that is edited on another screen, with a link to it. */
 export function EditInput({ title, value, btnText, onPress, verified, disabled }: EditInputProps) {
   const [styles] = useStyles(createStyles);
   return (

@@ -31,11 +31,11 @@ import { ProfilePicture } from './profile-picture';
 import { useProfileEditor } from './use-profile-editor';
 
 interface EditProfileParams {
-  /** Opens the filter of sensitive content at once. */
+  /** Opens the filter for sensitive content on mount. */
   ageRestrictionAutoOpen?: boolean;
 }
 
-/** Everything that people can change about themselves, and the ways to what only the staff can. */
+/** All profile fields, with links to requests for those that only the staff can change. */
 export function EditProfile() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
@@ -47,7 +47,7 @@ export function EditProfile() {
   const ofOrganization = isOrganization(user.title);
 
   useEffect(() => {
-    // The next opening doesn't ask for it again.
+    // Cleared, so that the filter doesn't open again next time.
     if (ageRestrictionAutoOpen) navigation.setParams({ ageRestrictionAutoOpen: undefined } as never);
   }, [ageRestrictionAutoOpen, navigation]);
 

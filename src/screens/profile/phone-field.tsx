@@ -5,18 +5,18 @@ import { translate } from '@/strings/translate';
 
 interface PhoneFieldProps {
   stored: string;
-  /** Hears of the stored text again when the person has put everything back. */
+  /** Called with the stored text again if the person undoes the edit. */
   onChange: (phone: string) => void;
 }
 
-/** A phone number that changes only when the person changes it, however it was written when it was stored. */
+/** A phone number that keeps its stored format until the person edits it. */
 export function PhoneField({ stored: storedNow, onChange }: PhoneFieldProps) {
   const [stored] = useState(storedNow);
   const [code, setCode] = useState<string>();
   const [number, setNumber] = useState('');
   const [untouched, setUntouched] = useState<string>();
   const phone = number && `${code}${number}`;
-  // The field first reports what it made of the stored text.
+  // The first value is the field's own formatting of the stored text.
   if (code !== undefined && untouched === undefined) setUntouched(phone);
 
   const report = useEffectEvent((text: string) => onChange(text === untouched ? stored : text));

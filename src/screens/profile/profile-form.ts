@@ -1,4 +1,4 @@
-/** What the profile form holds, and what it sends. */
+/** Values of the profile form, and the request made from them. */
 import { countries } from '@/models/countries';
 import type { User } from '@/models/member';
 import type { UserData } from '@/store/user-data';
@@ -7,7 +7,7 @@ export interface ProfileForm {
   visible: boolean;
   organizationType: string;
   organizationTypeOther: string;
-  /** Of organisations, the name. */
+  /** The name, for organisations. */
   firstName: string;
   lastName: string;
   username: string;
@@ -21,7 +21,7 @@ export interface ProfileForm {
   phone: string;
 }
 
-/** What was never stored reads as empty, so that it counts as no change. */
+/** Missing values become empty, so that they don't count as edits. */
 export const toProfileForm = (user: UserData): ProfileForm => ({
   visible: Boolean(user.visible),
   organizationType: user.organization_type ?? '',
@@ -38,7 +38,7 @@ export const toProfileForm = (user: UserData): ProfileForm => ({
   phone: user.contact_phone ?? '',
 });
 
-/** Whoever lacks these hasn't been read whole: saved like this, the rest of the record would go as well. */
+/** Without these, the record isn't fully loaded: saving it would delete the rest. */
 export const hasRequired = ({ firstName, url }: ProfileForm) => firstName !== '' && url !== '';
 
 export const toChanges = (form: ProfileForm): Partial<User> => ({
@@ -49,7 +49,7 @@ export const toChanges = (form: ProfileForm): Partial<User> => ({
   organization_type: form.organizationType,
   username: form.username,
   city: form.city,
-  // Without a choice the field shows the first one.
+  // Without a choice, the field shows the first country.
   country: form.country || countries[0],
   url: form.url,
   organization_type_other: form.organizationTypeOther,

@@ -17,7 +17,7 @@ import { getProfileImage } from '@/view-models/profile-image';
 
 import { keepUserData } from './keep-user-data';
 
-/** The person's face. A new one is theirs at once, without saving the form. */
+/** The profile picture. A new one is saved at once, without the form. */
 export function ProfilePicture() {
   const [styles] = useStyles(createStyles);
   const { id = 0, profile_path, visible } = useAppSelector(({ userData }) => userData);

@@ -44,13 +44,13 @@ export function useProfileEditor() {
       setIsSaving(false);
       return sent && sayRefusal(sent.reply);
     }
-    // What was sent holds, whether or not the service's own record can be read now.
+    // Keeps what was sent, even if the updated record can't be loaded.
     await keepUserData(toChanges(sent.form));
     await refreshUser().catch(() => undefined);
     setIsSaving(false);
     setStored(form.values);
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
-    // Whoever has gone on typing meanwhile isn't done here.
+    // Stays open if the person has left or typed more during the save.
     if (!navigation.isFocused() || !isEqual(newestValues.current, form.values)) return;
     withoutAsking(() => NavigationService.navigate('MyAreaTabs', { action: 'update' }));
   };
