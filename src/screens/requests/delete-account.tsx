@@ -23,7 +23,7 @@ import { toDeletionRequest } from './request-texts';
 import { SenderFields } from './sender-fields';
 import { useRequest } from './use-request';
 
-/** Asks the staff to delete the account, and ends the session once they have the request. */
+/** Asks the staff to delete the account, and signs out once the request was sent. */
 export function DeleteAccount() {
   const [styles] = useStyles(createStyles);
   const { accentColor, changeAccentColor } = useAppearance();
@@ -34,10 +34,10 @@ export function DeleteAccount() {
 
   const remove = async () => {
     if (!(await send({ text: toDeletionRequest(user, Platform.OS, message) }))) return;
-    // They may have left meanwhile, and somebody else be here.
+    // Someone else may have signed in during the request.
     if (store.getState().userData.id !== user.id) return;
     void logout(accentColor, changeAccentColor);
-    // Should this person ever sign in again, Home tells them that the request is on its way.
+    // If this person signs in again, Home says that the request is being processed.
     fromAnywhere.navigate('Landing', { isDeleteModalShow: true, userID: user.id });
   };
   const ask = () =>

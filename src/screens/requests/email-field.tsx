@@ -9,7 +9,7 @@ interface EmailFieldProps extends RegInputProps {
   onChangeText: (email: string) => void;
 }
 
-/** An address to write to. One that is none is named when the person leaves the field. */
+/** An e-mail address. If it is invalid, the field says so on blur. */
 export function RequestEmailField({ value, ...rest }: EmailFieldProps) {
   const [isJudged, setIsJudged] = useState(false);
   const isWrong = isJudged && value !== '' && !isEmail(value);

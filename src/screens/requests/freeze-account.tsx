@@ -12,7 +12,7 @@ import { toFreezeRequest } from './request-texts';
 import { SenderFields } from './sender-fields';
 import { useRequest } from './use-request';
 
-/** Asks the staff to let the account rest. */
+/** Asks the staff to freeze the account. */
 export function FreezeAccount() {
   const texts = translate('menu');
   const buttons = translate('buttons');

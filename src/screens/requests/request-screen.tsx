@@ -9,7 +9,7 @@ import { Header } from '@/components/headers/header/header';
 interface RequestScreenProps {
   title: string;
   onBackPress: () => void;
-  /** Of the button below the form. */
+  /** Label of the button below the form. */
   submitText: string;
   onSubmit: () => void;
   isActive: boolean;
@@ -17,7 +17,7 @@ interface RequestScreenProps {
   children: ReactNode;
 }
 
-/** A form of the profile whose button is always there. */
+/** A form of the profile whose button is always visible. */
 export function RequestScreen({
   title,
   onBackPress,

@@ -1,9 +1,9 @@
-/** Requests that the staff carry out by hand. Their tools read these texts, so every blank counts. */
+/** Requests that the staff carry out by hand. Their tools parse these texts, so every space counts. */
 import { organizationTypes } from '@/models/registration';
 import { isOrganization, titlesReverse } from '@/models/roles';
 import type { UserData } from '@/store/user-data';
 
-/** Lines below each other, each after as many blanks; an empty line has none. */
+/** Joins the lines, each indented by `blanks` spaces; empty lines stay empty. */
 const layOut = (lines: string[], blanks = 16) =>
   `\n${lines.map((line) => line && ' '.repeat(blanks) + line).join('\n')}\n${' '.repeat(blanks - 4)}`;
 
@@ -42,7 +42,7 @@ export function toRoleRequest(user: UserData, request: RoleRequest) {
   ]);
 }
 
-/** The content that a link or a code led to, and that stayed closed. */
+/** Content behind a link or code that the person couldn't open. */
 export interface Inquiry {
   chID?: number | string;
   awID?: number | string;

@@ -11,7 +11,7 @@ import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 interface RoleCheckboxProps {
   text: string;
   checked: boolean;
-  /** The role that the person has. */
+  /** The person's current role. */
   current: boolean;
   onPress: () => void;
 }

@@ -8,12 +8,12 @@ import { BASE_COLORS } from '@/theme/colors';
 
 import { getFullName } from './request-texts';
 
-/** A value of the request that nobody types. */
+/** A read-only value of the request. */
 export const FixedField = ({ label, value }: { label: string; value?: string }) => (
   <RegInput disabled label={label} value={value} style={{ color: BASE_COLORS.steelGrey }} />
 );
 
-/** Who writes to the staff. */
+/** Name and e-mail address of the sender. */
 export function SenderFields({ emailLabel }: { emailLabel: string }) {
   const user = useAppSelector(({ userData }) => userData);
   const { yourName, yourOrganizationName } = translate('editProfile');

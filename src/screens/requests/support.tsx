@@ -17,9 +17,9 @@ import { useRequest } from './use-request';
 
 interface SupportParams {
   type?: 'support' | 'feedback';
-  /** What the message starts with. */
+  /** Initial text of the message. */
   predefinedText?: string;
-  /** Content that the person would like to see. */
+  /** Content that the person asks to see. */
   inquireData?: Inquiry;
   title?: string;
 }

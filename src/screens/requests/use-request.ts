@@ -13,12 +13,12 @@ import { getFullName } from './request-texts';
 interface Request {
   text: string;
   additionalEmail?: string;
-  /** The person's full name, unless another one is given. */
+  /** Defaults to the person's full name. */
   name?: string;
   type?: 'support' | 'feedback';
 }
 
-/** A form whose text goes to the staff. It stays as it is until the service has the text. */
+/** A form whose text is sent to the staff. Keeps its input until the service has accepted the text. */
 export function useRequest(hasInput: boolean) {
   const { key } = useRoute();
   const user = useAppSelector(({ userData }) => userData);
