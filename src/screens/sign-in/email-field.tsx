@@ -7,13 +7,13 @@ import { translate } from '@/strings/translate';
 interface EmailFieldProps {
   value: string;
   onChange: (text: string) => void;
-  /** The person has pressed the keyboard's last key. */
+  /** Called on the keyboard's return key. */
   onSubmit: () => void;
-  /** An empty field is an error too, once the person has left it. */
+  /** An empty field also counts as an error on blur. */
   required?: boolean;
 }
 
-/** The address of an existing account. */
+/** The e-mail address of an existing account. */
 export function EmailField({ value, onChange, onSubmit, required = false }: EmailFieldProps) {
   const [hasError, setHasError] = useState(false);
   const { emailPlaceholder, emailNotValid } = translate('screens.login');

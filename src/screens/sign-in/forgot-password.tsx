@@ -11,7 +11,7 @@ import { translate } from '@/strings/translate';
 
 import { EmailField } from './email-field';
 
-/** Asks the service to mail a link that sets a new password. */
+/** Requests an e-mail with a link to set a new password. */
 export function ForgotPassword() {
   const [email, setEmail] = useState('');
   const [outcome, setOutcome] = useState<{ email: string; isSent: boolean }>();
@@ -31,7 +31,7 @@ export function ForgotPassword() {
     setIsLoading(false);
   };
 
-  // Someone who corrects the address meanwhile must not take the answer for one about the new address.
+  // Hides the result if the address was edited since: it is about the old one.
   const answer = outcome?.email === email ? outcome : undefined;
 
   return (

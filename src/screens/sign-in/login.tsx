@@ -49,7 +49,7 @@ export function Login() {
     setIsRefused(false);
   };
 
-  // Another screen may have found out the address: after a new password, for one.
+  // Another screen can pass the address, for example after a password reset.
   const knownEmail = params?.email;
   useFocusEffect(
     useCallback(() => {

@@ -20,7 +20,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
-/** As the mailed link has them. */
+/** Params from the link in the e-mail. */
 type ResetRoute = RouteProp<{ UpdatePass: { resetParams: { code: string; email: string } } }, 'UpdatePass'>;
 
 const PASSWORD_FIELD = {
@@ -31,7 +31,7 @@ const PASSWORD_FIELD = {
   autoCorrect: false,
 } as const;
 
-/** Where the mailed link leads: sets a new password. */
+/** Opened by the link in the e-mail: sets a new password. */
 export function UpdatePassword() {
   const navigation = useNavigation();
   const { accentColor, changeAccentColor } = useAppearance();
@@ -42,7 +42,8 @@ export function UpdatePassword() {
   const [isLoading, setIsLoading] = useState(false);
   const texts = translate('screens.resetPass');
 
-  // The link can also open above the app of someone who is signed in. Under this screen lies the landing screen.
+  // The link can also be opened while signed in. Below this screen lies the landing screen, so going back leads to
+  // Home.
   const isSignedIn = useAppSelector(({ userData }) => userData.id !== undefined);
   usePreventRemove(isSignedIn, ({ data: { action } }) => {
     if (action.type === 'GO_BACK' || action.type === 'POP') NavigationService.navigate('Home');
@@ -61,10 +62,10 @@ export function UpdatePassword() {
     if (!isUpdated) return void showSomeErrorHappenedAlert();
     forgetLaunchLink();
     const way = here();
-    // Whoever has gone on keeps the session that they are in.
+    // People who have left this screen stay signed in.
     if (!way) return showShortToast(translate('toastMessages').passwordChanged);
     if (!isSignedIn) return way.replace('Login', { email });
-    // The new password is for a new session, which may be somebody else's. The old one leaves with its screens.
+    // Signs out first: the new password may belong to another account.
     void logout(accentColor, changeAccentColor);
     way.navigate('Login', { email });
   };
