@@ -1,4 +1,4 @@
-/** What the last form of signing up asks of each kind of member, and what it sends. */
+/** Fields of the last sign-up form for each kind of member, and the request made from them. */
 import type { NewUser } from '@/api/account';
 import type { Confirm } from '@/components/forms/form/use-service-check';
 import { toStoredPhone } from '@/models/phone-number';
@@ -8,11 +8,11 @@ import type { SignUpParams } from './sign-up-params';
 
 export type MemberKind = 'private' | 'artist' | 'curator' | 'organization';
 
-/** A text with the verdict of the field that holds it. */
+/** The text of a field, and whether it is valid. */
 export interface Entry {
   text: string;
   isValid: boolean;
-  /** Of a text that the service has not judged yet. */
+  /** Validates a text that the service hasn't checked yet. */
   confirm?: Confirm;
 }
 
@@ -30,13 +30,13 @@ interface Entries {
 
 export interface AccountDraft extends Entries {
   country: string;
-  /** One of the United States; held, but not sent, while another country is chosen. */
+  /** State of the US; kept, but not sent, while another country is chosen. */
   state: string;
   orgType: string | null;
   contactName: string;
   contactTitle: string;
   contactEmail: string;
-  /** Without its calling code. */
+  /** Without the calling code. */
   phone: string;
   callingCode: string;
 }
@@ -51,7 +51,7 @@ const REQUIRED: Record<MemberKind, (keyof Entries)[]> = {
   organization: ['organizationName', 'email', 'url', 'city'],
 };
 
-/** What earlier steps or a social account tell counts as valid until the person edits it. */
+/** Values from earlier steps or a social account count as valid until they are edited. */
 const given = (text = ''): Entry => ({ text, isValid: text !== '' });
 
 export const startDraft = ({ fname, lname, email, country, orgType }: SignUpParams): AccountDraft => ({
@@ -87,7 +87,7 @@ export function isComplete(kind: MemberKind, draft: AccountDraft): boolean {
   return isTypeKnown && !isContactEmailWrong(draft);
 }
 
-/** Has the service judge what it gave no answer about while it was typed; the fields say what they hear. */
+/** Validates what the service hasn't checked while it was typed; the fields show the errors. */
 export async function confirmNames({ email, url, username }: AccountDraft): Promise<boolean> {
   const answers = await Promise.all([email, url, username].map(({ confirm }) => confirm?.() ?? true));
   return answers.every(Boolean);
@@ -133,5 +133,5 @@ export function toNewUser(kind: MemberKind, draft: AccountDraft, params: SignUpP
 export const nameOf = (kind: MemberKind, { organizationName, firstName, lastName }: AccountDraft) =>
   kind === 'organization' ? organizationName.text : `${firstName.text.trim()} ${lastName.text.trim()}`;
 
-/** A proposal for the personal part of the member's address. */
+/** Suggests the personal part of the member's URL. */
 export const toUrlName = (name: string) => name.trim().split(' ').join('-').toLowerCase();

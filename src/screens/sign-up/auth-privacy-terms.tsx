@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** What a person agrees to by signing up. The pages are production's, whatever the environment. */
+/** The terms that people accept by signing up. Links to the production pages in every environment. */
 export function AuthPrivacyTerms() {
   const [styles] = useStyles(createStyles);
   const texts = translate('screens').signup;

@@ -10,7 +10,7 @@ import { BASE_COLORS } from '@/theme/colors';
 
 import { type Clip, FADE_DURATION, useClipRotation } from './use-clip-rotation';
 
-/** Short clips that follow each other behind the screen's content. */
+/** Plays short clips one after another behind the screen's content. */
 export function BackgroundVideo({ videos }: { videos: Clip[] }) {
   const { clip, turn, isCovered, onProgress, onEnd, onError } = useClipRotation(videos);
   const isOnTelevision = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);

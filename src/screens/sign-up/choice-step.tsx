@@ -25,12 +25,12 @@ export interface StepChoice {
   title: string;
   subtitle?: string;
   icon: IconName;
-  /** Stands out from the others. */
+  /** Highlighted. */
   isFirstChoice?: boolean;
   route: RouteName;
-  /** Added to what the steps have gathered so far. */
+  /** Added to the params gathered so far. */
   answer?: Partial<SignUpParams>;
-  /** A page that is no step of signing up gets these in place of everything gathered. */
+  /** For pages that aren't part of the sign-up: replaces the gathered params. */
   pageParams?: object;
 }
 
@@ -41,7 +41,7 @@ interface ChoiceStepProps {
   choices: StepChoice[];
 }
 
-/** A step of signing up that asks one question; the answer leads on. */
+/** A sign-up step with one question; the answer opens the next step. */
 export function ChoiceStep({ screenName, title, subtitle, choices }: ChoiceStepProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 
 export const MIN_THEMES = 3;
 
-/** Loads all themes and gives those to start with: the followed ones, or the first few. */
+/** Loads all themes and returns the initial selection: the followed ones, or the first few. */
 export async function loadThemesToStartWith(): Promise<ArtTheme[]> {
   const [themes, followed] = await Promise.all([getAllThemes(), getSubscribedThemes()]);
   if (themes?.length) store.dispatch(setThemes(themes));
@@ -19,7 +19,7 @@ export async function loadThemesToStartWith(): Promise<ArtTheme[]> {
 const missingIn = (themes: ArtTheme[], others: ArtTheme[]) =>
   others.map(({ id }) => id).filter((id) => !themes.some((theme) => theme.id === id));
 
-/** Follows these themes and no others. When that fails, the followed themes stay as they were. */
+/** Follows exactly these themes. If that fails, the store keeps the old ones. */
 export async function saveThemes(selection: ArtTheme[]): Promise<boolean> {
   const { subscribedThemes } = store.getState().myArea;
   const added = missingIn(subscribedThemes, selection);
@@ -33,11 +33,11 @@ export async function saveThemes(selection: ArtTheme[]): Promise<boolean> {
   return isSaved;
 }
 
-/** Has Home's layout at hand when the last steps are done. Home looks for it again when this fails. */
+/** Loads Home's layout during the last steps. If that fails, Home loads it itself. */
 export async function prepareHome() {
   try {
     keepHomeLayout(await readHomeLayout());
   } catch {
-    // Nothing here depends on it.
+    // Ignored: no step depends on it.
   }
 }

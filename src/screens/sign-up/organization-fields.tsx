@@ -12,7 +12,7 @@ interface DraftFieldsProps {
 }
 
 interface OrganizationFieldsProps extends DraftFieldsProps {
-  /** No earlier step has asked. */
+  /** No earlier step has asked for the type. */
   asksForType: boolean;
 }
 
@@ -47,7 +47,7 @@ export function OrganizationFields({ draft, change, asksForType }: OrganizationF
   );
 }
 
-/** Whom to talk to at an organisation. */
+/** The contact person of an organisation. */
 export function ContactFields({ draft, change }: DraftFieldsProps) {
   const texts = translate('screens').createAccount;
   return (

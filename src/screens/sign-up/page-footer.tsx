@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Keeps a form's last part at the lower end of the screen, or right under the fields where there are many. */
+/** The last part of a form: at the lower end of the screen, or below the fields if there are many. */
 export function PageFooter({ children }: { children: ReactNode }) {
   return <View style={{ marginTop: 'auto', paddingTop: 32 }}>{children}</View>;
 }

@@ -5,15 +5,15 @@ import { RegUrlInput } from '@/components/forms/form/reg-url-input';
 import { type Entry, toUrlName } from './account-draft';
 
 interface PersonalUrlFieldProps {
-  /** Whose address it is. */
+  /** The member's name. */
   name: string;
   onChange: (url: Entry) => void;
 }
 
-/** How long a name must rest before an address is made of it. */
+/** In ms, from the last change of the name to a new suggestion. */
 const REST_TIME = 1000;
 
-/** The new member's own web address, proposed from the name as soon as that stands. */
+/** The new member's personal URL, suggested from the name. */
 export function PersonalUrlField({ name, onChange }: PersonalUrlFieldProps) {
   const [proposal, setProposal] = useState('');
 

@@ -1,4 +1,4 @@
-/** The last form of signing up, for each kind of member. */
+/** The last sign-up form, for each kind of member. */
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -57,7 +57,7 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
   const createAccount = async () => {
     setIsSending(true);
     if (!(await confirmNames(draft))) return setIsSending(false);
-    // Tells of its failures itself, and leads on when it succeeds.
+    // Reports its own failures, and opens the next screen on success.
     await signUp(toNewUser(kind, draft, params));
     const orgTypeName = organizationTypes.find(({ id }) => id === draft.orgType)?.name;
     log(

@@ -1,4 +1,4 @@
-/** What a new member will use the app for, and as whom: two questions that lead to the right form. */
+/** Two questions that lead to the right form: what a new member will use the app for, and as whom. */
 import { ENTERPRISE_CONTACT_URL } from '@/environment/settings';
 import { SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { countries } from '@/models/countries';

@@ -36,7 +36,7 @@ import { loadThemesToStartWith, MIN_THEMES, prepareHome, saveThemes } from './fa
 import { ThemeCard } from './theme-card';
 
 interface SelectFavoriteThemesParams {
-  /** Leads on to the next step instead of back. */
+  /** Opens the next step instead of going back. */
   fromSignup?: boolean;
   provider?: string;
   backButton?: boolean;
@@ -83,7 +83,7 @@ export function SelectFavoriteThemes() {
   };
 
   const leadOn = async (here: Place) => {
-    // Whether the welcome comes next is in the layout.
+    // The layout tells whether the welcome screen comes next.
     await waitInSignUp(prepareHome());
     const next = (await isNotificationPermissionsGranted()) ? 'SelectingArtsLoader' : 'Notifications';
     here()?.replace(next, { provider, fromSignup: true });
@@ -107,7 +107,7 @@ export function SelectFavoriteThemes() {
     setIsSaving(false);
   };
 
-  // Whoever can't be shown any theme isn't held up here.
+  // If fewer could be loaded, all of them are enough.
   const isEnough = selection.length >= Math.min(MIN_THEMES, themes.length);
 
   return (

@@ -38,7 +38,7 @@ export function SignUpEmail() {
     const here = rememberPlace();
     const isAvailable = await isEmailAvailable(email);
     setIsAsking(false);
-    // The answer is about an address that may be corrected by now, and the person may have gone elsewhere.
+    // The address may have been edited during the request, or the screen left.
     if (newestEmail.current !== email || !here()) return;
     if (!isAvailable) return setIsTaken(isAvailable === false);
     log(SIGN_UP_ACTIONS.NEXT);

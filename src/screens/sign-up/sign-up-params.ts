@@ -1,8 +1,8 @@
 import type { SocialProvider } from '@/api/account';
 
-/** What the steps of signing up have gathered; each hands it on with its own answer added. */
+/** Params gathered by the sign-up steps; each adds its answer and passes them on. */
 export interface SignUpParams {
-  /** Absent when a social account doesn't tell it. */
+  /** Missing if a social account doesn't provide it. */
   email?: string;
   /** Null for a social account. */
   password?: string | null;

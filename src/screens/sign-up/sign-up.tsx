@@ -26,7 +26,7 @@ import { FORM_PADDING, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 import { BackgroundVideo } from './background-video';
 import type { Clip } from './use-clip-rotation';
 
-/** None when the file doesn't arrive: the screen does without. */
+/** Empty if the file can't be loaded: the screen works without. */
 async function getBackgroundContent(): Promise<Clip[]> {
   try {
     const { videos } = await readPublishedFile<{ videos?: Clip[] }>(getLandngVideosURL());
@@ -41,7 +41,7 @@ function signUpWithEmail() {
   NavigationService.navigate('SignUpEmail');
 }
 
-/** The ways to get an account. */
+/** The ways to sign up. */
 export function SignUp() {
   const insets = useSafeAreaInsets();
   const [videos, setVideos] = useState<Clip[]>([]);

@@ -19,7 +19,7 @@ interface ThemeCardProps {
   cardWidth: number;
 }
 
-/** A theme that a person can choose to follow. */
+/** A theme that people can follow. */
 export function ThemeCard({ data, isSelected, onPress, cardWidth }: ThemeCardProps) {
   const [styles, , colors] = useStyles(createStyles);
   const [isBroken, setIsBroken] = useFailure(data.id);

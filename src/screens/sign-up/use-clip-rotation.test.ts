@@ -24,7 +24,7 @@ test('each clip fades in at its start and out after its time, and gives way to t
   report(10.2);
   expect(result.current).toMatchObject({ isCovered: true, turn: 0 });
   act(() => jest.advanceTimersByTime(450));
-  // The same file again, but another player.
+  // The same file again, but a new player.
   expect(result.current).toMatchObject({ isCovered: true, turn: 1, clip: clips[1] });
   report(0);
   expect(result.current.isCovered).toBe(false);

@@ -5,17 +5,17 @@ import { useIsConnected } from '@/platform/network';
 /** Published with the landing videos. */
 export interface Clip {
   url: string;
-  /** The second of the file at which the clip starts. */
+  /** Where in the file the clip starts, in seconds. */
   seek: number;
-  /** How many seconds it shows. */
+  /** In seconds. */
   duration: number;
 }
 
 export const FADE_DURATION = 450;
 
 /**
- * Shows one clip after another without end, each between a fade in and a fade out. `turn` counts them; every turn
- * needs a player of its own, also when the same file comes again.
+ * Plays the clips in an endless loop, each with a fade in and out. `turn` counts them: every turn needs its own player,
+ * even if the same file comes again.
  */
 export function useClipRotation(clips: Clip[]) {
   const isConnected = useIsConnected() !== false;
@@ -40,7 +40,7 @@ export function useClipRotation(clips: Clip[]) {
 
   const startAgain = useEffectEvent(() => {
     failuresInARow.current = 0;
-    // A round, so that the clip stays the same and only its player is new.
+    // Adds a whole round: the clip stays the same, but gets a new player.
     setTurn((current) => current + clips.length);
   });
 
@@ -66,7 +66,7 @@ export function useClipRotation(clips: Clip[]) {
     onEnd: fadeOut,
     onError: () => {
       failuresInARow.current += 1;
-      // When none of them loads, the network has to come back first.
+      // If all of them fail, waits for the network to return.
       if (failuresInARow.current < clips.length) moveOn();
     },
   };
