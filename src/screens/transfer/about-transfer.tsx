@@ -1,4 +1,4 @@
-/** What the help sheet of the form says. */
+/** Texts of the form's help sheet. */
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -11,7 +11,7 @@ import { EXPLANATIONS } from './transfer-actions';
 interface Paragraph {
   label?: string;
   text?: string;
-  /** Numbered, below the rest. */
+  /** A numbered list below the rest. */
   items?: string[];
 }
 

@@ -13,7 +13,7 @@ import { TransferFields } from './transfer-fields';
 import { type CreateTransferParams, toSubject } from './transfer-subject';
 import { type Preparation, prepare } from './use-transfer';
 
-/** Sends a work or a channel of one's own to one person, privately. */
+/** Sends one of the person's works or channels privately to someone. */
 export function CreateTransfer() {
   const [styles] = useStyles(createStyles);
   const params = useRoute().params as CreateTransferParams;

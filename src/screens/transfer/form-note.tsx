@@ -7,13 +7,13 @@ import { BASE_COLORS } from '@/theme/colors';
 
 interface FormNoteProps {
   text?: string;
-  /** The link below the note. */
+  /** Label of the link below the note. */
   touchableText: string;
   onPress: () => void;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** Explains what was chosen above it. */
+/** Explains the choice above it. */
 export function FormNote({ text, touchableText, onPress, containerStyles }: FormNoteProps) {
   if (!text) return null;
   return (

@@ -26,7 +26,7 @@ interface PasswordParams {
   url?: string;
 }
 
-/** Asks for the password of a private link, and makes way for the page behind it. */
+/** Asks for the password of a private link, and is replaced by the page behind it. */
 export function ModalTransferPassword() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
@@ -58,7 +58,7 @@ export function ModalTransferPassword() {
     const shared = actions && (await getSharedPage({ ...transferParams, password }, actions));
     if (!isRouteOpen(key)) return;
     if (!shared) return showSomeErrorHappenedAlert();
-    // Opens the link again for as long as its page is open.
+    // Stored while the page is open, so that the link opens again without asking.
     void setItem('transferPassword', password);
     replacePage(key, shared.route, { ...shared.params, from: translate('buttons').back, url });
   };

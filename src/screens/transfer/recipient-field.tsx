@@ -18,12 +18,12 @@ interface RecipientFieldProps {
 
 const TYPING_PAUSE = 1000;
 
-/** The e-mail address that a transfer goes to, with those that the person may mean. */
+/** The recipient's e-mail address, with suggestions from the contacts. */
 export function RecipientField({ email, setEmail }: RecipientFieldProps) {
   const [styles] = useStyles(createStyles);
   const [isFocused, setIsFocused] = useState(false);
   const [isChecked, setIsChecked] = useState(false);
-  /** What was typed last; nothing once an address was picked. */
+  /** The last typed text; undefined once a suggestion was picked. */
   const [query, setQuery] = useState<string>();
   const [contacts, setContacts] = useState<string[]>([]);
   const { sendTo, emailPlaceholder } = translate('transfer');

@@ -1,11 +1,11 @@
-/** What owners may send, by what they own and where they hold it. The service wants each entry whole. */
+/** Actions that owners can send, by what they own and where they store it. The service requires each entry in full. */
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { TRANSFER_ACTIONS as ID, type TransferAction } from '@/models/transfer';
 
 const { MY_AREA_PORTFOLIO, MY_AREA_VAULT } = APP_CONTEXTS.MY_AREA;
 
-/** Those that the help repeats. */
+/** Texts that the help sheet repeats. */
 export const EXPLANATIONS = {
   loanNoFee:
     'Privately loan your artwork (No transaction fee for the recipient). You can also define loan time period and additional meta-data as appears on the Transfer Artwork form.',
@@ -127,7 +127,7 @@ const CATALOG: TransferAction[] = [
   ),
 ];
 
-/** Goes along with another action of a work; nobody chooses it by itself. */
+/** Added to another action of a work; can't be chosen alone. */
 export const DOWNLOAD_TRANSFER_ACTION: TransferAction = {
   id: ID.DOWNLOAD,
   name: 'download',
@@ -142,7 +142,7 @@ export const DOWNLOAD_TRANSFER_ACTION: TransferAction = {
   isPrimary: false,
 };
 
-/** `freeEditions` are those that nobody owns yet. */
+/** `freeEditions`: those that nobody owns yet. */
 export function getTransferActions(
   isArtwork: boolean,
   context: string | undefined,

@@ -170,7 +170,7 @@ export function TransferFields({ title, subject, preparation }: TransferFieldsPr
 
 type Form = ReturnType<typeof useTransfer>['form'];
 
-/** What the loan or the sale costs, and how long the loan lasts. */
+/** The price, and how long a loan lasts. */
 function Terms({ form, parts }: { form: Form; parts: ReturnType<typeof partsOf> }) {
   const [styles] = useStyles(createStyles);
   const { values, set } = form;
@@ -222,7 +222,7 @@ interface OptionProps {
   form: Form;
   field: 'isSpecificEdition' | 'isPassword' | 'isDownload' | 'isEditionInformation';
   label: string;
-  /** Shows while it is ticked. */
+  /** Shown while the option is ticked. */
   children: React.ReactNode;
 }
 
@@ -271,7 +271,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
     field: { flex: 1 },
     text: { fontFamily: FONTS.medium, fontSize: 15, lineHeight: 21, color: colors.text },
-    // On the line of the text that the fields hold.
+    // Aligned with the text in the fields.
     sign: { marginTop: 30 },
     help: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
     helpText: { fontFamily: FONTS.medium, fontSize: 16, color: colors.accentColor },

@@ -1,4 +1,4 @@
-/** What the form of a transfer holds, when it can be sent, and what goes out. */
+/** Values of the transfer form, their validation, and the request made from them. */
 import type { Edition } from '@/models/artwork';
 import { TRANSFER_ACTIONS as ID, type TransferAction } from '@/models/transfer';
 import { isEmail } from '@/models/validators';
@@ -6,13 +6,13 @@ import { translate } from '@/strings/translate';
 
 import { DOWNLOAD_TRANSFER_ACTION } from './transfer-actions';
 
-/** Stands in the password's field until there is one. */
+/** Shown in the password field until a password is typed. */
 export const NO_PASSWORD = '******';
 
 const MAX_PRICE = 100_000;
 const MAX_PERIOD = 36;
 
-/** What a switch or another action hides stays as it was typed, and counts for nothing. */
+/** Values hidden by a switch or another action are kept, but ignored. */
 export interface TransferForm {
   /** Of `TRANSFER_ACTIONS`. */
   action?: string;
@@ -42,7 +42,7 @@ interface FormState {
   changed: Field[];
 }
 
-/** Nothing is lost with the others: they count only beside one of these. */
+/** Leaving only asks for a confirmation if one of these was edited; the other fields mean nothing without them. */
 const WORTH_KEEPING: Field[] = [
   'action',
   'price',
@@ -58,7 +58,7 @@ const WORTH_KEEPING: Field[] = [
 
 export const hasChanges = ({ changed }: FormState) => changed.some((field) => WORTH_KEEPING.includes(field));
 
-/** The parts of the form that an action has. */
+/** Which parts of the form an action uses. */
 export function partsOf(action: string | undefined, isArtwork: boolean) {
   const isOneOf = (...ids: string[]) => isArtwork && action !== undefined && ids.includes(action);
   return {
@@ -70,7 +70,7 @@ export function partsOf(action: string | undefined, isArtwork: boolean) {
   };
 }
 
-/** A stored price beyond the limits may stay. */
+/** Checks edited values only: a stored price outside the limits may stay. */
 export function findFaults({ values, changed }: FormState) {
   const { maxPrice, minAllowed } = translate('editArtwork');
   const { maximumPeriod, minimumPriod } = translate('transfer');
@@ -103,7 +103,7 @@ export function canSend(form: FormState, isArtwork: boolean): boolean {
   );
 }
 
-/** The chosen action with its terms and, for works that may be downloaded, the one that says so. */
+/** The chosen action with its terms and, if a work may be downloaded, the download action. */
 export function buildActions(
   chosen: TransferAction,
   values: TransferForm,

@@ -8,7 +8,7 @@ export type CreateTransferParams = {
   context?: string;
 } & ({ type: 'artwork'; data: Artwork } | { type: 'channel'; data: Channel });
 
-/** What is sent, as far as the form needs to know it. */
+/** What is sent, reduced to what the form needs. */
 export type TransferSubject = ReturnType<typeof toSubject>;
 
 function describeArtwork(artwork: Artwork) {

@@ -16,7 +16,7 @@ import { getTransferActions } from './transfer-actions';
 import { buildActions, canSend, hasChanges, NO_PASSWORD, type TransferForm } from './transfer-form';
 import type { TransferSubject } from './transfer-subject';
 
-/** What the service has prepared for a transfer; lists that did not come are empty. */
+/** Data loaded for a transfer; lists that failed to load are empty. */
 export type Preparation = Awaited<ReturnType<typeof prepare>>;
 
 const actionsFor = (subject: TransferSubject, editions: readonly unknown[]) =>
@@ -29,7 +29,7 @@ const actionsFor = (subject: TransferSubject, editions: readonly unknown[]) =>
     subject.isConsignee,
   ) ?? [];
 
-/** The service hands out a transfer's ids for the first action on offer, whatever is sent in the end. */
+/** The service issues a transfer's ids for the first available action, whichever is sent in the end. */
 async function askForIds(subject: TransferSubject) {
   const [first] = actionsFor(subject, []);
   return first && getParams(first, subject.path, subject.isArtwork, subject.id);
@@ -70,7 +70,7 @@ const createForm = (
   description: '',
 });
 
-/** The form of one transfer and its way to the recipient. */
+/** The form of one transfer, and how it is sent. */
 export function useTransfer(subject: TransferSubject, preparation: Preparation) {
   const { key } = useRoute();
   const { editions } = preparation;
