@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** How far something is; moves smoothly to each new value. */
+/** A progress bar that animates to each new value. */
 export function ProgressLine({ label, percent }: { label: string; percent: number }) {
   const [styles] = useStyles(createStyles);
   return (

@@ -1,16 +1,16 @@
 import { getURL } from '@/environment/environment';
 
 export interface UploadParams {
-  /** Where the new work goes. */
+  /** Where the new work is added. */
   uploadFrom?: 'portfolio' | 'vault';
-  /** A work whose file is replaced. */
+  /** Id of a work whose file is replaced. */
   artworkID?: number | string;
-  /** Imports from a connected wallet instead of taking files. */
+  /** Imports from a connected wallet instead of uploading files. */
   fromWalletConnect?: boolean;
   cryptoAddress?: string;
 }
 
-/** The service's upload page, told what the upload is for. */
+/** URL of the service's upload page, with the purpose of the upload. */
 export function uploadAddress({ uploadFrom, artworkID, fromWalletConnect, cryptoAddress }: UploadParams) {
   const query = Object.entries({
     fromIframe: 'true',

@@ -1,4 +1,4 @@
-/** How the upload page speaks to the app: functions on its window, each of which sends a message. */
+/** Lets the upload page call the app: functions on its window, each of which sends a message. */
 import { isServicePage } from '@/components/pages/service-page/session-script';
 import { getURL } from '@/environment/environment';
 import { PUBLIC_SITE_ORIGIN } from '@/environment/settings';
@@ -6,7 +6,7 @@ import { isWebAddress } from '@/platform/web-view';
 
 import type { UploadEvent } from './upload-rows';
 
-/** They run inside the page's own upload, so a field that is missing must not break it. */
+/** Called from the page's own upload code, so a missing field must not throw. */
 export const PAGE_FUNCTIONS = `
   (() => {
     const send = (action, payload) =>
@@ -33,7 +33,7 @@ export const PAGE_FUNCTIONS = `
   })();
 `;
 
-/** Android shows one window only: the app opens a second view over the page. */
+/** Android shows one window only, so the app opens a second view over the page. */
 export const OPEN_OVER_PAGE = `
   window.open = (address) => {
     window.ReactNativeWebView.postMessage(JSON.stringify({ action: 'open', payload: String(address) }));
@@ -41,12 +41,12 @@ export const OPEN_OVER_PAGE = `
   };
 `;
 
-/** iOS shows a new window in place of the page, and closing it has to lead back. */
+/** iOS replaces the page with the new window, so closing it must go back. */
 export const CLOSE_LEADS_BACK = `
   window.close = () => window.ReactNativeWebView.postMessage('{"action":"windowClose"}');
 `;
 
-/** A page of the second view that does nothing but close itself. */
+/** Reports a page in the second view that does nothing but close itself. */
 export const TELL_OF_CLOSING = `
   if (document.querySelector('script')?.textContent.trim().startsWith('window.close()')) {
     window.ReactNativeWebView.postMessage('{"action":"windowClose"}');
@@ -84,7 +84,7 @@ function readAddress(action: 'open' | 'openInBrowser', payload: unknown): PageMe
   return { action: action === 'open' ? 'openOverPage' : action, url };
 }
 
-/** Any page can ask to be closed; all else counts only from the service's own pages. */
+/** Any page may ask to be closed; all other messages are only accepted from the service's own pages. */
 export function readUploadMessage(text: string, origin: string | undefined): PageMessage | undefined {
   const { action, payload } = parse(text);
   if (action === 'windowClose') return { action };

@@ -21,7 +21,7 @@ interface UploadPanelProps {
   onCancelled: (uploadID: UploadProgress['uploadID']) => void;
 }
 
-/** Covers the page while it sends files. */
+/** Covers the page while it uploads files. */
 export function UploadPanel({ rows, onCancelled }: UploadPanelProps) {
   const [styles] = useStyles(createStyles);
   const { uploadingTitle, doNotClosePage, uploading } = translate('uploadArtwork');

@@ -1,10 +1,10 @@
-/** The files that the upload page has begun to send, as the person follows them. */
+/** State of one file on the upload page, as shown to the person. */
 export interface UploadProgress {
   uploadID: string | number;
   artworkName: string;
   /** In percent. */
   progress: number;
-  /** "failed" until the page speaks of the file again: its errors don't say which file broke. */
+  /** "failed" until the page reports on the file again: its errors don't tell which file failed. */
   state: 'uploading' | 'done' | 'cancelled' | 'failed';
   uploadingArtworkID: number;
 }
@@ -18,7 +18,7 @@ export type UploadEvent =
 
 const isOver = ({ state }: UploadProgress) => state === 'done' || state === 'cancelled';
 
-/** What comes late of a file that has arrived or was cancelled changes nothing. */
+/** Ignores late events of files that are done or cancelled. */
 const changeRow = (
   rows: UploadProgress[],
   uploadID: UploadProgress['uploadID'],
@@ -36,7 +36,7 @@ export function applyUploadEvent(rows: UploadProgress[], event: UploadEvent): Up
     case 'progressed':
       return changeRow(rows, event.uploadID, { progress: event.progress, state: 'uploading' });
     case 'succeeded':
-      // With one file there is no doubt which one the page means, even by another id.
+      // A single file must be the one meant, even if the id differs.
       return changeRow(rows, rows.length === 1 ? rows[0].uploadID : event.uploadID, { state: 'done' });
     case 'cancelled':
       return changeRow(rows, event.uploadID, { state: 'cancelled' });
@@ -45,7 +45,7 @@ export function applyUploadEvent(rows: UploadProgress[], event: UploadEvent): Up
   }
 }
 
-/** What the rows come to after a file has arrived or was cancelled. */
+/** Overall state once a file has arrived or was cancelled. */
 export function uploadOutcome(rows: UploadProgress[]): 'uploading' | 'arrived' | 'nothing' {
   if (rows.some(({ state }) => state === 'uploading')) return 'uploading';
   return !rows.length || rows.some(({ state }) => state === 'done') ? 'arrived' : 'nothing';

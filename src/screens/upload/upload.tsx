@@ -29,7 +29,7 @@ import {
 import { UploadPanel } from './upload-panel';
 import { applyUploadEvent, uploadOutcome, type UploadEvent, type UploadProgress } from './upload-rows';
 
-// In browsers the page's windows are windows.
+// Browsers open real windows, so they need neither.
 const PAGE_SCRIPT = Platform.OS === 'android' ? PAGE_FUNCTIONS + OPEN_OVER_PAGE : PAGE_FUNCTIONS;
 const EARLY_SCRIPT = Platform.OS === 'ios' ? CLOSE_LEADS_BACK : undefined;
 
@@ -47,7 +47,7 @@ function showList({ uploadFrom }: UploadParams) {
   }
 }
 
-/** The service's own upload page does the work; over it people follow how far their files are. */
+/** The service's own upload page, covered by the progress of the files. */
 export function Upload() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
@@ -56,12 +56,12 @@ export function Upload() {
   const view = useRef<WebViewHandle>(null);
   const [secondPage, setSecondPage] = useState<string>();
 
-  // Messages come faster than the screen draws, so each applies to the newest rows.
+  // Messages can arrive faster than renders, so each applies to the latest rows.
   const newestRows = useRef<UploadProgress[]>([]);
   const [rows, setRows] = useState<UploadProgress[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
 
-  // Whoever reads something else by the time that the files are there gets to them on the way back.
+  // If the person is on another screen when the upload ends, the list opens on return.
   const { here } = usePlace();
   const list = useRef<'waiting' | 'shown'>(undefined);
   const leadOn = () => {
@@ -114,7 +114,7 @@ export function Upload() {
 
   const closeSecondPage = () => {
     setSecondPage(undefined);
-    // The page waits for the window that it believes to have opened.
+    // The page believes that it has opened a window, and waits for that to close.
     setTimeout(() => view.current?.run('window.close();'), 100);
   };
   useCloseOnWayBack(secondPage !== undefined, closeSecondPage);
@@ -137,7 +137,7 @@ export function Upload() {
           injectedScript={PAGE_SCRIPT}
           earlyScript={EARLY_SCRIPT}
           onMessage={handleMessage}
-          // A closed window leaves a trail of sign-in pages: one step back leads into it, the next ones out.
+          // A closed window leaves sign-in pages in the history: each step back triggers the next until they are gone.
           onHistoryMove={(canGoBack) => canGoBack && setTimeout(() => view.current?.goBack(), 100)}
           loadingCover={
             <View style={styles.loading}>
