@@ -10,9 +10,7 @@ import { translate } from '@/strings/translate';
 
 import { hasContentEdits } from './unsaved-settings';
 
-/**
- * Warns about unsaved edits of either tab on leaving the settings. Screens opened above them don't count as leaving.
- */
+/** Warns about unsaved edits of either tab on leaving the settings; opening a screen above them doesn't count. */
 export function useUnsavedWarning() {
   const navigation = useNavigation();
   useEffect(

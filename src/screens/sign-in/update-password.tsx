@@ -42,8 +42,7 @@ export function UpdatePassword() {
   const [isLoading, setIsLoading] = useState(false);
   const texts = translate('screens.resetPass');
 
-  // The link can also be opened while signed in. Below this screen lies the landing screen, so going back leads to
-  // Home.
+  // Signed in, going back leads to Home: the landing screen lies below this one.
   const isSignedIn = useAppSelector(({ userData }) => userData.id !== undefined);
   usePreventRemove(isSignedIn, ({ data: { action } }) => {
     if (action.type === 'GO_BACK' || action.type === 'POP') NavigationService.navigate('Home');

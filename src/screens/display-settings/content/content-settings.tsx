@@ -47,7 +47,7 @@ export function ContentSettings() {
   return <View style={styles.tab}>{renderContent()}</View>;
 }
 
-/** Warns about unsaved edits when another screen covers this one. The other tab doesn't count. */
+/** Warns about unsaved edits when another screen covers this one. The other tab belongs to the same settings. */
 function useCoverWarning() {
   const navigation = useNavigation();
   useEffect(

@@ -46,7 +46,7 @@ interface PresetEditorProps {
   place: number;
   /** All settings as edited so far, on other screens, too. */
   settings: PlayerDeviceSettings;
-  /** Tells the new version of the preset, so that it is still found after a rename. */
+  /** Called with the preset before it is saved, so that it is still found after a rename. */
   follow: (preset: PlayerSchedulePreset) => void;
   close: () => void;
 }

@@ -4,10 +4,7 @@ import { useConnectionStage } from '@/hooks/use-connection-stage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setConnectionStage } from '@/store/remote';
 
-/**
- * Stores the connection quality of the steered player for the whole remote; 0 until it has reported or polling has
- * stopped.
- */
+/** Stores the steered player's connection quality; 0 until it has reported or polling has stopped. */
 export function useJudgedConnection(isSilent: boolean) {
   const dispatch = useAppDispatch();
   const lastContact = useAppSelector(({ remote }) => remote.status.last_accessed);

@@ -11,10 +11,7 @@ import { findPlayingWork, selectPreview } from '../playing';
 /** Keeps played works in order: responses can arrive in any order. */
 let lastNoted: Promise<unknown> = Promise.resolve();
 
-/**
- * Adds what the player shows to the recently played. People's own lists are no channels, so only the work is added
- * then.
- */
+/** Adds what the player shows to the recently played. People's own lists are left out, as they are no channels. */
 function useRecentlyPlayed(item = 0, channel = 0) {
   const dispatch = useAppDispatch();
   useEffect(() => {

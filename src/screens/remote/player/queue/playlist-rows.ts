@@ -29,10 +29,7 @@ export const getWorks = ({ artworks = [] }: Pick<PlaylistChannel, 'artworks'>): 
 
 type Block = { set?: PlaylistSet; works: PlacedWork[] };
 
-/**
- * Groups entries in pairs: the single works of a pair come first, then its sets. A set without a partner gets no
- * heading.
- */
+/** Splits the list into pairs: single works first, then the sets. A set without a partner gets no heading. */
 function toBlocks({ artworks = [] }: PlaylistChannel): Block[] {
   const blocks: Block[] = [];
   const addLoose = (works: PlacedWork[]) => {
