@@ -40,7 +40,7 @@ export function MagnetVideoHeader({ animationNode, isOpened, artwork }: MagnetVi
     };
   });
 
-  // The types know the phones' properties only.
+  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
   const reach = { inert: !isOpened };
   return (
     <Animated.View {...reach} aria-hidden={!isOpened} style={[styles.header, growing]}>

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { BASE_COLORS } from '@/theme/colors';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
-/** Stands on the phone while the work plays on a TV. */
+/** Covers the player while the work plays on a TV. */
 export function CastingPlaceholder({ artwork }: { artwork: Artwork }) {
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   return (

@@ -35,13 +35,13 @@ interface ControlPanelProps {
   animationNode: SharedValue<number>;
   isMuted: boolean;
   onMute: () => void;
-  /** On a TV, that is; the phone has no film then. */
+  /** The work plays on a TV, not on the phone. */
   isElsewhere: boolean;
-  /** Opens what the work can carry in the full screen. */
+  /** Opens the options that exist in full screen only. */
   onMore: () => void;
-  /** Each use keeps the panel in view. */
+  /** Called on every use of a control: restarts the timeout that hides the panel. */
   onUse: () => void;
-  /** So does the focus in it. */
+  /** Keeps the panel shown while something in it has the focus. */
   focusHold: FocusHold;
 }
 
@@ -88,7 +88,7 @@ export function ControlPanel({
   const opening = useAnimatedStyle(() => ({
     opacity: interpolate(animationNode.get(), [0.7, 1], [0, 1], Extrapolation.CLAMP),
   }));
-  /** The notice over a covered work leaves room only beside it and in the bar. */
+  /** The notice over a sensitive work fills the middle: the buttons move to the sides and into the bar. */
   const isBesideNotice = isCovered && !isFullscreen;
   const previous = canSwitch && (
     <MediaControl
@@ -115,7 +115,7 @@ export function ControlPanel({
       onPress={withUse(() => step('next'))}
     />
   );
-  // The types know the phones' properties only.
+  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
   const reach = { inert: !isShown };
   const time = `${secondsToText(position)} / ${secondsToText(duration)}`;
 
@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    // The work below takes the taps beside the buttons. Browsers need no more for that, and lose the other word.
+    // Taps beside the buttons go to the work below. `box-none` is no CSS value: browsers would ignore it.
     pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
   },
   shade: {

@@ -35,11 +35,11 @@ interface CustomVideoPlayerControlsProps {
   item: PlayingItem;
   /** How far the sheet is open, from 0 to 1. */
   animationNode: SharedValue<number>;
-  /** The sheet has come to rest open. */
+  /** The sheet's opening animation has finished. */
   isVideoOpened: boolean;
 }
 
-/** The film or picture that plays, with the controls that a tap brings. */
+/** The film or picture that plays, with its controls, which a tap shows and hides. */
 export function CustomVideoPlayerControls({
   item,
   animationNode,
@@ -64,11 +64,11 @@ export function CustomVideoPlayerControls({
   useCasting(artwork, playback, isMuted);
   const isElsewhere = (isAirPlaying && !isCaptured) || isCasting;
   const controls = useFadingControls(
-    // A cover takes the taps that would bring them.
+    // Always shown then: a cover takes the taps that would show them.
     isElsewhere || isCovered,
     () => !store.getState().videoPlayer.paused && !playback.isSeeking.current,
   );
-  // Without a film there is nobody to tell that the TV is gone.
+  // Only a mounted film reports that AirPlay has ended, so unmounting resets it.
   useEffect(
     () => () => {
       dispatch(setAirplayConnected(false));
@@ -81,7 +81,7 @@ export function CustomVideoPlayerControls({
 
   useEffect(() => {
     const { repeatMode } = store.getState().videoPlayer;
-    // A lone work plays over and over, until another one joins it.
+    // A single work loops until the queue holds a second one.
     if (!canSwitch) dispatch(setRepeatMode('auto'));
     else if (repeatMode === 'auto') dispatch(setRepeatMode('none'));
   }, [canSwitch, dispatch]);

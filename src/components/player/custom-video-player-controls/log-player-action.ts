@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 
 export type PlayerAction = (typeof PLAYER_ACTIONS)[keyof typeof PLAYER_ACTIONS];
 
-/** To be called before the action takes effect: the event tells what the person found. */
+/** Call before the action takes effect: the event records the player's state before it. */
 export function logPlayerAction(action: PlayerAction, times?: { currentTime: number; duration: number }) {
   const { isAppInBackground, fullscreen, collapsed, paused } = store.getState().videoPlayer;
   const sheetMode = collapsed ? PLAYER_MODES.MINIMAZED : PLAYER_MODES.MAXIMAZED;

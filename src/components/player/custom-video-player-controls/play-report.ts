@@ -10,11 +10,11 @@ import { store } from '@/store/store';
 
 import { logPlayerAction, type PlayerAction } from './log-player-action';
 
-/** What became of each work that the queue came to, and how the person got there. */
+/** Analytics of the app's player: for each work what started it, how long it played and what stopped it. */
 export function createPlayReport() {
   let stopReason: StopReason = PLAYER_STOP_REASONS.CHANGE_ARTWORK;
   let trigger: string = PLAYER_TRIGGERS.MANUAL;
-  /** Where it was last steered from, if that wasn't the sheet. */
+  /** Where the last command came from, if not from the sheet. */
   let origin: string | undefined;
 
   const log = createPlaybackLog(() => {
@@ -37,18 +37,18 @@ export function createPlayReport() {
       origin = undefined;
       if (store.getState().videoPlayer.isAppInBackground) log.keepStored(true);
     },
-    /** `reason` holds over the one that was announced. */
+    /** `reason` overrides the one set by `expectChange`. */
     close(reason = stopReason) {
       log.close(reason);
       stopReason = PLAYER_STOP_REASONS.CHANGE_ARTWORK;
     },
-    /** A round has ended; another may follow. */
+    /** The work has played to its end; it may loop. */
     endRound(isPictureInPicture = false) {
       log.endRound();
       origin = isPictureInPicture ? PLAYER_ORIGINS.PIP_MODE : undefined;
     },
 
-    /** Tells why the next change of work comes. */
+    /** Sets the reason for the next change of work, before it happens. */
     expectChange(why: { reason?: StopReason; isAutomatic?: boolean; isFromLockScreen?: boolean }) {
       if (why.reason) stopReason = why.reason;
       if (why.isAutomatic) trigger = PLAYER_TRIGGERS.AUTO;
@@ -56,7 +56,6 @@ export function createPlayReport() {
     },
     forgetOrigin: () => void (origin = undefined),
 
-    /** One of the controls over the film was used. */
     logAction: (action: PlayerAction) => {
       const { position, duration } = log.counters();
       logPlayerAction(action, { currentTime: position, duration });
@@ -64,5 +63,5 @@ export function createPlayReport() {
   };
 }
 
-/** The player inside the app is one alone. */
+/** Shared: the app has only one such player. */
 export const playReport = createPlayReport();

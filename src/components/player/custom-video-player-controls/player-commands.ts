@@ -7,7 +7,7 @@ import { playReport } from './play-report';
 export function play() {
   playReport.logAction(PLAYER_ACTIONS.PLAY);
   store.dispatch(setPaused(false));
-  // Only one of the two players plays at a time.
+  // Only one of the two players (this one and the preview on a work's page) may play at a time.
   store.dispatch(setMiniPaused(true));
 }
 

@@ -18,11 +18,11 @@ interface PlayingMediaProps {
   playback: Playback;
   film: RefObject<VideoHandle | null>;
   isMuted: boolean;
-  /** Width by height, as people see it. */
+  /** Width divided by height. */
   onAspectRatio: (aspectRatio: number) => void;
 }
 
-/** The work itself, over its small picture, which stands until the large one or the film has come. */
+/** The work, over its thumbnail, which shows until the large picture or the film has loaded. */
 export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }: PlayingMediaProps) {
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
@@ -96,6 +96,6 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
 
 const styles = StyleSheet.create({
   media: { width: '100%', height: '100%' },
-  // Browsers drop a press when what it hit is gone: a film that fails makes way for the next one at any time.
+  // Browsers drop a press when its target is removed, which happens whenever a failing film is replaced.
   untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

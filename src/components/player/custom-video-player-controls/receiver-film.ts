@@ -8,10 +8,10 @@ interface ReceiverFilmProps {
   onSeekEnd: () => void;
 }
 
-/** Takes the film's place while a receiver plays it: the phone's slider then moves the receiver's. */
+/** Stands in for the video's ref while casting: seeking on the phone seeks on the receiver. */
 export function ReceiverFilm({ ref, onSeekEnd }: ReceiverFilmProps) {
   useImperativeHandle(ref, () => ({
-    // One that refuses stays where it is, and says so with its next report.
+    // If the receiver refuses, its next status report puts the slider back.
     seek: (seconds) => void receiver.seek(seconds).then(onSeekEnd, onSeekEnd),
   }));
   return null;

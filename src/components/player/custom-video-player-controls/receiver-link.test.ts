@@ -29,11 +29,11 @@ test('a receiver is paused for what else begins to play while the phone’s play
   receiverLink.standAlone();
   store.dispatch(setPaused(true));
   expect(receiver.pause).toHaveBeenCalledTimes(1);
-  // What it told before it heard of that must not make the phone play again.
+  // A status sent before the pause arrived must not make the phone play again.
   expect(says('playing')).toBeUndefined();
   expect(says('paused')).toBe('paused');
 
-  // Then the player steers it again.
+  // From here on the player sends the commands, not the link.
   receiverLink.hearPlayer();
   jest.mocked(receiver.play).mockClear();
   store.dispatch(setPaused(false));
@@ -48,7 +48,7 @@ test('a receiver that is found playing the work is taken over as it is, once and
   expect(receiverLink.takeOver('1', ['b.mp4', 'a.mp4'])).toBe('playing');
   expect(receiverLink.holds('1')).toBe(true);
 
-  // What was taken away is sent anew.
+  // After `clear` the work is sent again, not taken over.
   receiverLink.clear();
   expect(receiver.clear).toHaveBeenCalledTimes(1);
   expect(receiverLink.takeOver('1', ['a.mp4'])).toBeUndefined();

@@ -15,21 +15,24 @@ const aSecond = () =>
     });
   });
 
-/** What goes to the receiver, and what its answers mean. It outlives the phone's own player, which is away at times. */
+/**
+ * Sends commands to the cast receiver and interprets its status. Not part of a component, since it has to
+ * survive the player's unmount.
+ */
 class ReceiverLink {
   private tracker = new ReceiverTracker();
-  /** What the receiver was last sent. */
+  /** `mediaKey` of the work that was last sent. */
   private sentKey?: string;
-  /** Counts what was sent: people go on and come back to a work before its first answer. */
+  /** Tells sendings of the same work apart: people may leave it and come back before the first response. */
   private sendings = 0;
-  /** What a receiver did when it was found, until the phone has sent it anything. */
+  /** The receiver's status on connecting; cleared once the phone has sent it anything. */
   private found?: ReceiverStatus;
   private stopListening = () => {};
 
   holds = (key: string) => this.sentKey === key;
   read = (status: ReceiverStatus) => this.tracker.read(status);
 
-  /** It is gone. */
+  /** Resets all state: the connection, or the work on the receiver, is gone. */
   forget() {
     this.sentKey = undefined;
     this.found = undefined;
@@ -41,8 +44,8 @@ class ReceiverLink {
   }
 
   /**
-   * Whether the receiver has the work already, from before the app was started again or the connection came back. It
-   * is steered from where it is then.
+   * If the receiver already plays this work (the app was restarted, or the connection was lost for a while),
+   * takes control of it without loading it again, and returns its state.
    */
   takeOver(key: string, addresses: (string | undefined)[]): ReceiverStatus['state'] | undefined {
     const { state, url } = this.found ?? {};
@@ -52,7 +55,7 @@ class ReceiverLink {
     return state;
   }
 
-  /** Starts as the phone stands at that moment. False when the receiver refuses again and again. */
+  /** Loads the work, playing or paused like the phone. False when every attempt failed. */
   async send(key: string, media: Omit<CastMedia, 'isPaused'>): Promise<boolean> {
     this.sentKey = key;
     this.found = undefined;
@@ -66,11 +69,11 @@ class ReceiverLink {
         () => true,
         () => false,
       );
-      // Another work has taken its place, or the receiver is gone.
+      // Replaced by another work, or disconnected.
       if (!isWanted()) return true;
       if (isTaken) {
         this.tracker.endLoad();
-        // The person may have pressed a button while it was on its way.
+        // Play or pause may have been pressed during the request.
         this.follow(readPlayer().paused);
         return true;
       }
@@ -80,13 +83,13 @@ class ReceiverLink {
     return false;
   }
 
-  /** What the phone doesn't show is not to be seen elsewhere. */
+  /** Takes the work off the TV, for works that the phone itself covers or can't show. */
   clear() {
     this.forget();
     receiver.clear().catch(() => undefined);
   }
 
-  /** Pauses and plays with the phone. */
+  /** Sends play or pause, unless the receiver is in that state already. */
   follow(isPaused: boolean) {
     const { tracker } = this;
     if (!tracker.expect(isPaused ? 'paused' : 'playing')) return;
@@ -96,7 +99,7 @@ class ReceiverLink {
     );
   }
 
-  /** The phone's player is away: nobody but the store tells then that something else on the phone began to play. */
+  /** While the player is unmounted, follows `paused` in the store: other players on the phone change it. */
   standAlone() {
     let wasPaused = readPlayer().paused;
     this.stopListening = store.subscribe(() => {
@@ -106,12 +109,12 @@ class ReceiverLink {
     });
   }
 
-  /** It is back. */
+  /** The player is mounted again and sends the commands itself. */
   hearPlayer = () => this.stopListening();
 
   end() {
     this.forget();
-    // One that doesn't answer is gone anyway.
+    // A receiver that doesn't respond is gone anyway.
     receiver.end().catch(() => undefined);
   }
 }

@@ -31,12 +31,12 @@ test('an end counts once, and not when it is that of the work before', () => {
 test('a receiver can be paused from its side, but not against a command that is on its way', () => {
   const tracker = new ReceiverTracker();
   expect(readAll(tracker, says('playing'), says('paused'))).toEqual(['playing', 'paused']);
-  // What it has done itself needs no order.
+  // The receiver is paused already: no command needed.
   expect(tracker.expect('paused')).toBe(false);
 
   expect(tracker.expect('playing')).toBe(true);
   expect(tracker.read(says('paused'))).toBeUndefined();
-  // The person has changed their mind before the first order has arrived.
+  // Changed back before the first command was answered.
   expect(tracker.expect('paused')).toBe(true);
   expect(readAll(tracker, says('playing'), says('paused'))).toEqual([undefined, 'paused']);
 

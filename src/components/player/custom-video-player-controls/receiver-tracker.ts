@@ -3,18 +3,18 @@ import type { ReceiverStatus } from '@/platform/cast-receiver';
 type Running = 'playing' | 'paused';
 
 /**
- * Makes sense of what a receiver tells. That is always a little late: what it says of the work before, or against a
- * command that it hasn't followed yet, means nothing.
+ * Filters a receiver's status reports. They lag behind: ignored are those about the previous work, and those
+ * that contradict a command still under way.
  */
 export class ReceiverTracker {
   private isLoading = false;
   private hasBegun = false;
   private known?: Running;
   private expected?: Running;
-  /** Commands on their way. */
+  /** Commands without a response yet. */
   private unanswered = 0;
 
-  /** A work goes out. */
+  /** Call before a load request. */
   beginLoad(state: Running) {
     this.isLoading = true;
     this.hasBegun = false;
@@ -22,12 +22,12 @@ export class ReceiverTracker {
     this.expected = state;
   }
 
-  /** The receiver has taken it, or refused. */
+  /** Call when the load request has succeeded. */
   endLoad() {
     this.isLoading = false;
   }
 
-  /** Whether the receiver has to be told to change to this state. */
+  /** Whether a command is needed to reach this state; if so, counts it as sent. */
   expect(state: Running): boolean {
     if (!this.expected && this.known === state) return false;
     this.expected = state;
@@ -35,7 +35,9 @@ export class ReceiverTracker {
     return true;
   }
 
-  /** What the receiver says counts again once it has done the last command, or refused it. */
+  /**
+   * Call with each command's response. Reports count again once the last command was carried out or refused.
+   */
   answer(isTaken: boolean) {
     this.unanswered -= 1;
     if (this.unanswered || this.isLoading) return;
@@ -45,14 +47,15 @@ export class ReceiverTracker {
   read({ state, hasFinished }: ReceiverStatus): Running | 'ended' | undefined {
     if (this.isLoading) return undefined;
     if (state === 'idle') {
-      // It stays idle, and says so again and again.
+      // An idle receiver repeats this report: the end must be returned only once.
       const hasEnded = this.hasBegun && hasFinished;
       this.hasBegun = false;
       return hasEnded ? 'ended' : undefined;
     }
     this.hasBegun = true;
     if (state === 'loading' || (this.expected && state !== this.expected)) return undefined;
-    // Before its answer that may be old: after two quick presses it stands as it did before them.
+    // A matching report may date from before two quick presses, so `expected` stays until all commands are
+    // answered.
     if (!this.unanswered) this.expected = undefined;
     this.known = state;
     return state;

@@ -8,7 +8,7 @@ import { setPaused } from '@/store/video-player';
 
 import { playReport } from './play-report';
 
-/** Out of sight the player goes on only where the work still shows: on a TV or in a small window of its own. */
+/** In the background the player pauses, unless the work still shows on a TV or in picture-in-picture. */
 export function useBackgroundRule(isSeenElsewhere: boolean) {
   const isSeen = useRef(isSeenElsewhere);
   useEffect(() => {
@@ -24,7 +24,8 @@ export function useBackgroundRule(isSeenElsewhere: boolean) {
         clearLockScreen();
         store.dispatch(setPaused(true));
       }
-      // The app may be closed from here on without a word.
+      // Saves a stop event in case the system ends the app in the background; repeatedly while the work plays
+      // on.
       playReport.keepStored(isSeen.current);
     });
     return () => subscription.remove();

@@ -17,7 +17,7 @@ import { playReport } from './play-report';
 import { receiverLink } from './receiver-link';
 import type { Playback } from './use-playback';
 
-/** Keeps a connected receiver at what the phone plays, and the phone at what the receiver does. */
+/** Syncs play state, position and volume between the phone's player and a connected receiver. */
 export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolean) {
   const dispatch = useAppDispatch();
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
@@ -35,11 +35,11 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
       start,
     });
     if (isTaken) {
-      // In the background Android draws nothing, so that the phone's own picture would never come.
+      // Android renders nothing in the background, so the phone's own `onLoad` would never fire.
       if (!isFilm && receiverLink.holds(mediaKey)) playback.onPictureLoad();
       return;
     }
-    // The work plays on the phone then.
+    // Falls back to playing on the phone.
     showShortToast(translate('alerts').oopsSomethingWrong);
     receiverLink.end();
     dispatch(setGoogleCastConnected(false));
@@ -47,7 +47,7 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
 
   const read = useEffectEvent((status: ReceiverStatus) => {
     const news = receiverLink.read(status);
-    // What it says of another work means nothing for this one.
+    // Ignores reports about another work.
     if (!news || !isCasting || !receiverLink.holds(mediaKey)) return;
     if (news === 'ended') {
       playback.endRound();
@@ -69,7 +69,7 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
       }),
     [dispatch],
   );
-  // The full screen of a preview takes the player away for a while; only an empty queue ends the connection.
+  // The player also unmounts while a preview is in full screen; only an empty queue ends the connection.
   useEffect(() => {
     receiverLink.hearPlayer();
     return () => {
@@ -78,7 +78,7 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
     };
   }, []);
 
-  // Before the next effect: what has yet to be sent starts as it should.
+  // Must run before the next effect, which sends new works with the current play state.
   useDidUpdate(() => {
     if (isCasting && receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
   }, [isRunning]);
@@ -100,7 +100,7 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
     setIsPictureInPicture(false);
   }, [isCasting, mediaKey, isShowable, setIsPictureInPicture]);
   useEffect(() => {
-    // A receiver that keeps its volume plays all the same.
+    // Some receivers refuse to change their volume; that is no reason to stop.
     if (isCasting) receiver.setVolume(isMuted ? 0 : 1).catch(() => undefined);
   }, [isCasting, isMuted]);
 

@@ -7,7 +7,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setFullscreen, setGesturesEnabled } from '@/store/video-player';
 
-/** While the work fills the screen, the phone's bars are away, it turns freely, and the sheet stays where it is. */
+/** In full screen: hides the system bars, unlocks the orientation and disables dragging the sheet. */
 export function useFullscreenLayout() {
   const dispatch = useAppDispatch();
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
@@ -21,7 +21,7 @@ export function useFullscreenLayout() {
     dispatch(setGesturesEnabled(false));
     unlockOrientation();
     turnOnFullLayout();
-    // Android brings its bars back while the app is away.
+    // Android shows its bars again after the app was in the background.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') turnOnFullLayout();
     });
@@ -29,7 +29,7 @@ export function useFullscreenLayout() {
       subscription.remove();
       turnOffFullLayout();
       dispatch(setGesturesEnabled(true));
-      // An art tour turns with the phone as well.
+      // The art tour keeps the orientation unlocked.
       if (NavigationService.getCurrentRoute()?.routeName !== 'ArtTour') setDefaultDeviceOrientation();
     };
   }, [isFullscreen, dispatch]);

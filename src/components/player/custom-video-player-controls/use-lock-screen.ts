@@ -11,7 +11,7 @@ import { setSoundTread } from '@/store/video-player';
 import { pause, play, step } from './player-commands';
 import type { Playback } from './use-playback';
 
-/** What plays shows on the phone's lock screen, and can be steered from there. A picture has only its neighbours. */
+/** Shows what plays on the lock screen, with its controls. For a picture these are only previous and next. */
 export function useLockScreen(artwork: Artwork, { isFilm, isCovered, duration, mediaKey, seek }: Playback) {
   const dispatch = useAppDispatch();
   const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
@@ -19,7 +19,7 @@ export function useLockScreen(artwork: Artwork, { isFilm, isCovered, duration, m
 
   useEffect(() => {
     if (isPaused) {
-      // The preview on a work's page may have taken it over.
+      // The preview on a work's page may own the lock screen now.
       if (store.getState().videoPlayer.soundTread === 'main') updateLockScreen({ paused: true });
       return;
     }

@@ -18,22 +18,22 @@ import { getPreviewFile, isVideoPreview } from '@/view-models/artwork-media';
 
 import { playReport } from './play-report';
 
-/** A picture plays like a film of this length, and gives way a moment later. In seconds. */
+/** Seconds that a picture is shown for, and the second at which the next work starts. */
 const PICTURE_LENGTH = 60;
 const PICTURE_END = 61;
 
 const readPlayer = () => store.getState().videoPlayer;
 
-/** Sites and models come packed, and a work in process has no file yet. */
+/** Websites and 3D models are zip files, and a work still in processing has no file yet. */
 const isShownByFile = (file: string) => file !== '' && !file.endsWith('.zip');
 
-/** The player closes when its work is still the one to play, or when there is none any more. */
+/** The unmount closes the player, rather than changing works, if the store still names this work or none. */
 function isClosing({ artwork, channel }: PlayingItem) {
   const { currentArtwork, currentChannel } = readPlayer();
   return !currentArtwork || (currentArtwork === artwork.id && currentChannel === (channel?.id ?? null));
 }
 
-/** Plays one work after the other: its time, its end, and what happens when it can't be played. */
+/** Playback of the queue's current work: loading, position, end, errors and retries. */
 export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | null>) {
   const dispatch = useAppDispatch();
   const { artwork } = item;
@@ -47,16 +47,16 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
   const [load, setLoad] = useState(start);
   const [time, setTime] = useState({ position: 0, duration: 0 });
   const [isPictureInPicture, setIsPictureInPicture] = useState(false);
-  /** The knob is held, or the film is on its way to where it was let go. */
+  /** The slider is being dragged, or the film hasn't finished seeking yet. */
   const isSeeking = useRef(false);
-  /** Works in a row that could not be played. */
+  /** Consecutive works that failed to load. */
   const failures = useRef(0);
 
   if (load.itemKey !== itemKey) {
     setLoad(start);
     setTime({ position: 0, duration: 0 });
   } else if (load.isBroken && !isPaused) {
-    // Pressing play tries again.
+    // Pressing play retries.
     setLoad({ ...start, attempt: load.attempt + 1 });
   }
 
@@ -96,7 +96,7 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     updateLockScreen({ elapsed: position });
   };
 
-  /** Nobody waits in front of a black player: the next work takes over, unless none of them can be played. */
+  /** Tries the second host, then skips to the next work; pauses once every work of the queue has failed. */
   const fail = () => {
     if (!load.isSecondHost && getCloudflareURL(file)) {
       setLoad({ ...load, isSecondHost: true });
@@ -112,14 +112,14 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     failures.current = 0;
     if (!paused) {
       dispatch(setPaused(true));
-      // The app itself says that there is no connection.
+      // Offline, the app already shows its own notice.
       if (isConnected !== false) showShortToast(translate('alerts').oopsSomethingWrong);
     }
     setLoad({ ...load, isBroken: true });
   };
 
   const isOn = !isPaused && !load.isBroken;
-  // A picture that is still on its way loses none of its time. A covered one gives way like any other.
+  // A picture's time starts once it has loaded. Covered pictures count down, too.
   usePictureTime(isOn && !isFilm && (load.isShown || !hasFile), () => {
     failures.current = 0;
     playReport.begin();
@@ -142,21 +142,21 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     isFilm,
     isRunning: isOn && !isCovered,
     isCovered,
-    /** What is covered here, or has nothing but its small picture, shows on no TV. */
+    /** Covered works, and those with a thumbnail only, are never sent to a TV. */
     isShowable: !isCovered && hasFile,
     isSeeking,
-    /** Undefined where nothing but the work's small picture can be shown. */
+    /** Undefined when only the thumbnail can be shown. */
     address: load.isBroken || !hasFile ? undefined : address,
-    /** It stands on the phone or on a receiver. */
+    /** The picture has loaded, here or on a receiver. */
     onPictureLoad: () =>
       setLoad((current) => (current.itemKey === itemKey ? { ...current, isShown: true } : current)),
-    /** A new one for each work and each attempt: what shows it starts anew. */
+    /** Changes with each work and each retry; as a React key it mounts the media anew. */
     mediaKey: `${itemKey} ${load.attempt}`,
     isPictureInPicture,
     setIsPictureInPicture,
     onLoad: (duration: number) => {
       setDuration(duration);
-      // Back from a TV, it goes on where it was there.
+      // After casting, continues at the receiver's position.
       const { position } = playReport.counters();
       if (position > 1) film.current?.seek(position);
     },
@@ -181,7 +181,7 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
 
 export type Playback = ReturnType<typeof usePlayback>;
 
-/** Calls every second while a picture plays. */
+/** Calls `tick` every second while a picture is shown. */
 function usePictureTime(isRunning: boolean, tick: () => void) {
   const latestTick = useRef(tick);
   useEffect(() => {

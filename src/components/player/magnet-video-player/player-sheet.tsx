@@ -37,10 +37,10 @@ import { useRememberPlayed } from './use-remember-played';
 import { useSheet } from './use-sheet';
 
 const ROOM_ABOVE_TABS = TAB_BAR_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;
-/** In line with the button beside it. */
+/** Vertically centred on the art tour's bar, like the button beside it. */
 const ROOM_IN_ART_TOUR = (ART_TOUR_BAR_HEIGHT - COLLAPSED_PLAYER_HEIGHT) / 2;
 
-/** A row above the tabs, a sheet with film and queue, or the film alone on the whole screen. */
+/** Three layouts: a row above the tabs, a sheet with film and queue, and the full screen. */
 export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: MagnetVideoPlayerProps) {
   const dispatch = useAppDispatch();
   const { height: windowHeight } = useWindowDimensions();
@@ -119,7 +119,8 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   if (!item) return null;
   const label = translate('videoPlayer').mobilePlayer;
   return (
-    // The region stays one: browsers make an element of its own for it, and the film would start anew with that.
+    // Always the same role here: the web renders another element for another role, which would remount the
+    // film.
     <View role="region" aria-label={label} style={[styles.window, hide && styles.hidden]}>
       <View
         ref={layer}
@@ -165,7 +166,7 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   );
 }
 
-/** A phone that is turned on its side shows the work alone, also one that keeps its screen upright elsewhere. */
+/** Turning a phone to landscape opens the full screen, even where the screen's orientation is locked. */
 function useFullscreenWhenTurned(isOpened: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -182,11 +183,11 @@ const styles = StyleSheet.create({
   window: {
     position: 'absolute',
     inset: 0,
-    // What lies below the edge must not scroll into view, which browsers do also where it is hidden.
+    // In browsers `hidden` still lets focus scroll the overflow into view; `clip` doesn't.
     overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
     pointerEvents: 'box-none',
   },
-  // Holds the focus only until people move on.
+  // Focused by code when the sheet opens: no outline needed.
   layer: { outlineStyle: 'solid', outlineWidth: 0 },
   hidden: { display: 'none' },
   sheet: { position: 'absolute', right: 0, pointerEvents: 'box-none' },

@@ -9,18 +9,21 @@ import { useAppDispatch } from '@/store/hooks';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import { BASED_ON, type QueueChannel } from '@/store/video-player';
 
-/** A card needs a picture and a number; whole channels would be stored anew with every work that plays. */
+/**
+ * Drops the channel's works: a card needs only a cover and a count, and this is stored with every work
+ * played.
+ */
 function lighten(channel: Channel): Channel {
   const artworks = getUnsortedChannelAWs(channel);
   return {
     ...withoutWorks(channel),
     cover: channel.cover?.path ? channel.cover : artworks[0] && { path: artworks[0].thumbnail_path },
-    // The queue may hold fewer by now.
+    // The queue may have lost some of its works.
     total_artworks: channel.total_artworks ?? artworks.length,
   };
 }
 
-/** Without the mark that works of others were moved into it. */
+/** Removes the mark that a channel's name gets in the queue when works of others are moved into it. */
 function asKnown({ basedOn, ...channel }: QueueChannel): Channel {
   return lighten(basedOn ? { ...channel, name: channel.name.replace(BASED_ON, '') } : channel);
 }
@@ -34,7 +37,7 @@ async function findHome({ artwork, channel }: PlayingItem): Promise<Channel | nu
   return channel && asKnown(channel);
 }
 
-/** Puts every work that starts to play into the lists of what was played last. */
+/** Adds every work that starts to play to the recently played. */
 export function useRememberPlayed(item: PlayingItem | null) {
   const dispatch = useAppDispatch();
   const key = item && keyOfItem(item);

@@ -7,12 +7,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setAnimationInColapsedPosition, setCollapsed, setFullscreen } from '@/store/video-player';
 
 const SETTLE = { duration: 300 };
-/** Points a second; a quicker drag goes all the way in its direction. */
+/** Points per second. Faster drags open or close the sheet whatever its position. */
 const FLING = 500;
 
 /**
- * Moves the sheet between its two places, 0 collapsed and 1 open, by drags and by what the store says. `travel` is
- * the distance between them.
+ * Animates the sheet between 0 (collapsed) and 1 (open), on drags and on changes of `collapsed` in the store.
+ * `travel` is the distance in points.
  */
 export function useSheet(position: SharedValue<number>, travel: number, canDrag: boolean) {
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export function useSheet(position: SharedValue<number>, travel: number, canDrag:
   useEffect(() => {
     const place = isCollapsed ? 0 : 1;
     if (position.get() !== place) moveTo(place);
-    // Nothing to wait for: an end that is told later could undo what the person wants by then.
+    // Already there: no animation, whose late callback could undo a newer change.
     else if (isCollapsed) dispatch(setAnimationInColapsedPosition(true));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a new wish moves the sheet
   }, [isCollapsed]);

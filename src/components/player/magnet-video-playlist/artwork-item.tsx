@@ -26,11 +26,11 @@ interface ArtworkItemProps {
   artwork: QueuedArtwork;
   /** Null for a loose artwork. */
   channelID: QueueEntry['channelID'];
-  /** It plays now: it stays where it is. */
+  /** Plays now, so it can't be moved or removed. */
   isCurrent: boolean;
   isChecked: boolean;
   isLeaving: boolean;
-  /** Nothing can be ticked or moved; a button opens the menu. */
+  /** No selecting or moving; a button opens the menu. */
   isSimple: boolean;
   isLocked: boolean;
   clock?: 'clock-1-' | 'clock-1-off';
@@ -40,8 +40,8 @@ interface ArtworkItemProps {
 }
 
 /**
- * One work of a queue. Every edit of a queue makes new rows of it, so this takes what outlives them, and draws anew only
- * when something about the work has changed.
+ * One work of a queue. Takes only props that survive an edit of the queue, which recreates all rows: `memo`
+ * then skips unchanged ones.
  */
 export const ArtworkItem = memo(function ArtworkItem({
   artwork,

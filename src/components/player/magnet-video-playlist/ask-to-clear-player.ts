@@ -7,10 +7,10 @@ import { store } from '@/store/store';
 import { clearVideoPlayer, setCollapsed } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-/** The sheet closes before its queue empties. */
+/** The queue is emptied once the sheet has closed. */
 const CLOSING_MS = 300;
 
-/** Empties the player inside the app, which then goes away. */
+/** Asks, then clears the queue, which unmounts the player. */
 export function askToClearPlayer() {
   logPlayerAction(PLAYER_ACTIONS.CLOSE);
   const texts = translate('videoPlayer');

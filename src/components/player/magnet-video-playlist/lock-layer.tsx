@@ -4,7 +4,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
-/** Over what can't be played while a TV follows its schedule. */
+/** Covers works that can't be played while a TV follows its schedule; a press says why. */
 export function LockLayer() {
   const { colors } = useAppearance();
   const reason = translate('alerts').cannotSwitchContent;

@@ -23,7 +23,7 @@ import type { ArtworkRow } from './queue-rows';
 interface MagnetVideoArtworksArrayActionsProps {
   selected: ArtworkRow[];
   isPlaying: (row: ArtworkRow) => boolean;
-  /** Absent where one of them has to stay. */
+  /** Absent when one of them can't be removed. */
   onRemove?: (rows: ArtworkRow[]) => void;
   onMenu: (row: ArtworkRow) => void;
   onClear: () => void;
@@ -31,7 +31,7 @@ interface MagnetVideoArtworksArrayActionsProps {
 
 const HEIGHT = 80;
 
-/** What can be done with all ticked works at once. It opens with the first tick. */
+/** Actions for all selected works. Shown while anything is selected. */
 export function MagnetVideoArtworksArrayActions({
   selected,
   isPlaying,
@@ -65,7 +65,7 @@ export function MagnetVideoArtworksArrayActions({
     onClear();
   };
 
-  // The types know the phones' properties only.
+  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
   const reach = { inert: !isOpen };
   return (
     <>

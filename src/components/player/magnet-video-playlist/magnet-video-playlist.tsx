@@ -56,7 +56,7 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
   };
   const fade = useAnimatedStyle(() => ({ opacity: animationNode.get() }));
 
-  // The types know the phones' properties only.
+  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
   const reach = { inert: !isOpened };
   return (
     <Animated.View {...reach} aria-hidden={!isOpened} style={[styles.panel, fade]}>
@@ -86,7 +86,7 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
   );
 }
 
-/** What plays, with its menu; it stays above the list. */
+/** Title of the current work, with its menu; doesn't scroll with the list. */
 function PlayingNames({ artwork, onMenu }: { artwork: Artwork; onMenu: () => void }) {
   const [styles, , colors] = useStyles(createStyles);
   const year = artwork.creation_date?.split('/')[1];
@@ -185,7 +185,7 @@ const createStyles = (colors: ThemeColors) =>
       flexDirection: 'row',
       justifyContent: 'space-evenly',
       paddingTop: PLAYER_MARGIN_HEIGHT,
-      // The button that lies over the list's end.
+      // Room for the button that floats over the list's end.
       paddingBottom: 120,
     },
     footerButton: { alignItems: 'center', gap: 6 },

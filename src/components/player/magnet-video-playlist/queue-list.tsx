@@ -28,7 +28,10 @@ import { SectionHeader, sectionName } from './section-header';
 import { useQueueRemoval } from './use-queue-removal';
 import { useQueueSelection } from './use-queue-selection';
 
-/** A dropped row glides to its place before `onReorder` tells of it; one that stays tells nothing. */
+/**
+ * Ends the drag if `onReorder` hasn't by then: it follows the drop animation, but isn't called for a row that
+ * stays in place.
+ */
 const SETTLING_MS = 400;
 
 export interface QueueListProps {
@@ -36,23 +39,23 @@ export interface QueueListProps {
   /** What plays now. */
   current: QueueEntry | null;
   onPlay: (entry: QueueEntry) => void;
-  /** After the person has confirmed it. */
+  /** Called after the person has confirmed. */
   onRemove: (entries: QueueEntry[]) => void;
-  /** `original` is the queue that the person saw: it may have changed while the finger was down. */
+  /** `original` is the queue as shown during the drag: it may have changed since. */
   onReorder: (queue: Queue, original: Queue) => void;
-  /** Offered by the menus, where there is one. */
+  /** Adds "clear queue" to the menus. */
   onClearQueue?: () => void;
   /** The queue of a TV app. */
   isTV?: boolean;
   schedule?: QueueSchedule;
-  /** Nothing can be ticked or moved. */
+  /** Disables selecting and moving. */
   isSimple?: boolean;
-  /** Stays above the list, and can open the menu of what plays. */
+  /** Rendered above the list, doesn't scroll; `openMenu` opens the current work's menu. */
   renderTop?: (openMenu: () => void) => ReactNode;
   header?: ReactElement | null;
   footer?: ReactElement | null;
   empty?: ReactElement | null;
-  /** Lies over the end of the list while nothing is ticked. */
+  /** Floats over the list's end while nothing is selected. */
   floating?: ReactElement | null;
   isRefreshing?: boolean;
   onRefresh?: () => void;
@@ -60,7 +63,7 @@ export interface QueueListProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A play queue: its works can be played, ticked, moved and removed. Where it is kept is the caller's business. */
+/** A play queue whose works can be played, selected, moved and removed. The caller stores the changes. */
 export function QueueList({
   queue,
   current,
@@ -83,7 +86,7 @@ export function QueueList({
 }: QueueListProps) {
   const [{ rows, source }, setShown] = useState(() => ({ rows: toQueueRows(queue), source: queue }));
   const [isDragged, setIsDragged] = useState(false);
-  // Nothing may move under the finger: the list tells only the places of what was dragged.
+  // No updates during a drag: `onReorder` reports indexes only, which must match `rows`.
   if (source !== queue && !isDragged) setShown({ rows: toQueueRows(queue), source: queue });
   const [headerHeight, setHeaderHeight] = useState(0);
   const places = layOutRows(rows, headerHeight);
@@ -112,7 +115,7 @@ export function QueueList({
     const next = isRefused ? undefined : reorderQueue(rows, from, to, { isTV });
     if (isRefused) showShortToast(translate('alerts').cannotMoveArtwork);
     if (!next) {
-      // The list shows the drop already; only another array puts the row back.
+      // The list has already moved the row; a new array resets it.
       setShown({ rows: [...rows], source });
       return;
     }

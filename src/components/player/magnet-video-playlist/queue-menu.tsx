@@ -9,7 +9,9 @@ import { entryOf, isArtworkRow, type QueueRow } from './queue-rows';
 import { sectionName } from './section-header';
 import type { QueueSelection } from './use-queue-selection';
 
-/** Where it was opened: on the row, above the list for what plays, or for the one ticked work. */
+/**
+ * Opened from the row, from the current work's title above the list, or from the bar for one selected work.
+ */
 export type MenuPlace = 'row' | 'top' | 'ticked';
 
 interface QueueMenuProps {
@@ -20,12 +22,12 @@ interface QueueMenuProps {
   isTV: boolean;
   isSimple: boolean;
   selection: QueueSelection;
-  /** Absent for what has to stay. */
+  /** Absent when it can't be removed. */
   onRemove?: (entries: QueueEntry[], isSeveral?: boolean) => void;
   onClearQueue?: () => void;
 }
 
-/** What can be done with one work of a queue, or with one of its sections. */
+/** Menu of one work of a queue, or of one section. */
 export function QueueMenu({
   row,
   place,
@@ -43,7 +45,8 @@ export function QueueMenu({
     if (isOpen && !isTV) onClose();
   });
   useEffect(() => {
-    // A page that a notice or a link opens closes the player, and would stay hidden below its menu.
+    // A notification or a link can open a page, which collapses the player; an open menu would cover that
+    // page.
     if (!isPlayerOpen) closeNow();
   }, [isPlayerOpen]);
   const common = {
@@ -63,7 +66,7 @@ export function QueueMenu({
         chInfo={channel ?? undefined}
         aaTVPlayer={isTV}
         toggleSectionArtworks={place === 'top' && !channel ? undefined : common.toggleSectionArtworks}
-        // Beside the menu for ticked works stands a button that removes them.
+        // The bar for selected works has its own remove button.
         removeArtworkFromQueue={place === 'row' && onRemove ? () => onRemove([entryOf(row)]) : undefined}
       />
     );

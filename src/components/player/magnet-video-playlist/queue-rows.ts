@@ -4,7 +4,7 @@ import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/store/vid
 
 interface Row {
   key: string;
-  /** The channel whose part of the queue this is; null among the loose artworks. */
+  /** Null for single artworks, which were added without a channel. */
   channel: QueueChannel | null;
 }
 
@@ -50,13 +50,16 @@ function sectionRows(channel: QueueChannel | null, artworks: QueuedArtwork[]): Q
   ];
 }
 
-/** The queue as one list: a heading for the loose artworks and for each channel, followed by its works. */
+/** Flattens the queue: a heading, then its works, for the single artworks and for each channel. */
 export const toQueueRows = ({ artworks, channels }: Queue): QueueRow[] => [
   ...(artworks.length ? sectionRows(null, artworks) : []),
   ...channels.flatMap((channel) => sectionRows(channel, getUnsortedChannelAWs(channel))),
 ];
 
-/** Where every row lies, so that a list of thousands can jump without laying out what it passes. */
+/**
+ * Offsets for `getItemLayout`, so that a list of thousands can scroll to a row without rendering those before
+ * it.
+ */
 export function layOutRows(rows: QueueRow[], headerHeight: number) {
   let end = headerHeight;
   return rows.map(({ kind }, index) => {
@@ -66,6 +69,6 @@ export function layOutRows(rows: QueueRow[], headerHeight: number) {
   });
 }
 
-/** One work may stand in several parts of the queue. */
+/** Compares the channel, too: the same work may be in several. */
 export const isPlaying = ({ artwork, channel }: ArtworkRow, current: QueueEntry | null) =>
   artwork.id === current?.id && (channel?.id ?? null) === (current.channelID ?? null);

@@ -10,13 +10,13 @@ import {
 import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
 
 interface Options {
-  /** A channel on a TV keeps its name when works of others come in. */
+  /** On a TV a channel keeps its name when other works are moved into it. */
   isTV?: boolean;
 }
 
 const homeOf = (channel: QueueChannel | null) => channel?.id ?? 'custom';
 
-/** Remembers where the artwork comes from, until it goes back there. */
+/** Keeps `originalChannelID` until the artwork is moved back there. */
 function moveTo(channel: QueueChannel | null, { artwork, channel: source }: ArtworkRow): QueuedArtwork {
   const { originalChannelID = homeOf(source), channelID, ...rest } = artwork;
   return {
@@ -32,8 +32,8 @@ const receive = (channel: QueueChannel, isTV: boolean): QueueChannel =>
     : { ...channel, basedOn: true, name: isTV ? channel.name : BASED_ON + channel.name };
 
 /**
- * The queue after a row was dragged from one place of the list to another, and where its artwork is now: it belongs
- * to the part of the queue that it lands in. Undefined when nothing changes.
+ * The queue after a row was dragged, and the artwork's new entry: it joins the channel that it was dropped
+ * in. Undefined when nothing changes.
  */
 export function reorderQueue(
   rows: QueueRow[],
@@ -45,7 +45,7 @@ export function reorderQueue(
   if (to === from || to <= 0 || !isArtworkRow(moved)) return undefined;
 
   const others = rows.filter((row) => row !== moved);
-  // Above it stands a row of the part that it has landed in, the heading if no other.
+  // The row above, at least a heading, tells which channel it was dropped in.
   const target = others[to - 1].channel;
   const isCrossing = target?.id !== moved.channel?.id;
   const landed = isCrossing ? moveTo(target, moved) : moved.artwork;

@@ -6,15 +6,15 @@ import { systemAlert } from '@/platform/system-alert';
 import type { QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-/** How long a row takes to close. */
+/** Duration of a row's closing animation. */
 export const LEAVING_MS = 250;
 
 const NOTHING: ReadonlySet<string> = new Set();
 
-/** Asks before works leave the queue, and lets their rows close first. What plays stays. */
+/** Asks for confirmation, animates the rows out, then calls `remove`. The current work is never removed. */
 export function useQueueRemoval(current: QueueEntry | null, remove: (entries: QueueEntry[]) => void) {
   const [leaving, setLeaving] = useState(NOTHING);
-  // The queue plays on behind the question.
+  // Another work may have started by the time people confirm.
   const playing = useRef(current);
   useEffect(() => {
     playing.current = current;

@@ -10,10 +10,10 @@ import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
 
 const NOTHING: ReadonlySet<string> = new Set();
 
-/** The ticked works of a queue. */
+/** The selected works of a queue. */
 export function useQueueSelection(rows: QueueRow[]) {
   const [keys, setKeys] = useState(NOTHING);
-  // Every row holds `toggle`: it must stay the same function, or each tick would draw them all.
+  // Read through a ref, so that `toggle` stays the same function: else each selection would render every row.
   const latest = useRef(keys);
   useEffect(() => {
     latest.current = keys;
@@ -32,7 +32,7 @@ export function useQueueSelection(rows: QueueRow[]) {
       setKeys(next);
       logSelectArtworks(ARTWORK_ACTIONS.MANUAL, next.size);
     },
-    /** Without an id, the loose works. */
+    /** Without an id, selects the works that have no channel. */
     addSection: (channelID?: Channel['id']) => {
       const section = works.filter(({ channel }) => channel?.id === channelID);
       add(section);
@@ -40,7 +40,7 @@ export function useQueueSelection(rows: QueueRow[]) {
     },
     addAll: () => add(works),
     clear: () => setKeys(NOTHING),
-    /** A work that was moved has another key, and stays ticked. */
+    /** Moving a work changes its key: keeps it selected. */
     follow: (from: string, to: string) => {
       if (keys.has(from)) setKeys(new Set([...keys].map((key) => (key === from ? to : key))));
     },

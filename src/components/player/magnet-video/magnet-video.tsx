@@ -26,7 +26,7 @@ import {
 import { RowArrow } from './row-arrow';
 import { RowInfo } from './row-info';
 
-/** Of the window's height that the film takes at most: the queue needs room, too. */
+/** Largest part of the window's height for the film, to leave room for the queue. */
 const MAX_PART_OF_HEIGHT = 0.35;
 
 interface MagnetVideoProps {
@@ -34,13 +34,16 @@ interface MagnetVideoProps {
   /** How far the sheet is open, from 0 to 1. */
   animationNode: SharedValue<number>;
   isVideoOpened: boolean;
-  /** Of the collapsed row: whole, half as wide, or only an arrow. */
+  /** Width of the collapsed row: full, half, or only an arrow. */
   form: 'full' | 'half' | 'arrow';
   onPress: () => void;
   onCollapseToArrow: () => void;
 }
 
-/** What plays: a small picture in a row above the tabs, which grows to the width of the sheet as that opens. */
+/**
+ * The current work: a small picture in the collapsed row, which grows to the sheet's width as the sheet
+ * opens.
+ */
 export function MagnetVideo({
   item,
   animationNode,

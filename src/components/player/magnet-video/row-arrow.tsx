@@ -11,9 +11,9 @@ import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
 interface RowArrowProps {
-  /** Where it moves the row's edge: aside, or back into view. */
+  /** `right` moves the row aside, `left` brings it back. */
   direction: 'left' | 'right';
-  /** It makes room as the sheet opens. */
+  /** Shrinks as the sheet opens. */
   animationNode?: SharedValue<number>;
   onPress: () => void;
 }

@@ -26,9 +26,9 @@ import { isVideoPreview } from '@/view-models/artwork-media';
 
 interface RowInfoProps {
   item: PlayingItem;
-  /** It fades as the sheet opens. */
+  /** Fades out as the sheet opens. */
   animationNode: SharedValue<number>;
-  /** There is room for the words only. */
+  /** Half width: texts only, no buttons. */
   isHalf: boolean;
   onPress: () => void;
 }
@@ -64,7 +64,7 @@ export function RowInfo({ item, animationNode, isHalf, onPress }: RowInfoProps) 
   );
 }
 
-/** To the person's displays, or, while there are none, to the ways of getting art onto a screen. */
+/** Opens the person's displays or, without any, the ways to connect one. */
 function DisplaysButton({ item }: { item: PlayingItem }) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const count = useAppSelector(({ remote }) => getAllConnectedDevices(remote.devices).length);
@@ -109,7 +109,7 @@ function DisplaysButton({ item }: { item: PlayingItem }) {
   );
 }
 
-/** A picture has nothing to pause: it only asks to be started. */
+/** A picture can be started, but not paused. */
 function PlayButton({ isFilm }: { isFilm: boolean }) {
   const dispatch = useAppDispatch();
   const [styles, accentColor, colors] = useStyles(createStyles);
