@@ -10,14 +10,14 @@ import { BASE_COLORS } from '@/theme/colors';
 import { isIOS } from '@/theme/metrics';
 
 interface ArtTourHintsProps {
-  /** Whether a work shows that one can look at closer. The hint comes at its time or never. */
+  /** Whether the current work can be zoomed; if not when the zoom hint is due, the hint is skipped. */
   withZoomHint?: boolean;
   scrollHintText?: string;
 }
 
 const Background = () => isIOS && <BlurView tint="dark" intensity={40} style={StyleSheet.absoluteFill} />;
 
-/** Shows once how to move on and then how to look closer, over a pager that works meanwhile. */
+/** Hints on how to scroll and then how to zoom, each shown once. The pager below stays usable. */
 export function ArtTourHints({
   withZoomHint = true,
   scrollHintText = translate('artTour').scrollHint,

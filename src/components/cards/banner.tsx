@@ -19,18 +19,18 @@ const SIDE_MARGINS = 40;
 
 interface BannerProps {
   data: BannerEntry;
-  /** The back button's text in the page that the banner opens. */
+  /** Label of the back button on the page that opens. */
   from?: string;
-  /** In place of the banner's own way. */
+  /** Replaces the banner's own action. */
   onPress?: () => void;
   containerStyles?: StyleProp<ViewStyle>;
-  /** The part of the available width that the card takes. */
+  /** Fraction of the available width. */
   bannerWidthScale?: number;
-  /** Only for a banner that is a picture. */
+  /** Shows a loading indicator, on banners with a picture only. */
   loading?: boolean;
 }
 
-/** The wide guide card of the published files: a picture, or an icon with a few words. */
+/** A banner from the published layout: a picture, or an icon with a text. */
 export function Banner({
   data,
   from,

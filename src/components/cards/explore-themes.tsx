@@ -13,7 +13,7 @@ import { LANGUAGE, translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import { BASE_COLORS } from '@/theme/colors';
 
-/** What the page of a theme is opened with. */
+/** Route params of a theme's page. */
 export const toThemeParams = (theme: ArtTheme, from?: string) => ({
   headerTitle: theme.name,
   backButton: translate('tabs').discover,
@@ -22,17 +22,17 @@ export const toThemeParams = (theme: ArtTheme, from?: string) => ({
 });
 
 interface ExploreThemesProps {
-  /** Home's section. */
+  /** The section in Home's published layout. */
   data?: DiscoverLayoutItem;
   selectedThemeID?: ArtTheme['id'];
   style?: StyleProp<ViewStyle>;
-  /** Without it a theme opens its own page. */
+  /** Defaults to opening the theme's page. */
   onPress?: (theme: ArtTheme) => void;
 }
 
 const openTheme = (theme: ArtTheme) => NavigationService.push('SearchResultByTheme', toThemeParams(theme));
 
-/** Every theme of art as a small chip. */
+/** All themes of art as small chips. */
 export function ExploreThemes({ data, selectedThemeID, style, onPress = openTheme }: ExploreThemesProps) {
   const { colors } = useAppearance();
   const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);

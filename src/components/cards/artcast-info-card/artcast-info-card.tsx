@@ -31,7 +31,10 @@ import { INFO_CARD_RADIUS } from './skeleton-artcast-info-card';
 
 const origin = ANALYTICS_ORIGINS.CHEF_RECOMMENDATION_CARD;
 
-/** The first artcasts lie above the tabs, which hold the tour: they move in below it, to be there afterwards. */
+/**
+ * At sign-up the recommendations lie above the tabs, which hold the art tour. Opens them inside the tabs first, so
+ * that the tour's back button leads to them.
+ */
 function openTagAsNewcomer(tag: string) {
   NavigationService.navigate('ArtcastsRecommendation', { fromSignup: true });
   openArtTourWithTag(tag);
@@ -39,24 +42,24 @@ function openTagAsNewcomer(tag: string) {
 
 interface ArtcastInfoCardProps {
   data: Channel;
-  /** The list that the card stands in: its tour leads through all of them. */
+  /** The list that the card is in; the art tour goes through all of it. */
   channels: Channel[];
-  /** A newcomer looks around, and can only play the artcast or follow a tag. */
+  /** During sign-up only playing the artcast and opening a tag work. */
   fromSignup?: boolean;
-  /** More of the picture and fewer words; the tour leads on through the featured artcasts. */
+  /** Less text, more of the picture; the tour goes through the featured artcasts. */
   isCarouselDesign?: boolean;
   isFirstItem?: boolean;
-  /** The person sees the card now. */
+  /** The card is in the viewport. */
   isViewable?: boolean;
-  /** Of the works, in milliseconds. */
+  /** Milliseconds between the works. */
   autoScrollInterval?: number;
-  /** As wide as its place when absent, up to a limit. */
+  /** Without it the card fills its parent, up to a maximum width. */
   cardWidth?: number;
   containerStyles?: StyleProp<ViewStyle>;
   onCardLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** An artcast as a large card: what it is about, its works, and the way to a screen. */
+/** An artcast as a large card, with its description, its works and a button to play it on a display. */
 export function ArtcastInfoCard({
   data,
   channels,
@@ -165,7 +168,7 @@ export function ArtcastInfoCard({
   );
 }
 
-/** Lists bring a few works of each artcast, so its own total counts. */
+/** List responses hold only a few works of each artcast, hence `total_artworks`. */
 function Counter({ data, held }: { data: Channel; held: number }) {
   const texts = translate('subtitles');
   const count = Math.max(held, data.total_artworks ?? 0);
@@ -197,12 +200,12 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     minHeight: vs(72),
     paddingLeft: hs(20),
-    // Clear of the menu.
+    // Room for the menu button.
     paddingRight: hs(50),
     pointerEvents: 'none',
   },
   name: { fontFamily: FONTS.bold, fontSize: vs(30), lineHeight: vs(32), color: BASE_COLORS.whiteText },
-  // Cards of one list are equally high, whatever is said of the artcast.
+  // Fixed heights, so that all cards of a list are equally high.
   tags: { height: vs(28), marginTop: vs(12), pointerEvents: 'box-none' },
   tagsContent: { paddingHorizontal: hs(20) },
   description: {

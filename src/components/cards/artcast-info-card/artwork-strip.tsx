@@ -17,12 +17,12 @@ import { getArtworkImage } from '@/view-models/artwork-media';
 
 const SEPARATOR_WIDTH = hs(12);
 const STEP = MAX_CHIEF_ARTWORK_CARD_WIDTH + SEPARATOR_WIDTH;
-/** Beyond the ones that people have come to. */
+/** Number of works rendered ahead of the scroll position. */
 const READY_AHEAD = 3;
 
 interface WorkProps {
   data: Artwork;
-  /** A newcomer only looks. */
+  /** Disables pressing and saving, during sign-up. */
   isStill: boolean;
   onPress: () => void;
 }
@@ -59,14 +59,17 @@ function Work({ data, isStill, onPress }: WorkProps) {
 
 interface ArtworkStripProps {
   artworks: Artwork[];
-  /** It moves only then. */
+  /** Scrolls by itself only while visible. */
   isViewable: boolean;
   autoScrollInterval: number;
   isStill: boolean;
   onPress: (artwork: Artwork, index: number) => void;
 }
 
-/** An artcast's works in a row that moves on by itself. Not a list: it stands in lists that scroll the same way. */
+/**
+ * An artcast's works, scrolling by themselves. Not a `FlatList`: those can't be nested in lists that scroll the same
+ * way.
+ */
 export function ArtworkStrip({
   artworks,
   isViewable,

@@ -16,7 +16,7 @@ export const ARTIST_CARD_WIDTH = 125;
 
 interface ArtistRoundCardProps {
   member: Member;
-  /** The label of the way back. */
+  /** Label of the back button on the page that opens. */
   from?: string;
   /** For analytics. */
   origin?: string;

@@ -24,7 +24,7 @@ const TEXT_MARGIN = 4;
 
 const MemberMenu = lazyDialog(async () => (await import('@/components/menus/member-popup')).MemberPopup);
 
-/** Staff also see how the member stands with the service. */
+/** Staff also see whether the member is visible and featured. */
 function getLabels(member: Member, isStaff: boolean): LabelChip[] {
   const texts = translate('labels');
   const role = getUserRole(member.organization_type, member.organization_type_other, member.titles);
@@ -39,7 +39,7 @@ function getLabels(member: Member, isStaff: boolean): LabelChip[] {
 interface ArtistSquareCardProps {
   member: Member;
   width: number;
-  /** The label of the way back. */
+  /** Label of the back button on the page that opens. */
   from: string;
   /** For analytics. */
   origin: string;
@@ -75,7 +75,7 @@ export function ArtistSquareCard({ member, width, from, origin }: ArtistSquareCa
         </View>
       </PressableOpacity>
       <Labels isChannel labels={getLabels(member, isStaff)} contentContainerStyle={styles.labels} />
-      {/* Stands beside the round picture, on the screen's own ground. */}
+      {/* Lies on the screen's background, not on the round picture. */}
       <MoreButton name={display_name} color={colors.icon} onPress={toggleMenu} style={styles.more} />
       <MemberMenu data={member} isOpen={isMenuOpen} onClose={() => setIsMenuOpen(false)} />
     </View>
@@ -85,7 +85,7 @@ export function ArtistSquareCard({ member, width, from, origin }: ArtistSquareCa
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     photo: { borderWidth: 1, borderColor: colors.strokeColor, backgroundColor: colors.imageBackground },
-    // Not the text's own height: browsers would show what its last line cuts off.
+    // Fixed height: browsers would otherwise show part of the line that is cut off.
     texts: { height: TEXT_HEIGHT, marginTop: TEXT_MARGIN },
     name: {
       fontFamily: FONTS.medium,

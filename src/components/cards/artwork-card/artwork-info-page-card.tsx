@@ -25,19 +25,21 @@ import { type ArtworkListPlace, openListedArtwork } from './open-listed-artwork'
 const TEXT_MARGIN = vs(10);
 const TEXT_HEIGHT = PixelRatio.getFontScale() * 50;
 
-/** Width to height of the picture. A card is `width / CARD_ASPECT_RATIO + BOTTOM_CONTAINER_HEIGHT` high. */
+/**
+ * Width divided by height of the picture. The card's height is `width / CARD_ASPECT_RATIO + BOTTOM_CONTAINER_HEIGHT`.
+ */
 export const CARD_ASPECT_RATIO = 1.6;
-/** The texts below the picture. */
+/** Height of the texts below the picture. */
 export const BOTTOM_CONTAINER_HEIGHT = TEXT_HEIGHT + TEXT_MARGIN;
 
 export interface ArtworkInfoPageCardProps extends ArtworkListPlace {
   artwork: Artwork;
-  /** The one card of the list whose film plays. */
+  /** Plays the film. Only one card of a list does. */
   isCurrent?: boolean;
   /** Marks hidden works of others. */
   showHiddenLabel?: boolean;
   isUserAuthorized?: boolean;
-  /** The card grows no wider. */
+  /** Maximum width. */
   columnWidth?: number;
   containerStyles?: StyleProp<ViewStyle>;
 }
@@ -86,7 +88,7 @@ export function ArtworkInfoPageCard({
         </View>
       </PressableOpacity>
       <View style={styles.controls}>
-        {/* The chips also tell whether the work is saved: the key has them read anew. */}
+        {/* One of the labels shows whether the work is saved; the key remounts them when that changes. */}
         {!isCovered && <CardLabels key={`${isSaved}`} artwork={artwork} showHiddenLabel={showHiddenLabel} />}
         <CardActions
           awInfo={artwork}

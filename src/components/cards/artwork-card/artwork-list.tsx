@@ -11,15 +11,15 @@ import type { ArtworkListPlace } from './open-listed-artwork';
 type OwnProps = 'renderItem' | 'getKey' | 'numberOfColumns' | 'isMasonry' | 'viewability';
 
 interface ArtworkListProps extends Omit<PagedListProps<Artwork>, OwnProps> {
-  /** What a press on a work hands on, beside the list itself. */
+  /** Passed to the page that a press on a work opens, along with the list itself. */
   place: Omit<ArtworkListPlace, 'artworks' | 'index'>;
   /** Marks hidden works of others. */
   showHiddenLabel?: boolean;
-  /** That the columns aim at. */
+  /** Preferred column width. */
   cardWidth?: number;
-  /** For lists that nobody leafs through, such as what a search found in one that the store holds. */
+  /** Opens works without the pager, e.g. for search results in a list that the store holds. */
   opensAlone?: boolean;
-  /** No film plays, also where a card is in view. */
+  /** Plays no films. */
   isStill?: boolean;
 }
 
@@ -35,7 +35,7 @@ export function ArtworkList({
   const { width } = useDebouncedWindowDimensions();
   const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, cardWidth);
   const { currentIndex, viewabilityProps } = usePlayingCard();
-  // People leaf through what can be shown.
+  // The pager gets only the works that have finished processing.
   const ready = list.paging.items.filter(({ status }) => !isProcessing(status));
   const places = new Map(ready.map(({ id }, index) => [id, index]));
 

@@ -9,16 +9,16 @@ import { getPreviewFile } from '@/view-models/artwork-media';
 
 import { DurationFrame } from './duration-frame';
 
-/** Titles and black openings lie behind a film by then. */
+/** Skips titles and black openings. */
 const startOf = (duration: number) => 0.2 * duration;
 
 interface CardMediaProps {
   artwork: Artwork;
-  /** Films run in place of their picture. */
+  /** Plays a film instead of showing its picture. */
   isPlaying: boolean;
 }
 
-/** The picture of a work in a vertical list, which comes alive when the list says so. */
+/** The picture of a work in a vertical list, or its film while `isPlaying`. */
 export function CardMedia({ artwork, isPlaying }: CardMediaProps) {
   const isFocused = useIsFocused();
   const { image, isRotated, isPortrait, hasCover, isVideoPreview } = formatArtwork(artwork);
@@ -53,8 +53,8 @@ export function CardMedia({ artwork, isPlaying }: CardMediaProps) {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  // Beside the button that saves the work; labels can reach down to the other corner. Upright works leave the card's own
-  // bright ground free there.
+  // Left of the save button: the labels may reach into the other bottom corner. Dark behind the text, since upright
+  // works leave the card's bright background free there.
   duration: {
     position: 'absolute',
     right: 64,

@@ -5,9 +5,8 @@ import { Text } from '@/components/basics/text/text';
 import { BASE_COLORS } from '@/theme/colors';
 
 interface DurationFrameProps {
-  /** "03:20"; stills have none, and then nothing shows. */
+  /** Such as "03:20". Undefined for pictures: renders nothing. */
   duration?: string;
-  /** Places it. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -26,17 +26,17 @@ import { ARTWORK_CARD } from './card-size';
 import { type ArtworkPlace, openArtwork } from './open-artwork';
 
 interface OwnProps extends ArtworkPlace {
-  /** Takes the place of opening the work. */
+  /** Called instead of opening the work. */
   onPress?: () => void;
   artTour?: boolean;
-  /** Marks the work that is open already. */
+  /** Highlights the work that is open already. */
   selectedArtwork?: boolean;
   showEditorsPickIcon?: boolean;
   isUserAuthorized?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** The work's own fields lie beside the props: `<HorizontalSquareCard {...artwork} from="Home" />`. */
+/** The artwork's fields are props, too: `<HorizontalSquareCard {...artwork} from="Home" />`. */
 export type HorizontalSquareCardProps = OwnProps & Artwork;
 
 /** A work in a horizontal carousel. */
@@ -56,7 +56,7 @@ export function HorizontalSquareCard({
 }: HorizontalSquareCardProps) {
   const [styles] = useStyles(createStyles);
   const [isPopupOpen, setIsPopupOpen] = useState(false);
-  // Lists hand a card on to another work, whose picture may well load.
+  // List rows are recycled for other works, so a failure counts only for this work.
   const [hasFailed, setHasFailed] = useFailure(artwork.id);
 
   const { title, artist, image, restricted, isRotated, hasCover } = formatArtwork(artwork);

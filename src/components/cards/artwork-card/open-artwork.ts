@@ -9,10 +9,10 @@ import { translate } from '@/strings/translate';
 import { isProcessing } from '@/view-models/artwork-media';
 
 export interface ArtworkPlace {
-  /** The list that the work stands in: people leaf through it from the work on. */
+  /** The list that the work is in, to page through it. */
   artworks?: Artwork[];
   channel?: Channel;
-  /** The label of the way back. */
+  /** Label of the back button on the page that opens. */
   from?: string;
   /** A value of `APP_CONTEXTS`. */
   context?: string;
@@ -20,7 +20,7 @@ export interface ArtworkPlace {
   origin?: string;
 }
 
-/** Opens a work, in the carousel of its list when it has one. */
+/** Opens a work, in the pager if it comes from a list. */
 export function openArtwork(artwork: Artwork, { artworks, channel, from, context, origin }: ArtworkPlace) {
   if (context === APP_CONTEXTS.MY_AREA.MY_AREA_PLAYBACK_QUEUE) store.dispatch(setCollapsed(false));
   if (!artworks?.length) return NavigationService.push('Artwork', { data: artwork, from, channel });

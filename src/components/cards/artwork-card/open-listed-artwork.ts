@@ -6,9 +6,9 @@ import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { isProcessing } from '@/view-models/artwork-media';
 
-/** The vertical list that a work stands in, and what the list knows about showing it. */
+/** The vertical list that a work is in, with options for the page that opens. */
 export interface ArtworkListPlace {
-  /** The works that people leaf through from this one on, which stands at `index` among them. */
+  /** The works to page through; this one is at `index`. */
   artworks?: Artwork[];
   index?: number;
   /** A value of `APP_CONTEXTS`. */
@@ -16,7 +16,7 @@ export interface ArtworkListPlace {
   /** The channel whose works these are. */
   channel?: Channel;
   isArtworkFromChannel?: boolean;
-  /** The channel keeps the prices of its works to itself. */
+  /** The channel hides the prices of its works. */
   hidePriceCHParam?: boolean;
   /** The channel was opened from a private link. */
   isTransfer?: boolean;
@@ -24,15 +24,15 @@ export interface ArtworkListPlace {
   selectedContentKey?: string | number;
   /** The list's key among the filtered ones of Search and Collect. */
   dynamicAwsKey?: string;
-  /** The label of the way back. */
+  /** Label of the back button on the page that opens. */
   from?: string;
   /** For analytics. */
   origin?: string;
-  /** Tells the page below why it is left. */
+  /** Tells the current page why it is left, for analytics. */
   setLeaveOrigin?: (origin: string) => void;
 }
 
-/** Opens a work of a list: among its neighbours for members, alone for visitors. */
+/** Opens a work of a list: in the pager for members, alone for visitors. */
 export function openListedArtwork(artwork: Artwork, place: ArtworkListPlace, isUserAuthorized: boolean) {
   if (isProcessing(artwork.status)) return showShortToast(translate('alerts').processingArtwork);
 

@@ -14,7 +14,7 @@ interface ShowMoreCardProps {
   onPress?: () => void;
 }
 
-/** The end of a carousel of works. */
+/** Last card of a carousel of works: opens the full list. */
 export function ShowMoreCard({ text = translate('buttons').showMore, onPress }: ShowMoreCardProps) {
   const [styles] = useStyles(createStyles);
   return (

@@ -7,7 +7,7 @@ import type { Artwork } from '@/models/artwork';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Stands under a work's tile. */
+/** Shown below a work's tile. */
 export function ArtworkCardFooter({ artwork }: { artwork: Artwork }) {
   const [styles] = useStyles(createStyles);
   const price = useShownPrice(artwork);

@@ -38,7 +38,7 @@ export interface ArtworkCardImageProps extends ArtworkListPlace {
   isUserAuthorized?: boolean;
 }
 
-/** People leaf through the works that can be shown. */
+/** Opens the pager with the works that have finished processing. */
 function open(artwork: Artwork, place: ArtworkListPlace, isUserAuthorized: boolean) {
   if (isProcessing(artwork.status)) {
     return systemAlert(translate('alerts').message, translate('alerts').processingArtwork);
@@ -52,7 +52,7 @@ function open(artwork: Artwork, place: ArtworkListPlace, isUserAuthorized: boole
 const getTitleAndYear = ({ title, extra_metadata, creation_date }: Artwork) =>
   [title, String(extra_metadata.created || creation_date).match(/\d{4}/)?.[0]].filter(Boolean).join(', ');
 
-/** A work as a tile of a masonry: its picture alone, in Search with its names on it. */
+/** A work as a tile of a masonry: only its picture, but in Search with title and artist. */
 export function ArtworkCardImage({
   artwork,
   width,
@@ -66,7 +66,7 @@ export function ArtworkCardImage({
   const { id, title, artist, status, thumbnail_path, display_guidelines, restricted } = artwork;
   const isInSearch = place.context === SEARCH_ARTWORKS || place.context === SEARCH_DYNAMIC_ARTWORKS;
   const hasPicture = !isProcessing(status) && Boolean(thumbnail_path);
-  // Lists hand a tile on to another work, whose picture may well load.
+  // List rows are recycled for other works, so a failure counts only for this work.
   const [hasFailed, setHasFailed] = useFailure(id);
   const source = hasFailed
     ? require('@/assets/placeholder.png')
@@ -145,6 +145,6 @@ const createStyles = (colors: ThemeColors) =>
     title: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.whiteText },
     labels: { top: vs(10), left: hs(-4) },
     label: { marginBottom: vs(6) },
-    // Beside the button that saves the work; labels can reach down to the other corner.
+    // Left of the save button: the labels may reach into the other bottom corner.
     duration: { position: 'absolute', right: 64, bottom: 10, pointerEvents: 'none' },
   });

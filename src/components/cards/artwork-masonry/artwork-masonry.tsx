@@ -13,21 +13,21 @@ import { ArtworkCardImage } from './artwork-card-image';
 type OwnList = 'renderItem' | 'getKey' | 'numberOfColumns' | 'isMasonry';
 
 interface ArtworkMasonryProps extends Omit<PagedListProps<Artwork>, OwnList> {
-  /** What a press on a work hands on, beside the list itself. */
+  /** Passed to the page that a press on a work opens, along with the list itself. */
   place: Omit<ArtworkListPlace, 'artworks' | 'index'>;
   isUserAuthorized?: boolean;
-  /** Columns are about this wide. */
+  /** Approximate width of the columns. */
   targetWidth?: number;
-  /** On a phone. */
+  /** Number of columns on a phone. */
   narrowColumns?: number;
-  /** Height to width of the tiles. */
+  /** Height divided by width of the tiles. */
   uprightRatio: number;
   otherRatio: number;
-  /** Stands under each tile. */
+  /** Rendered below each tile. */
   renderFooter?: (artwork: Artwork, width: number) => ReactElement;
 }
 
-/** Works as pictures in columns, in which upright works stand tall. */
+/** Works as pictures in columns; upright works get taller tiles. */
 export function ArtworkMasonry({
   place,
   isUserAuthorized,

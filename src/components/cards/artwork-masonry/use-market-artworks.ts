@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 const { COLLECT_FEATURED_ARTWORKS, COLLECT_LATEST_ARTWORKS } = APP_CONTEXTS.COLLECT;
 
-/** The key of a narrowed list, such as "allAwsByNatureAndPortrait"; none for the whole list. */
+/** Key of a filtered list, such as "allAwsByNatureAndPortrait"; undefined without filters. */
 export function getDynamicAwsKey(
   theme: ArtTheme | null,
   orientation: OrientationFilter | null,
@@ -25,13 +25,13 @@ export function getDynamicAwsKey(
   return filters.length ? `${list}By${filters.join('And')}` : undefined;
 }
 
-/** Under which the pages that leaf through the list read on in it. */
+/** Name under which the pager loads further pages of the list. */
 export const nameOfList = ({ context, dynamicAwsKey }: { context?: string; dynamicAwsKey?: string }) =>
   [context, dynamicAwsKey].join();
 
 /**
- * One of the works' lists that Search, Collect and the artwork pager share. Under an open page it only grows: people
- * may leaf through it in the pager, and a shorter one would take the page from under them.
+ * One of the lists of works in the store that Search, Collect and the pager share. While another page is on top,
+ * shorter lists are ignored: the pager may be showing one of the works that would go.
  */
 export function useMarketArtworks(
   context: AppContext,

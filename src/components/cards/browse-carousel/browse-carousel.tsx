@@ -13,15 +13,15 @@ type OwnProps = 'items' | 'renderCard' | 'end' | 'hasBoldTitle' | 'onShowAll' | 
 
 interface BrowseCarouselProps<Item> extends Omit<CardRowProps<Item>, OwnProps> {
   load: (limit: number) => Promise<Item[] | undefined>;
-  /** Where all of them are: a tab of Search. */
+  /** Tab of Search that lists all of them. */
   route: RouteName;
   renderCard: (item: Item, index: number, items: Item[]) => ReactElement;
   renderMoreCard: (onPress: () => void) => ReactElement;
 }
 
 /**
- * A sample of what there is, and the way to the rest. Until something has come it keeps the places of its items, so that
- * the page stands still.
+ * The first items of a list, with a link to all of them. Shows placeholders while loading, so that the page doesn't
+ * jump.
  */
 export function BrowseCarousel<Item>({
   load,

@@ -12,11 +12,11 @@ export interface CardListProps<Item> {
   getKey: (item: Item) => string;
   cardWidth: number;
   renderCard: (item: Item, index: number) => ReactElement;
-  /** After the last card. */
+  /** Rendered after the last card. */
   end?: ReactElement;
 }
 
-/** Cards of one width that one swipes through. */
+/** A horizontal list of cards of equal width. */
 export function CardList<Item>({ items, getKey, cardWidth, renderCard, end }: CardListProps<Item>) {
   const { width } = useDebouncedWindowDimensions();
   return (
@@ -25,7 +25,7 @@ export function CardList<Item>({ items, getKey, cardWidth, renderCard, end }: Ca
       data={items}
       keyExtractor={getKey}
       renderItem={({ item, index }) => renderCard(item, index)}
-      // Else the last card would move away from whoever reaches for it, as those before it come in.
+      // Without known sizes the end would move away while people scroll to it, as further cards render.
       getItemLayout={(_, index) => ({
         index,
         length: cardWidth,
@@ -34,7 +34,7 @@ export function CardList<Item>({ items, getKey, cardWidth, renderCard, end }: Ca
       ItemSeparatorComponent={Separator}
       ListFooterComponent={end}
       ListFooterComponentStyle={styles.end}
-      // Only what shows and its neighbours: Home has many rows, and mounts them while people scroll.
+      // Renders only visible cards and their neighbours: Home mounts many rows during scrolling.
       initialNumToRender={Math.ceil(width / (cardWidth + CARD_GAP)) + 1}
       windowSize={3}
       showsHorizontalScrollIndicator={false}

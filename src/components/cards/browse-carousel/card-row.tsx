@@ -12,21 +12,21 @@ import { CardList, type CardListProps } from './card-list';
 const SKELETONS = 6;
 
 export interface CardRowProps<Item> extends CardListProps<Item> {
-  /** The published record of the section. */
+  /** The section in the published layout. */
   data: DiscoverLayoutItem;
-  /** Holds the cards' place while there are none. */
+  /** Placeholder card, rendered while there are no items. */
   renderSkeleton?: (index: number) => ReactElement;
-  /** What the first placeholder needs beside its own margin to stand where the first card will. */
+  /** Left padding that aligns the first placeholder with the first card. */
   skeletonInset?: number;
   hasBoldTitle?: boolean;
   icon?: IconName;
   buttonText?: string;
-  /** Shows all of them: the way from the title and from the button beside it. */
+  /** Opens the full list, from the title and from the button beside it. */
   onShowAll?: () => void;
   hasButton?: boolean;
 }
 
-/** A section of Home or Search: a heading over cards that one swipes through. */
+/** A section of Home or Search: a heading and a horizontal list of cards. */
 export function CardRow<Item>({
   data,
   items,

@@ -10,7 +10,7 @@ import { normilizeLink } from '@/view-models/media-links';
 
 import { TileCarousel } from './tile-carousel';
 
-/** Prints are shown together with what is printed. */
+/** Categories listed along with the chosen one: prints come with paintings, drawings and designs. */
 const ADDITIONAL_TYPES: Partial<Record<string, string[]>> = { PR: ['PT', 'DW', 'DG'] };
 
 function openMediaType(data: Category) {

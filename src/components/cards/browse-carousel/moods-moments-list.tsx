@@ -10,7 +10,7 @@ import { TileCarousel } from './tile-carousel';
 
 interface MoodsMomentsListProps {
   data: DiscoverLayoutItem;
-  /** The label of the way back from the full list. */
+  /** Label of the back button on the full list. */
   from: string;
   isRefresh?: boolean;
   hasBoldTitle?: boolean;

@@ -9,24 +9,24 @@ import { MAX_SCREEN_WIDTH, MAX_THEME_CARD_WIDTH } from '@/theme/metrics';
 import { CARD_GAP } from './card-list';
 import { CardRow, type CardRowProps } from './card-row';
 
-/** On phones two tiles show, and the edge of a third. */
+/** On phones two tiles fit, and the edge of a third. */
 const getTileWidth = (windowWidth: number) =>
   windowWidth > MAX_SCREEN_WIDTH ? MAX_THEME_CARD_WIDTH : (windowWidth - 3 * CARD_GAP) / 2.1;
 
 type SharedProps = 'data' | 'items' | 'getKey' | 'hasBoldTitle' | 'onShowAll';
 
 interface TileCarouselProps<Item> extends Pick<CardRowProps<Item>, SharedProps> {
-  /** Brings the items into the store, which many screens share. */
+  /** Loads the items into the store, which many screens share. */
   load: () => Promise<void>;
-  /** The page around it is loading anew. */
+  /** The page is being refreshed: loads again. */
   isRefresh: boolean;
-  /** Holds the items' place until there are any. */
+  /** Shows placeholders while there are no items. */
   hasPlaceholder?: boolean;
   renderTile: (item: Item, width: number) => ReactElement;
   renderEnd?: (width: number) => ReactElement;
 }
 
-/** Subjects to choose from, as pictures in a row. */
+/** A horizontal list of subjects, each a picture with its name. */
 export function TileCarousel<Item>({
   load,
   isRefresh,

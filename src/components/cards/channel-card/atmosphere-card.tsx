@@ -27,16 +27,16 @@ const TEXT_MARGIN = 10;
 interface AtmosphereCardProps {
   data: Channel;
   cardWidth: number;
-  /** Chosen, or saved: the caller knows. */
+  /** Selected or saved, depending on what the card is used for. */
   isSelected?: boolean;
-  /** One of several to choose from: every press chooses, none opens the artcast. */
+  /** Turns the card into a checkbox: each press calls this, and none opens the artcast. */
   onSaveButtonPress?: (artcast: Channel) => void;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Leaves the name alone on the picture. */
+  /** Shows only the name on the picture. */
   fromSignup?: boolean;
   isLargeCard?: boolean;
   hideDescription?: boolean;
-  /** Tells businesses that it was chosen for their trade. */
+  /** Shows businesses their industry, for which it was chosen. */
   showIndustry?: boolean;
   disabled?: boolean;
 }
@@ -98,7 +98,7 @@ export function AtmosphereCard({
       </PressableOpacity>
       {!fromSignup && (
         <PressableOpacity
-          // The card itself is the box to tick; without a choice this is a button of its own.
+          // With `onSaveButtonPress` the card itself is the checkbox; without, this is a separate button.
           role={choice && 'none'}
           aria-label={`${saveArtcast}: ${name}`}
           aria-pressed={isSelected}
@@ -131,7 +131,7 @@ function Industry({ isLarge }: { isLarge: boolean }) {
 
 interface SkeletonAtmosphereCardProps {
   cardWidth: number;
-  /** Of the empty space after it. */
+  /** Width of the space after it. */
   separatorWidth?: number;
 }
 

@@ -6,15 +6,15 @@ export const CARD_SIZES = { SMALL: 'small', MEDIUM: 'medium', LARGE: 'large' } a
 
 export type CardSize = (typeof CARD_SIZES)[keyof typeof CARD_SIZES];
 
-/** Width to height of the picture area. */
+/** Width divided by height of the picture. */
 export const CARD_ASPECT_RATIO = { SMALL: 1, MEDIUM: 1, LARGE: 1.5 } as const;
-/** The same of a large catalogue. */
+/** The same for large catalogues. */
 export const CATALOG_ASPECT_RATIO = 1.44;
 
 export const TEXT_MARGIN = vs(10);
 export const TEXT_HEIGHT = PixelRatio.getFontScale() * 50;
 
-/** What lies under the picture. Grids compute their rows with it, so the card keeps to it. */
+/** Height of the texts below the picture. Grids compute their row height with it, so the card must keep to it. */
 export const BOTTOM_CONTAINER_HEIGHT = TEXT_HEIGHT + TEXT_MARGIN;
 
 const ASPECT_RATIOS: Record<CardSize, number> = {
@@ -25,5 +25,5 @@ const ASPECT_RATIOS: Record<CardSize, number> = {
 
 export const getAspectRatio = (size: CardSize) => ASPECT_RATIOS[size];
 
-/** A large card is as wide as its column, which only the window tells. */
+/** Large cards have no fixed width: they fill their column. */
 export const FIXED_WIDTHS = { small: SMALL_ARTCAST_CARD_WIDTH, medium: MEDIUM_ARTCAST_CARD_WIDTH };

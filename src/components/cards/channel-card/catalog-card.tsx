@@ -8,7 +8,7 @@ import { translate } from '@/strings/translate';
 import { CATALOG_ASPECT_RATIO, getAspectRatio } from './card-sizes';
 import { ChannelCard, type ChannelCardProps } from './channel-card';
 
-/** A catalogue in a carousel or a grid; small, its picture alone. */
+/** A catalogue in a carousel or a grid. Small cards show only the picture. */
 export function CatalogCard({ showHiddenLabel, origin, from, ...card }: ChannelCardProps) {
   const { data, context, size = 'large' } = card;
   const view = useChannelView(data, showHiddenLabel);

@@ -24,7 +24,7 @@ export interface ChannelCardProps {
   showHiddenLabel?: boolean;
   /** For analytics. */
   origin?: string;
-  /** The label of the way back. */
+  /** Label of the back button on the page that opens. */
   from?: string;
   size?: CardSize;
   isUserAuthorized?: boolean;
@@ -34,20 +34,20 @@ export interface ChannelCardProps {
 
 interface ChannelCardLook extends Omit<ChannelCardProps, 'showHiddenLabel' | 'origin' | 'from'> {
   view: ChannelView;
-  /** Who made it, with the word before the name. */
+  /** The curator's name, with the words before it. */
   credit: string;
-  /** Width to height of the picture area. */
+  /** Width divided by height of the picture. */
   aspectRatio: number;
   onPress: () => void;
   /** The covers. */
   picture: ReactNode;
-  /** Lies over the covers. */
+  /** Rendered on top of the covers. */
   button?: ReactNode;
-  /** Small cards have no button for their menu, only a long press. */
+  /** Adds the menu button. Small cards open their menu by a long press only. */
   hasMenu?: boolean;
 }
 
-/** What the cards of artcasts and of catalogues have in common. */
+/** Shared by the cards of artcasts and catalogues. */
 export function ChannelCard({
   data,
   view: { name, labels, numberOfArtworks },
@@ -96,7 +96,7 @@ export function ChannelCard({
         {!isSmall && button}
       </View>
       {!isSmall && (
-        // For the finger only: the picture does the same and can be heard.
+        // No role: screen readers use the picture, which does the same.
         <PressableOpacity role="none" activeOpacity={0.8} onPress={onPress} style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
             {name}

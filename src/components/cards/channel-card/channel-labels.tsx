@@ -7,7 +7,7 @@ import { BASE_COLORS } from '@/theme/colors';
 import { hs, isIOS, vs } from '@/theme/metrics';
 import type { LabelChip } from '@/view-models/label-chip';
 
-/** The chips over a channel's covers. All look alike there: only the texts count. */
+/** Labels on top of a channel's covers. All have the same style, so only their texts are used. */
 export function ChannelLabels({ data = [] }: { data?: LabelChip[] }) {
   if (!data.length) return null;
   return (

@@ -12,12 +12,12 @@ interface ChannelListProps extends Omit<
   PagedListProps<Channel>,
   'renderItem' | 'getKey' | 'numberOfColumns'
 > {
-  /** For lists that may hold a channel twice. */
+  /** Needed for lists that may contain a channel twice. */
   getKey?: PagedListProps<Channel>['getKey'];
   type: Channel['type'];
   /** A value of `APP_CONTEXTS`. */
   context?: string;
-  /** The label of the way back. */
+  /** Label of the back button on the page that opens. */
   from?: string;
   /** For analytics. */
   origin?: string;
@@ -61,5 +61,5 @@ export function ChannelList({
   );
 }
 
-// As wide as the column, whatever the gap beside it.
+// Fills the column, whatever the gap between columns.
 const styles = StyleSheet.create({ card: { width: '100%' } });

@@ -5,14 +5,14 @@ import { Picture } from '@/components/basics/picture';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Rows of pictures: one or two fill a row each, three stand two over one, four make a square. */
+/** Splits the pictures into rows: 1, 1 + 1, 2 + 1 or 2 + 2. */
 function arrange<Picture>(pictures: Picture[]): Picture[][] {
   const [first, second, third, fourth] = pictures;
   if (!third) return [first, second].filter(Boolean).map((picture) => [picture]);
   return [[first, second], fourth ? [third, fourth] : [third]];
 }
 
-/** Up to four of a channel's covers in one frame; an empty one without any. */
+/** Up to four of a channel's covers in one frame, which stays empty without any. */
 export function CoverMosaic({ images }: { images: ImageSource[] }) {
   const [styles] = useStyles(createStyles);
   const rows = arrange(images);

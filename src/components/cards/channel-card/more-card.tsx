@@ -18,7 +18,7 @@ interface MoreCardProps {
   textStyles?: StyleProp<TextStyle>;
 }
 
-/** The end of a carousel of channels. */
+/** Last card of a carousel of channels: opens the full list. */
 export function MoreCard({
   onPress,
   text = translate('buttons').showMore,

@@ -18,7 +18,7 @@ interface PlayOnButtonProps {
   isUserAuthorized?: boolean;
 }
 
-/** Sends a channel to a screen. */
+/** Plays a channel on a display. */
 export function PlayOnButton({ contentId, origin, isUserAuthorized = true }: PlayOnButtonProps) {
   const { isBusy, playOn } = usePlayOn();
   const press = () => void (isUserAuthorized ? playOn(contentId, { origin }) : showNeedToLoginAlert());

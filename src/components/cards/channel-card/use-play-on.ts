@@ -6,13 +6,13 @@ import { PLAY_ON_MODAL_CONTEXTS, type PlayOnModalContext } from '@/models/play-o
 import { rememberPlace } from '@/routes/place';
 
 interface PlayOnOptions {
-  /** The one of the channel's type, unless told otherwise. */
+  /** Defaults to the context of the channel's type. */
   context?: PlayOnModalContext;
   /** For analytics. */
   origin?: string;
 }
 
-/** Sends a channel to a screen. Lists hold a few of its works at most, so all of them are fetched first. */
+/** Plays a channel on a display. Loads all of its works first, since list responses hold only a few. */
 export function usePlayOn() {
   const { isRunning: isBusy, run } = useOneRun();
 

@@ -10,12 +10,12 @@ import type { ThemeColors } from '@/theme/colors';
 interface MoreTileProps {
   text?: string;
   width: number;
-  /** Half the width makes a circle. */
+  /** Half the width gives a circle. */
   borderRadius?: number;
   onPress: () => void;
 }
 
-/** The end of a carousel of square or round pictures. */
+/** Last tile of a carousel of square or round pictures: opens the full list. */
 export function MoreTile({
   text = translate('buttons').showMore,
   width,

@@ -16,16 +16,16 @@ interface PictureTileProps {
   /** A line under the name. */
   detail?: string;
   width: number;
-  /** Width to height. */
+  /** Width divided by height. */
   aspectRatio?: number;
   borderRadius?: number;
-  /** How dark the picture is made, so that the name stays readable. */
+  /** Opacity of the dark layer that keeps the name readable. */
   shade?: number;
   isBusy?: boolean;
   onPress: () => void;
 }
 
-/** A subject to choose: its picture with its name on it. */
+/** A subject, such as a theme: its picture with its name on top. */
 export function PictureTile({
   uri,
   name,

@@ -5,7 +5,7 @@ import { CatalogCard } from '@/components/cards/channel-card/catalog-card';
 import type { Channel } from '@/models/channel';
 import { MEDIUM_CATALOG_CARD_WIDTH } from '@/theme/metrics';
 
-/** Artcasts and catalogues side by side, equally wide. */
+/** An artcast or a catalogue, equally wide, since both share a row. */
 export function RecentChannelCard({ data }: { data: Channel }) {
   return data.type === 'AC' ? (
     <ArtcastCard data={data} size="medium" />

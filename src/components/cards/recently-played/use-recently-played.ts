@@ -7,7 +7,7 @@ export type RecentlyPlayedLayout = Pick<
   'artworksTitle' | 'channelsTitle' | 'channelsCarouselVisible' | 'artwroksCarouselVisible'
 >;
 
-/** What was played last, as the published record of a section wants it shown. */
+/** The recently played content, as configured in the section's published layout. */
 export function useRecentlyPlayed(layout: RecentlyPlayedLayout) {
   const { artworks, channels } = useAppSelector(({ recentlyPlayedContent }) => recentlyPlayedContent);
   const { recentlyArtworks, recentlyPlayed } = translate('recentlyPlayed');

@@ -12,7 +12,7 @@ interface SectionHeaderProps {
   onPress?: () => void;
 }
 
-/** What a row of similar content has in common. */
+/** Heading of a row of similar content. */
 export function SectionHeader({ title, subtitle, onPress }: SectionHeaderProps) {
   const [styles] = useStyles(createStyles);
   const texts = (
@@ -26,7 +26,7 @@ export function SectionHeader({ title, subtitle, onPress }: SectionHeaderProps) 
     </>
   );
   if (!onPress) return <View style={styles.header}>{texts}</View>;
-  // For the finger only: the card at the end of the row does the same and can be heard.
+  // No role: screen readers use the card at the end of the row, which does the same.
   return (
     <PressableOpacity role="none" onPress={onPress} style={styles.header}>
       {texts}

@@ -14,12 +14,12 @@ interface SimilarCarouselProps<Item> {
   subtitle?: string;
   cardWidth: number;
   renderCard: (item: Item, index: number, items: Item[]) => ReactElement;
-  /** Opens all there is; with it comes a card at the end. */
+  /** Opens the full list; also adds a card for it at the end. */
   onMorePress?: () => void;
   renderMoreCard?: (onPress: () => void) => ReactElement;
 }
 
-/** One row of what is like the work or the channel above; nothing at all while there is none. */
+/** One row of similar content; renders nothing while empty. */
 export function SimilarCarousel<Item extends { id: number }>({
   items,
   title,

@@ -26,24 +26,24 @@ import { SimilarCarousel } from './similar-carousel';
 import { authorOf, genreOf, useSimilarContent } from './use-similar-content';
 
 interface SimilarContentProps {
-  /** The work of an artwork page; an artcast's page has none. */
+  /** The page's artwork; undefined on an artcast's page. */
   artworkData?: Artwork;
-  /** The artcast of its page, or the channel that the work was opened from. */
+  /** The page's artcast, or the channel that the artwork was opened from. */
   channelData?: Channel;
-  /** The works of the channel that the work was opened from. */
+  /** Works of the channel that the artwork was opened from. */
   artworksFromChannel?: Artwork[];
   /** A value of `APP_CONTEXTS`. */
   context?: string;
-  /** Tells the page why it is left. */
+  /** Tells the page why it is left, for analytics. */
   setLeaveOrigin?: (origin: string) => void;
-  /** With the work's place in `artworksFromChannel`. */
+  /** Called with the work's index in `artworksFromChannel`. */
   onArtworkFromSameChannelPress?: (index: number) => void;
 }
 
 const { MY_AREA_FAVORITE_ARTWORKS, ...OWN_CONTEXTS } = APP_CONTEXTS.MY_AREA;
 const OWN: readonly unknown[] = Object.values(OWN_CONTEXTS);
 
-/** More art like this, at the end of the pages of works and artcasts. One's own content goes without. */
+/** Similar art, at the end of the pages of works and artcasts. Not shown for the person's own content. */
 export function SimilarContent(props: SimilarContentProps) {
   const { artworkData, channelData, context } = props;
   const reference = artworkData ?? getChannelAWs(channelData)[0];

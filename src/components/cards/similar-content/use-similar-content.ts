@@ -17,7 +17,7 @@ export const genreOf = (channel?: Channel) => channel?.genre || channel?.seconda
 
 export const authorOf = ({ artist, uploader }: Artwork) => (artist.user_id ? artist : uploader);
 
-/** What is like the work or channel with that `id`, for the author, genre or category in `likeness`. */
+/** Loads what is similar to the work or channel with that `id`, by the author, genre or category in `likeness`. */
 function useSimilar<Item extends Artwork | Channel>(
   id: Item['id'] | undefined,
   likeness: string | number | null | undefined,
@@ -32,10 +32,10 @@ function useSimilar<Item extends Artwork | Channel>(
   return useWithNews(list);
 }
 
-/** Everything that is like the work, and like the channel. Each list comes in by itself. */
+/** All lists of similar content for the work and its channel. Each loads independently. */
 export function useSimilarContent(artwork: Artwork, channel: Channel | undefined) {
   const hasCategories = useAppSelector(({ artMetadata }) => artMetadata.categories.length > 0);
-  // Their names head the rows.
+  // The row titles contain category names.
   useLoadMissing(!hasCategories, loadCategories);
 
   const { id, category } = artwork;

@@ -15,7 +15,7 @@ import { DEFAULT_PADDINGS_WIDTH, vs } from '@/theme/metrics';
 
 import { toWebAddress } from './web-address';
 
-/** In the order in which they stand. */
+/** In display order. */
 const KINDS = [
   { kind: 'website', name: 'Website', icon: 'globe' },
   { kind: 'facebook', name: 'Facebook', icon: 'facebook' },
@@ -35,7 +35,7 @@ interface SocialListProps extends SocialLinks {
   withHeader?: boolean;
 }
 
-/** The ways to a member elsewhere; nothing without any. */
+/** Links to a member's website and social networks; renders nothing without any. */
 export function SocialList({ withHeader = true, ...links }: SocialListProps) {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { width } = useDebouncedWindowDimensions();

@@ -1,4 +1,4 @@
-/** People leave out the scheme, which a browser needs. Nothing but web pages opens inside the app. */
+/** Adds a missing scheme. Schemes other than http(s) get it, too: only web pages may open inside the app. */
 export function toWebAddress(link: string): string {
   const address = link.trim();
   return /^https?:\/\//i.test(address) ? address : `https://${address.replace(/^\/+/, '')}`;

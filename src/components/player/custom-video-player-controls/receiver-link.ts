@@ -16,8 +16,8 @@ const aSecond = () =>
   });
 
 /**
- * Sends commands to the cast receiver and interprets its status. Not part of a component, since it has to
- * survive the player's unmount.
+ * Sends commands to the cast receiver and interprets its status. Not part of a component, since it has to survive the
+ * player's unmount.
  */
 class ReceiverLink {
   private tracker = new ReceiverTracker();
@@ -44,8 +44,8 @@ class ReceiverLink {
   }
 
   /**
-   * If the receiver already plays this work (the app was restarted, or the connection was lost for a while),
-   * takes control of it without loading it again, and returns its state.
+   * If the receiver already plays this work (the app was restarted, or the connection was lost for a while), takes
+   * control of it without loading it again, and returns its state.
    */
   takeOver(key: string, addresses: (string | undefined)[]): ReceiverStatus['state'] | undefined {
     const { state, url } = this.found ?? {};

@@ -3,8 +3,8 @@ import type { ReceiverStatus } from '@/platform/cast-receiver';
 type Running = 'playing' | 'paused';
 
 /**
- * Filters a receiver's status reports. They lag behind: ignored are those about the previous work, and those
- * that contradict a command still under way.
+ * Filters a receiver's status reports. They lag behind: ignored are those about the previous work, and those that
+ * contradict a command still under way.
  */
 export class ReceiverTracker {
   private isLoading = false;
@@ -35,9 +35,7 @@ export class ReceiverTracker {
     return true;
   }
 
-  /**
-   * Call with each command's response. Reports count again once the last command was carried out or refused.
-   */
+  /** Call with each command's response. Reports count again once the last command was carried out or refused. */
   answer(isTaken: boolean) {
     this.unanswered -= 1;
     if (this.unanswered || this.isLoading) return;
@@ -54,8 +52,7 @@ export class ReceiverTracker {
     }
     this.hasBegun = true;
     if (state === 'loading' || (this.expected && state !== this.expected)) return undefined;
-    // A matching report may date from before two quick presses, so `expected` stays until all commands are
-    // answered.
+    // A matching report may date from before two quick presses, so `expected` stays until all commands are answered.
     if (!this.unanswered) this.expected = undefined;
     this.known = state;
     return state;

@@ -24,8 +24,7 @@ export function useBackgroundRule(isSeenElsewhere: boolean) {
         clearLockScreen();
         store.dispatch(setPaused(true));
       }
-      // Saves a stop event in case the system ends the app in the background; repeatedly while the work plays
-      // on.
+      // Saves a stop event in case the system ends the app in the background; repeatedly while the work plays on.
       playReport.keepStored(isSeen.current);
     });
     return () => subscription.remove();

@@ -119,8 +119,7 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   if (!item) return null;
   const label = translate('videoPlayer').mobilePlayer;
   return (
-    // Always the same role here: the web renders another element for another role, which would remount the
-    // film.
+    // Always the same role here: the web renders another element for another role, which would remount the film.
     <View role="region" aria-label={label} style={[styles.window, hide && styles.hidden]}>
       <View
         ref={layer}

@@ -18,8 +18,8 @@ const isAt = ({ artwork, channel }: PlayingItem, { currentArtwork, currentChanne
   artwork.id === currentArtwork && (channel?.id ?? null) === currentChannel;
 
 /**
- * The work to play, with its channel. Keeps the same object until another work's turn: every edit of the
- * queue creates new ones, which must not restart the playback.
+ * The work to play, with its channel. Keeps the same object until another work's turn: every edit of the queue
+ * creates new ones, which must not restart the playback.
  */
 export function usePlayingItem(): PlayingItem | null {
   const currentArtwork = useAppSelector(({ videoPlayer }) => videoPlayer.currentArtwork);

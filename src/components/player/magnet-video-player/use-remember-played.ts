@@ -9,10 +9,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import { BASED_ON, type QueueChannel } from '@/store/video-player';
 
-/**
- * Drops the channel's works: a card needs only a cover and a count, and this is stored with every work
- * played.
- */
+/** Drops the channel's works: a card needs only a cover and a count, and this is stored with every work played. */
 function lighten(channel: Channel): Channel {
   const artworks = getUnsortedChannelAWs(channel);
   return {

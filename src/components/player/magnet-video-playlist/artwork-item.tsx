@@ -40,8 +40,8 @@ interface ArtworkItemProps {
 }
 
 /**
- * One work of a queue. Takes only props that survive an edit of the queue, which recreates all rows: `memo`
- * then skips unchanged ones.
+ * One work of a queue. Takes only props that survive an edit of the queue, which recreates all rows: `memo` then
+ * skips unchanged ones.
  */
 export const ArtworkItem = memo(function ArtworkItem({
   artwork,

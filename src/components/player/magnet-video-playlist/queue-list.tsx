@@ -29,8 +29,8 @@ import { useQueueRemoval } from './use-queue-removal';
 import { useQueueSelection } from './use-queue-selection';
 
 /**
- * Ends the drag if `onReorder` hasn't by then: it follows the drop animation, but isn't called for a row that
- * stays in place.
+ * Ends the drag if `onReorder` hasn't by then: it follows the drop animation, but isn't called for a row that stays
+ * in place.
  */
 const SETTLING_MS = 400;
 

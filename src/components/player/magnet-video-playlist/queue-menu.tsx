@@ -9,9 +9,7 @@ import { entryOf, isArtworkRow, type QueueRow } from './queue-rows';
 import { sectionName } from './section-header';
 import type { QueueSelection } from './use-queue-selection';
 
-/**
- * Opened from the row, from the current work's title above the list, or from the bar for one selected work.
- */
+/** Opened from the row, from the current work's title above the list, or from the bar for one selected work. */
 export type MenuPlace = 'row' | 'top' | 'ticked';
 
 interface QueueMenuProps {
@@ -45,8 +43,7 @@ export function QueueMenu({
     if (isOpen && !isTV) onClose();
   });
   useEffect(() => {
-    // A notification or a link can open a page, which collapses the player; an open menu would cover that
-    // page.
+    // A notification or a link can open a page, which collapses the player; an open menu would cover that page.
     if (!isPlayerOpen) closeNow();
   }, [isPlayerOpen]);
   const common = {

@@ -56,10 +56,7 @@ export const toQueueRows = ({ artworks, channels }: Queue): QueueRow[] => [
   ...channels.flatMap((channel) => sectionRows(channel, getUnsortedChannelAWs(channel))),
 ];
 
-/**
- * Offsets for `getItemLayout`, so that a list of thousands can scroll to a row without rendering those before
- * it.
- */
+/** Offsets for `getItemLayout`, so that a list of thousands can scroll to a row without rendering those before it. */
 export function layOutRows(rows: QueueRow[], headerHeight: number) {
   let end = headerHeight;
   return rows.map(({ kind }, index) => {

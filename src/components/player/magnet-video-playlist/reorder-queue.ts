@@ -32,8 +32,8 @@ const receive = (channel: QueueChannel, isTV: boolean): QueueChannel =>
     : { ...channel, basedOn: true, name: isTV ? channel.name : BASED_ON + channel.name };
 
 /**
- * The queue after a row was dragged, and the artwork's new entry: it joins the channel that it was dropped
- * in. Undefined when nothing changes.
+ * The queue after a row was dragged, and the artwork's new entry: it joins the channel that it was dropped in.
+ * Undefined when nothing changes.
  */
 export function reorderQueue(
   rows: QueueRow[],

@@ -40,10 +40,7 @@ interface MagnetVideoProps {
   onCollapseToArrow: () => void;
 }
 
-/**
- * The current work: a small picture in the collapsed row, which grows to the sheet's width as the sheet
- * opens.
- */
+/** The current work: a small picture in the collapsed row, which grows to the sheet's width as the sheet opens. */
 export function MagnetVideo({
   item,
   animationNode,
