@@ -17,11 +17,11 @@ interface RemoteCloseApplyButtonProps {
   setExpand: (isOpen: false) => void;
   onApply: () => void;
   isChanged?: boolean;
-  /** What it applies is a setting: a locked display asks for its code. */
+  /** It applies a setting: a locked display asks for its code. */
   setting?: boolean;
 }
 
-/** Closes an opened editor; once something is changed in it, the cross turns into a tick that applies it. */
+/** Closes an editor. After a change it shows a tick instead of the cross, and applies the change. */
 export function RemoteCloseApplyButton({
   setExpand,
   onApply,

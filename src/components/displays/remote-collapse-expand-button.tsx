@@ -9,13 +9,13 @@ import type { ThemeColors } from '@/theme/colors';
 interface RemoteCollapseExpandButtonProps {
   expand: boolean;
   setExpand: (expand: boolean) => void;
-  /** In the colour of the text in place of the accent. */
+  /** Uses the text colour instead of the accent colour. */
   black?: boolean;
-  /** What opens and closes. */
+  /** Name of the section that it opens and closes. */
   'aria-label'?: string;
 }
 
-/** A plus that spins into a line while its section is open. */
+/** Opens and closes a section: a plus that turns into a minus. */
 export function RemoteCollapseExpandButton({
   expand,
   setExpand,

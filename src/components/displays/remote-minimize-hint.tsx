@@ -29,13 +29,13 @@ const HIGHEST = -20;
 const AWAY = -200;
 
 interface RemoteMinimizeHintProps {
-  /** 0 until the header is measured. */
+  /** 0 until the header's layout is known. */
   headerHeight: number;
-  /** Counts only as the hint appears. */
+  /** Read on mount only. */
   isVisbile: boolean;
 }
 
-/** Bounces under a remote's header, towards the button that leads back to the app. */
+/** Bouncing hint below a remote's header, pointing to the button that minimises it. */
 export function RemoteMinimizeHint({ headerHeight, isVisbile }: RemoteMinimizeHintProps) {
   const dispatch = useAppDispatch();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);

@@ -18,14 +18,14 @@ import { vs } from '@/theme/metrics';
 
 interface RemoteNotificationWarningProps {
   containerStyles?: StyleProp<ViewStyle>;
-  /** Registers this phone once more as the remote of the display on screen. */
+  /** Registers this phone again as a remote of the current display. */
   keepAlive?: () => void;
 }
 
 const canRegister = (permission: PushPermission) =>
   permission === 'granted' || (permission !== 'blocked' && canRegisterUnasked);
 
-/** Shows on a remote while notifications are off: without them the app can't follow what the displays do. */
+/** Warning on a remote while notifications are off: the displays report their state through them. */
 export function RemoteNotificationWarning({ containerStyles, keepAlive }: RemoteNotificationWarningProps) {
   const [permission, setPermission] = useState<PushPermission>('granted');
   const [styles] = useStyles(createStyles);
@@ -46,7 +46,7 @@ export function RemoteNotificationWarning({ containerStyles, keepAlive }: Remote
   useEffect(() => {
     const check = () => void getPushPermission().then((current) => onPermission(current));
     check();
-    // The person may come back from the phone's settings.
+    // Checks again when people return from the phone's settings.
     const subscription = AppState.addEventListener('change', check);
     return () => subscription.remove();
   }, []);

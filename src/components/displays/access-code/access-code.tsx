@@ -14,11 +14,11 @@ import { hs, vs } from '@/theme/metrics';
 
 interface AccessCodeProps {
   code: string;
-  /** Asks for another one. */
+  /** Opens the dialog for a new code. */
   onChange: () => void;
 }
 
-/** The code of a display, which only those see who know it. */
+/** The access code of a display, masked at first. A locked display asks for the code before showing it. */
 export function AccessCode({ code, onChange }: AccessCodeProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const [isShown, setIsShown] = useState(false);

@@ -13,11 +13,11 @@ interface CodePasswordModalProps {
   onClose: () => void;
   code: string;
   onChange: (code: string) => void;
-  /** With the last digit. */
+  /** Called once all digits are entered. */
   onFulfill: (code: string) => void;
 }
 
-/** Takes the new code of a display. */
+/** Dialog for a new access code of a display. */
 export function CodePasswordModal({ isOpen, onClose, code, onChange, onFulfill }: CodePasswordModalProps) {
   const [styles] = useStyles(createStyles);
   const { codePasswordTitle, codePasswordDescription } = translate('alerts');

@@ -9,7 +9,7 @@ const KEY = MODAL_KEYS.APPLE_TV_ACTIONS;
 
 const TvActions = lazyDialog(async () => (await import('./tv-actions')).TvActions);
 
-/** Asks how a TV app is to take what it is sent. One for the whole app. */
+/** Asks whether to play, add or replace when content is sent to a TV app. Mounted once for the whole app. */
 export function AppleTVActionsModal() {
   const dispatch = useAppDispatch();
   const entry = useAppSelector(({ modals }) =>

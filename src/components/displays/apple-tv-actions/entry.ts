@@ -13,10 +13,10 @@ export interface TvActionsEntry extends ModalRecord {
   /** The channel to send. */
   data?: Channel;
   isFromPlayOn?: boolean;
-  /** The window below, which closes with the choice. */
+  /** The page below, which closes once people have chosen. */
   here?: Place;
   isFromRemote?: boolean;
-  /** These two play at once and ask nothing. */
+  /** `autoPlay` and `afterPairing` play at once, without asking. */
   autoPlay?: boolean;
   afterPairing?: boolean;
 }

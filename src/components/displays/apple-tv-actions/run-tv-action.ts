@@ -12,9 +12,9 @@ import { translate } from '@/strings/translate';
 
 import type { TvActionsEntry } from './entry';
 
-/** The sheet has to be gone before an alert may open. */
+/** An alert can open only after the sheet has closed. */
 const ALERT_DELAY = Math.max(200, CLOSING_TIME);
-/** The screen below has to be in place before a toast tells of it. */
+/** Delays the toast until the page below has appeared. */
 const TOAST_DELAY = 500;
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
@@ -37,10 +37,10 @@ async function send(entry: TvActionsEntry, method: SendContentMethod) {
   if (isFromRemote && !isFromPlayOn && method === 'Play') store.dispatch(forceChangeSwiperIndex(0));
 }
 
-/** A scheduled channel lives in the queue, so a queue with one can't be cleared. */
+/** The queue can't be cleared while it contains scheduled channels. */
 async function replaceQueue(entry: TvActionsEntry) {
   const settings = (await readDisplaySettings(entry.device)) as TvDeviceSettings | undefined;
-  // The person may have closed the sheet meanwhile.
+  // The sheet may have been closed during the request.
   if (store.getState().modals.openedModal !== entry) return;
   if (!settings) {
     await closeSheet(entry);

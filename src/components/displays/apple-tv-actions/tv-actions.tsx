@@ -43,10 +43,10 @@ interface TvActionsProps {
 
 export function TvActions({ isOpen, onClose, entry }: TvActionsProps) {
   const [styles] = useStyles(createStyles);
-  /** The TV's schedule is being looked up for it. */
+  /** The entry whose request is running. */
   const [busyEntry, setBusyEntry] = useState<TvActionsEntry>();
   const isBusy = Boolean(entry) && busyEntry === entry;
-  // While the sheet closes it still shows what it was about.
+  // Keeps the content rendered during the closing animation.
   const [shown, setShown] = useState(entry);
   if (entry && entry !== shown) setShown(entry);
 

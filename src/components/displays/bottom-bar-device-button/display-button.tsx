@@ -34,12 +34,15 @@ const ICON = 26;
 
 interface DisplayButtonProps {
   display: CurrentDisplay;
-  /** Of all displays. */
+  /** Number of all displays. */
   count: number;
   row: Row;
 }
 
-/** What a steered display reported last is old by the time that its button shows, or that it comes back. */
+/**
+ * Reloads the controlled display's status on mount and when it comes back online: the stored one may be old. False
+ * until loaded.
+ */
 function useFreshStatus(id: CurrentDisplay['id'], isSteered: boolean, isOnline: boolean) {
   const [readId, setReadId] = useState<CurrentDisplay['id']>();
   useEffect(() => {
@@ -53,7 +56,7 @@ const openRemote = (display: CurrentDisplay) =>
     ? openGroupRemote(display as DisplayGroup)
     : openDisplayRemote(display as DisplayDevice, { isFromCollapsedButton: true });
 
-/** A display and what it plays, with the ways to its remote and to all displays. */
+/** A display and what it plays. Opens its remote and the list of displays. */
 export function DisplayButton({ display, count, row }: DisplayButtonProps) {
   const [styles, , colors] = useStyles(createStyles);
   const { id, name = '', platform, devices } = display;
@@ -166,7 +169,7 @@ const createStyles = (colors: ThemeColors) =>
     arrowCounter: { left: 2, bottom: 4 },
     body: { flex: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
     thumbnail: { ...THUMBNAIL, backgroundColor: colors.grey },
-    // A browser would drag the picture away in place of the row.
+    // Browsers would start dragging the picture instead of the row.
     picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     // Keeps the icon readable on any picture.
     shadow: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 6 },

@@ -9,12 +9,12 @@ const DISPLAY_COUNTER_SIZE = 16;
 
 interface DisplaysCounterProps {
   counter?: number;
-  /** In the parent's lower right corner, unless told otherwise. */
+  /** Defaults to the parent's lower right corner. */
   position?: StyleProp<ViewStyle>;
   backgroundColor?: ColorValue;
 }
 
-/** How many displays there are, on an icon. */
+/** Badge with the number of displays. */
 export const DisplaysCounter = ({
   counter = 0,
   position = styles.corner,

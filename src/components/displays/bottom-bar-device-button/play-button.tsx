@@ -18,7 +18,7 @@ interface PlayButtonProps {
   onHold: (isHeld: boolean) => void;
 }
 
-/** Stops the display or lets it go on; one that can't be reached says so. */
+/** Pauses or resumes the display. Shows a message when it is offline. */
 export function PlayButton({ display, isCurrent, isOnline, onUse, onHold }: PlayButtonProps) {
   const { colors } = useAppearance();
   const isPaused = useAppSelector(({ remote: { status } }) =>
@@ -34,7 +34,7 @@ export function PlayButton({ display, isCurrent, isOnline, onUse, onHold }: Play
   return (
     <RemoteLockTouchable
       content
-      // The settings of the steered one, its lock among them, are read already.
+      // The controlled display's settings, including its lock, are loaded already.
       deviceData={isCurrent ? undefined : (display as DisplayDevice)}
       aria-label={isPaused ? texts.playFilm : texts.pauseFilm}
       hitSlop={8}

@@ -19,6 +19,6 @@ export function RecentDeviceButton() {
   useDidUpdate(row.keepOpen, [count]);
 
   if (groups && !count) return <AddDisplayButton row={row} />;
-  // Until the displays are loaded, only the steered one is known.
+  // Only the controlled display is known until the list has loaded.
   return display ? <DisplayButton display={display} count={count} row={row} /> : null;
 }

@@ -19,12 +19,12 @@ export type Row = ReturnType<typeof useRowForm>;
 const ABOVE_TABS = 8;
 
 interface RowFrameProps {
-  /** Takes its width, and can be pushed aside; without it the frame is as wide as what it holds. */
+  /** Gives the frame its width and lets people swipe it aside. Without it the frame fits its content. */
   row?: Row;
   children: ReactNode;
 }
 
-/** Where the collapsed player would stand, and as high. */
+/** Same position and height as the collapsed player. */
 export function RowFrame({ row, children }: RowFrameProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();

@@ -2,7 +2,7 @@ import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { getAllConnectedDevices, getRecentDisplays } from '@/models/display-groups';
 import type { CurrentDisplay } from '@/store/remote';
 
-/** The one that the person steers; else the one used last, or just the first. Its record is the newest that there is. */
+/** The controlled display, else the last used, else the first; in its newest version. */
 export function findShownDisplay(
   groups: DisplayGroup[] | null,
   current: CurrentDisplay,

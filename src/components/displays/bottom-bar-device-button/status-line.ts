@@ -6,11 +6,11 @@ interface Report {
   isSteered: boolean;
   isOnline: boolean;
   artwork?: PlayingArtwork;
-  /** Only older players tell it. */
+  /** Reported by older players only. */
   lastContact?: Date;
 }
 
-/** What a display is doing, in a line. */
+/** One line on what a display is doing. */
 export function getStatusLine({ isSteered, isOnline, artwork, lastContact }: Report): string {
   const texts = translate('placeholders');
   if (!isSteered) return texts.clickToControl;

@@ -6,7 +6,7 @@ import {
   COLLAPSED_VIDEO_PLAYER_WIDTH,
 } from '@/theme/metrics';
 
-/** As large as the film of the collapsed player. */
+/** Same size as the film in the collapsed player. */
 export const THUMBNAIL = {
   alignItems: 'center',
   justifyContent: 'center',

@@ -5,7 +5,7 @@ import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Stands over a list of displays. */
+/** Heading of a list of displays. */
 export function DisplaysTitle({ text }: { text: string }) {
   const [styles] = useStyles(createStyles);
   return (

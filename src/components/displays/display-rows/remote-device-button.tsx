@@ -14,13 +14,16 @@ import type { ThemeColors } from '@/theme/colors';
 import { RowFace } from './row-face';
 
 export interface DisplayRowProps {
-  /** Opens the display's remote, unless told otherwise. */
+  /** Defaults to opening the display's remote. */
   onPress?: (display: DisplayDevice) => void;
   isSelected?: boolean;
   isDisabled?: boolean;
   /** A locked display asks for its code first. */
   withLock?: boolean;
-  /** Costs a call: lists of many displays leave it out until the row shows. */
+  /**
+   * Loads the lock's settings before the first press. One request per display: long lists turn it on only for visible
+   * rows.
+   */
   readsLockAhead?: boolean;
 }
 

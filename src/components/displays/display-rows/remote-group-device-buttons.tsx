@@ -12,11 +12,11 @@ import { RowFace } from './row-face';
 
 interface RemoteGroupDeviceButtonsProps {
   data: DisplayGroup;
-  /** Opens the group's remote, unless told otherwise. */
+  /** Defaults to opening the group's remote. */
   onPress?: () => void;
   onDevicePress?: (display: DisplayDevice) => void;
   selectedDeviceIds?: DisplayDevice['id'][];
-  /** Opened from the TV remote: the display that it controls can't be chosen. */
+  /** Opened from the TV remote, whose own display can't be selected. */
   isFromAATV?: boolean;
   withLock?: boolean;
   readsLockAhead?: boolean;
@@ -37,12 +37,12 @@ export function RemoteGroupDeiviceButtons({
   const name = data.name ?? '';
 
   return (
-    // For the finger only: the group's row does the same and can be heard.
+    // No role: screen readers use the group's row, which does the same.
     <PressableOpacity role="none" onPress={onPress} style={styles.card}>
       <PressableOpacity aria-label={name} onPress={onPress}>
         <RowFace icon="grid" title={name} />
       </PressableOpacity>
-      {/* A member that can't be pressed must not press the group in its place. */}
+      {/* Keeps presses on disabled members from reaching the group's card. */}
       <View onStartShouldSetResponder={() => true} style={styles.members}>
         {data.devices?.map((display) => (
           <RemoteDeviceButton

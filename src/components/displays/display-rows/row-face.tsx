@@ -11,12 +11,12 @@ import type { IconName } from '@/theme/icon-names';
 interface RowFaceProps {
   icon: IconName;
   title: string;
-  /** Between the title and the mark at the end. */
+  /** Rendered between the title and the mark at the end. */
   children?: ReactNode;
   isSelected?: boolean;
 }
 
-/** How a display, a group of them or another place to play on looks in a list. */
+/** Content of a list row for a display, a group or another place to play on. */
 export function RowFace({ icon, title, children, isSelected = false }: RowFaceProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   return (

@@ -22,9 +22,9 @@ const TYPE_ICONS = {
 export type TabType = keyof typeof TYPE_ICONS;
 
 interface DisplayButtonProps {
-  /** A display, or one of the other places that the strip leads to. */
+  /** A display, or another tab of the strip, such as the phone's player. */
   data: { name?: string; platform?: DisplayPlatform; type?: TabType };
-  /** The person is there already. */
+  /** The tab that is open. */
   isSelected?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   onPress?: () => void;

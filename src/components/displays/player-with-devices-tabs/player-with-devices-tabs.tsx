@@ -13,11 +13,11 @@ import { DisplayButton } from './display-button';
 import { goToAllDisplays, goToDisplay, goToPairing, goToPlayer } from './strip-moves';
 
 interface PlayerWithDevicesTabsProps {
-  /** Stands in the phone's own player, not in the remote of a display. */
+  /** Rendered in the phone's own player, not in a display's remote. */
   isPlayer?: boolean;
 }
 
-/** Leads from each place where art can play to the others: the phone, the displays used last, all of them. */
+/** Tabs to switch between the phone's player, the recently used displays and the list of all displays. */
 export function PlayerWithDevicesTabs({ isPlayer = false }: PlayerWithDevicesTabsProps) {
   const [styles] = useStyles(createStyles);
   const groups = useAppSelector(({ remote }) => remote.devices);
@@ -40,7 +40,7 @@ export function PlayerWithDevicesTabs({ isPlayer = false }: PlayerWithDevicesTab
       />,
     ],
     steered && [
-      // The list knows its newest name; a group has no platform.
+      // The list has the latest name. Groups have no platform.
       <DisplayButton
         key="steered"
         data={{ type: 'allDevices', ...steered, ...displays.find(({ id }) => id === steered.id) }}

@@ -7,12 +7,12 @@ import { setCollapsed } from '@/store/video-player';
 
 const REMOTES = new Set<string | undefined>(['Remote', 'RemoteGroup', 'AppleTVRemote'] satisfies RouteName[]);
 
-/** The next place takes the remote's; a page under the player stays. */
+/** Closes an open remote, which the next page replaces. A page below the player stays open. */
 function fromRemote() {
   if (REMOTES.has(NavigationService.getCurrentRoute()?.routeName)) NavigationService.back();
 }
 
-/** Whether the player was open. */
+/** Returns whether the player was open. */
 function collapsePlayer(): boolean {
   const wasOpen = !store.getState().videoPlayer.collapsed;
   if (wasOpen) store.dispatch(setCollapsed(true));

@@ -11,7 +11,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Stands where the camera's picture would be, while the app may not use it. */
+/** Replaces the camera's picture while the app has no permission for it. */
 export function NoPermission({ onClose }: { onClose: () => void }) {
   const [styles, , colors] = useStyles(createStyles);
   const { noPermissionTitle, noPermissionSubtitle } = translate('alerts');

@@ -20,7 +20,7 @@ interface QRCodeReaderProps {
   onClose: () => void;
 }
 
-/** Reads the code that a display shows, or any other one, and goes where it leads. */
+/** Scans QR codes, of displays and others, and opens what they link to. */
 export function QRCodeReader({ isOpen, onClose }: QRCodeReaderProps) {
   const hasCamera = useCameraAccess(isOpen);
   return (
@@ -44,7 +44,10 @@ export function QRCodeReader({ isOpen, onClose }: QRCodeReaderProps) {
   );
 }
 
-/** Nothing until it is known. People can allow the camera in the settings while the reader waits. */
+/**
+ * Undefined until known. Checks again when the app becomes active, since people may grant the permission in the
+ * settings.
+ */
 function useCameraAccess(isOpen: boolean) {
   const [hasAccess, setHasAccess] = useState<boolean>();
   useEffect(() => {
@@ -74,7 +77,7 @@ function useCameraAccess(isOpen: boolean) {
   return hasAccess;
 }
 
-/** Lives only while the reader is open: the camera goes on seeing a code behind the closing window. */
+/** Must unmount as soon as the reader closes: the camera would still report codes during the closing animation. */
 function Scanner({ onClose }: Pick<QRCodeReaderProps, 'onClose'>) {
   const isBusy = useRef(false);
   const alerts = translate('alerts');

@@ -14,7 +14,7 @@ import { vs } from '@/theme/metrics';
 
 import { RemoteHeaderFrame } from './remote-header-frame';
 
-/** Heads the remote of an older player or a group, and each of its settings screens. */
+/** Header of the remote of an older player or a group, and of its settings screens. */
 export function Header() {
   const [styles, , colors] = useStyles(createStyles);
   const { name: route } = useRoute();
@@ -25,7 +25,7 @@ export function Header() {
   );
   const isConnected = useAppSelector(({ remote }) => [1, 2].includes(remote.connectionStage));
   const { connected, noCommunication } = translate('screens.remote.statuses');
-  // The settings have a title of their own.
+  // Settings screens have a title of their own.
   const Name = isRemote ? ScreenTitle : Text;
   const state = isReporting && (isConnected ? connected : noCommunication);
 

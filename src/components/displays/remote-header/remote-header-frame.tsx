@@ -16,18 +16,18 @@ import { hs, vs } from '@/theme/metrics';
 
 const HINTS = 3;
 
-/** A browser's window can be narrower than any phone. What is steered needs the room more than the word "Minimize". */
+/** Below this width, which only browser windows have, the word "Minimize" is left out for the display's name. */
 const NARROW = hs(360);
 
 interface RemoteHeaderFrameProps {
-  /** Out of a remote, or back from its settings; some screens have a way of their own. */
+  /** Leaves a remote, or goes back from its settings. Undefined for screens with a back button of their own. */
   wayOut?: 'minimize' | 'back';
-  /** What is steered. */
+  /** Name and state of the controlled display. */
   children: ReactNode;
   onSettingsPress?: () => void;
 }
 
-/** Above every remote and its settings: the way out, what is steered, and the way to its settings. */
+/** Header of every remote and its settings, with the way back, the display's name and a link to the settings. */
 export function RemoteHeaderFrame({ wayOut, children, onSettingsPress }: RemoteHeaderFrameProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();

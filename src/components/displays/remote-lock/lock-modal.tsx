@@ -15,14 +15,14 @@ interface LockModalProps {
   displayName: string | undefined;
   inputValue: string;
   onInputValueChange: (code: string) => void;
-  /** With the last digit. */
+  /** Called once all digits are entered. */
   onInputFulFill: (code: string) => void;
   wrongTextShown: boolean;
   rememberCode: boolean;
   toggleRememberCode: () => void;
 }
 
-/** Asks for the code of a locked display. */
+/** Dialog for the code of a locked display. */
 export function LockModal({
   isOpen,
   onClose,

@@ -22,7 +22,7 @@ interface LockOverlayProps {
   children?: ReactNode;
 }
 
-/** Covers what changes the content of a locked display until its code is given: for fingers, keys and screen readers. */
+/** Covers the children while the display's content is locked, and blocks touch, keyboard and screen readers. */
 export function LockOverlay({ display, children }: LockOverlayProps) {
   const dispatch = useAppDispatch();
   const lockParams = useAppSelector(({ remote }) => remote.lockParams);
@@ -37,7 +37,7 @@ export function LockOverlay({ display, children }: LockOverlayProps) {
   const isUnread = mayCover && !isShown && !isLockRead;
   const isCovered = isShown || isUnread;
 
-  // The types know the phones' properties only.
+  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
   const reach = { inert: isCovered };
 
   return (
@@ -46,7 +46,7 @@ export function LockOverlay({ display, children }: LockOverlayProps) {
         {children}
       </View>
       {isShown && (
-        // For the finger only: the button does the same and can be heard.
+        // No role: screen readers use the button, which does the same.
         <PressableOpacity role="none" activeOpacity={1} onPress={press} style={styles.layer}>
           <Icon name="lock" size={40} color={BASE_COLORS.whiteText} />
           <Text style={styles.text}>{translate('titles').contentChagnesLocked}</Text>
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     padding: 20,
-    // Dense enough for words over words.
+    // Dark enough to read text on top of text.
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
   text: { fontFamily: FONTS.medium, fontSize: 18, color: BASE_COLORS.whiteText },

@@ -1,6 +1,6 @@
 const MINUTE = 60_000;
 
-/** What the app remembers only while it runs is forgotten. */
+/** Simulates a restart: clears everything but the storage. */
 async function start() {
   jest.resetModules();
   return import('./lock-tries');
@@ -19,7 +19,7 @@ test('the tries for a display are counted over restarts, and not against another
   const { countWrongCode, forgiveWrongCodes, mayTryCode } = await start();
   expect([await mayTryCode(1), await mayTryCode(2)]).toEqual([false, true]);
 
-  // They end with the first of them.
+  // All are forgotten five minutes after the first one.
   jest.setSystemTime(Date.now() + 2.5 * MINUTE);
   expect(await mayTryCode(1)).toBe(true);
 

@@ -6,7 +6,7 @@ type DisplayId = NonNullable<CurrentDisplay['id']>;
 
 interface Tries {
   wrong: number;
-  /** Then they are forgiven (milliseconds). */
+  /** Time in milliseconds at which they are forgotten. */
   end: number;
 }
 
@@ -14,7 +14,7 @@ const TRIES = 5;
 const WAIT = 5 * 60_000;
 const KEY = 'lockTries';
 
-/** By display. They lie on the device: neither a restart nor a look at another display gives new tries. */
+/** By display id. Kept in the device's storage, so that a restart gives no new tries. */
 let held: Promise<Map<DisplayId, Tries>> | undefined;
 
 const read = () =>
@@ -22,7 +22,10 @@ const read = () =>
     .catch(() => null)
     .then((stored) => new Map(stored)));
 
-/** Of the wrong codes that still count. A clock that was put back must not make the wait any longer. */
+/**
+ * Undefined once expired. An end further away than `WAIT` means that the clock was set back: ignored, else the wait
+ * would grow.
+ */
 async function triesOf(id: DisplayId): Promise<Tries | undefined> {
   const tries = (await read()).get(id);
   const left = (tries?.end ?? 0) - Date.now();
@@ -33,7 +36,7 @@ async function change(id: DisplayId, tries: Tries | undefined) {
   const all = await read();
   if (tries) all.set(id, tries);
   else all.delete(id);
-  // The count goes on without the device.
+  // If saving fails, the count continues in memory.
   await saveToAsyncStorage(KEY, [...all]).catch(() => undefined);
 }
 
@@ -42,7 +45,7 @@ function showWait(tryLater: boolean) {
   if (lockParams.tryLater !== tryLater) store.dispatch(setLockParams({ ...lockParams, tryLater }));
 }
 
-/** After too many wrong codes a display accepts none for a while. */
+/** False after too many wrong codes, until the wait is over. */
 export async function mayTryCode(id: DisplayId): Promise<boolean> {
   const tries = await triesOf(id);
   const mayTry = !tries || tries.wrong < TRIES;

@@ -13,30 +13,30 @@ import type { CurrentDisplay } from '@/store/remote';
 import { LockOverlay } from './lock-overlay';
 import { useDisplayLock } from './use-display-lock';
 
-/** As dim as while it is pressed: the press counts, once the settings are there. */
+/** Same opacity as while pressed: the press takes effect once the settings have loaded. */
 const WAITING = { opacity: 0.4 };
 
 const AnimatedPressable = Animated.createAnimatedComponent(PressableOpacity);
 
-/** Without `content` and `setting` it never asks. */
+/** Without `content` or `setting` it never asks for a code. */
 interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'>, DisplayChange {
   onPress?: () => void;
-  /** The display that the person controls, unless told otherwise. */
+  /** Defaults to the display that the person controls. */
   deviceData?: DisplayDevice;
-  /** Reads the lock of such a display before it is pressed, unless told otherwise. */
+  /** Loads the lock of `deviceData` on mount instead of on the first press. */
   readsAhead?: boolean;
-  /** For callers that animate the style. */
+  /** Accepts animated styles. */
   animated?: boolean;
   /**
-   * A press waits for the settings or for the code. Whatever closes or folds by itself must not do so then: the press
-   * would be lost with this control.
+   * Called when a press starts or stops waiting for the settings or the code. Parents that close by themselves must
+   * stay open meanwhile: unmounting this control would cancel the press.
    */
   onHold?: (isHeld: boolean) => void;
-  /** Covers its children, and the area that they stand in, while the display is locked; it is no touchable then. */
+  /** Renders a cover over the children while the display is locked, instead of a button. */
   isOverlay?: boolean;
 }
 
-/** What every control of a display is built on: a locked display asks for its code before the press counts. */
+/** Base of all controls of a display: on a locked display a press asks for the code first. */
 export function RemoteLockTouchable({
   deviceData,
   readsAhead = true,

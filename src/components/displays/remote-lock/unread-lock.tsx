@@ -9,13 +9,13 @@ import { setSettings, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 import { useAppearance } from '@/theme/appearance';
 
-/** Covers what changes the content of a display until it is known whether that is locked. */
+/** Covers the content controls of a display until its lock has loaded. */
 export function UnreadLock({ display }: { display: CurrentDisplay }) {
   const { colors } = useAppearance();
   const [hasFailed, setHasFailed] = useState(false);
 
   const note = (settings: CurrentDisplay['settings']) => {
-    // They take this cover away.
+    // Once the settings are stored, the parent removes this cover.
     store.dispatch(setSettings(settings));
     setHasFailed(!settings);
   };
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
 });
 
 const appear = css.create({
-  // Settings mostly come at once: nothing is to flash then.
+  // Delayed, since settings usually load fast: avoids a flash.
   veil: {
     animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
     animationDelay: '400ms',

@@ -28,12 +28,12 @@ type Settings = CurrentDisplay['settings'];
 export const isExempt = ({ deviceCodeExemptions }: LockParams, displayId: CurrentDisplay['id']) =>
   deviceCodeExemptions.some(({ id, expiryTime }) => id === displayId && expiryTime > Date.now());
 
-/** The newest press on any display. An earlier one that still waits for the settings asks for no code any more. */
+/** The latest press on any display. Earlier ones still waiting for settings no longer open the code dialog. */
 let newest: { id?: CurrentDisplay['id']; control?: object } = {};
 
 export const isPressedLast = (id: CurrentDisplay['id']) => newest.id === id;
 
-/** The settings that hold the lock: of the record, or read when it comes without them or with old ones. */
+/** The display's settings, which contain its lock: from its record, or loaded when missing or outdated. */
 function useSettings(display: CurrentDisplay, readsAhead: boolean) {
   const read = useRef<{ id: CurrentDisplay['id']; settings: Settings }>(undefined);
   const isOld = () => {
@@ -46,7 +46,7 @@ function useSettings(display: CurrentDisplay, readsAhead: boolean) {
   const load = async () => {
     const settings = await readDisplaySettings(display);
     read.current = { id: display.id, settings };
-    // Those of another display it leaves alone.
+    // Ignored unless they belong to the controlled display.
     store.dispatch(setSettings(settings));
     return settings;
   };
@@ -68,12 +68,12 @@ const closedSheet = (id: CurrentDisplay['id']) => ({
 interface LockedAction {
   display: CurrentDisplay;
   changes: DisplayChange;
-  /** Reads the settings before the first press. */
+  /** Loads the settings on mount instead of on the first press. */
   readsAhead?: boolean;
   run: () => void;
 }
 
-/** Runs an action on a display at once, or after its code. The sheet that asks for it is to be drawn somewhere. */
+/** Runs an action on a display, after asking for the code if it is locked. Callers must render `lockModal`. */
 export function useDisplayLock({ display, changes, readsAhead = false, run }: LockedAction) {
   const { id } = display;
   const changesAnything = Boolean(changes.content || changes.setting);
@@ -82,7 +82,7 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
   const sheet = lastSheet.id === id ? lastSheet : closedSheet(id);
   const change = (fields: Partial<typeof sheet>) => setSheet({ ...sheet, ...fields });
 
-  /** The display that a press waits for; none once the control has gone. */
+  /** The display this control is mounted for; undefined after unmount. */
   const shownId = useRef<CurrentDisplay['id']>(undefined);
   const [isWaiting, setIsWaiting] = useState(false);
   useEffect(() => {
@@ -92,7 +92,7 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
     };
   }, [id]);
 
-  // What a control does may depend on the settings that its press has waited for.
+  // After the wait the latest `run` must be called: it may depend on the settings just loaded.
   const newestRun = useRef(run);
   useLayoutEffect(() => {
     newestRun.current = run;

@@ -13,12 +13,12 @@ import type { ThemeColors } from '@/theme/colors';
 
 interface PresetCardProps {
   preset?: PlayerSchedulePreset;
-  /** Stands in place of a preset. */
+  /** Text shown instead of a preset. */
   customText?: string;
   isActive?: boolean;
 }
 
-/** One schedule preset in a line; a press leads to all of them. */
+/** A schedule preset on one line. A press opens the list of all presets. */
 export function PresetCard({ preset, customText, isActive = false }: PresetCardProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { schedule, isActivated } = translate('screens.remote');

@@ -9,13 +9,13 @@ import { PresetCard } from './preset-card';
 import { getShownPresets } from './shown-presets';
 
 interface RemoteSchedulePresetsListProps {
-  /** A display of a group follows its group's schedule. */
+  /** Renders nothing: a display in a group follows the group's schedule. */
   isInGroup?: boolean;
-  /** Only the preset that runs now. */
+  /** Shows only the preset that is running now. */
   activeOnly?: boolean;
 }
 
-/** The schedule presets of the steered older player or group that are switched on. */
+/** The enabled schedule presets of the controlled older player or group. */
 export function RemoteSchedulePresetsList({ isInGroup, activeOnly }: RemoteSchedulePresetsListProps) {
   const presets = useAppSelector(
     ({ remote }) => (remote.current.settings as PlayerDeviceSettings | undefined)?.Schedule,

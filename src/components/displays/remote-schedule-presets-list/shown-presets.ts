@@ -1,13 +1,13 @@
 import type { PlayerSchedulePreset } from '@/models/display';
 
-/** As many have room; of more, only those around the running one show. */
+/** Up to five presets are all shown; of more, only those around the running one. */
 const ROOM = 5;
 const AFTER = 2;
 
 const timeOf = ({ StartHour, StartMinute, EndHour, EndMinute }: PlayerSchedulePreset) =>
   `${StartHour}${StartMinute}${EndHour}${EndMinute}`;
 
-/** The presets that are switched on, in the order of the day; `hidden` of them found no room. */
+/** The enabled presets by time of day; `hidden` counts those left out. */
 export function getShownPresets(
   presets: PlayerSchedulePreset[],
   running: PlayerSchedulePreset | null,

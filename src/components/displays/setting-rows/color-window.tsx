@@ -8,7 +8,7 @@ interface ColorWindowProps {
   isOpen: boolean;
   onClose: () => void;
   color: string;
-  /** "#" and six digits. */
+  /** Gets "#" and six hexadecimal digits. */
   onPick: (color: string) => void;
 }
 

@@ -18,17 +18,17 @@ export type FolderArtwork = ContentFolder['artworks'][number];
 interface FolderLineProps extends Pick<ContentFolder, 'name' | 'creator' | 'cover'> {
   works: FolderArtwork[];
   checked: boolean;
-  /** Shows whether it is checked. */
+  /** The checkbox or radio button. */
   mark: ReactNode;
   onPress: () => void;
   disabled: boolean;
-  /** Lies over a folder that can't be shown on displays. */
+  /** Colour of the layer over folders that can't be shown on displays. */
   veilColor?: string;
   isExpanded: boolean;
   setIsExpanded: (isExpanded: boolean) => void;
 }
 
-/** A channel or a set that a display can be told to show. It opens where it has works. */
+/** A channel or a set to select for a display. Can be expanded if it has works. */
 export function FolderLine({
   name,
   creator,
@@ -79,7 +79,7 @@ export function FolderLine({
   );
 }
 
-/** One work below its opened folder. */
+/** A work in an expanded folder. */
 export function SpecificContentAWCard({
   thumbnail_path,
   title,
@@ -128,6 +128,6 @@ const createStyles = (colors: ThemeColors) =>
     },
     thumbnail: { width: 58, height: 32, borderRadius: 4, backgroundColor: colors.imageBackground },
     title: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.title },
-    // Its works can still be looked at.
+    // The folder can still be expanded.
     veil: { pointerEvents: 'none' },
   });

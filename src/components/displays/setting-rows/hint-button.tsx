@@ -3,7 +3,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
-/** Shows and hides what a setting does. */
+/** Shows and hides the explanation of a setting. */
 export function HintButton({ isShown, toggle }: { isShown: boolean; toggle: () => void }) {
   const { colors } = useAppearance();
   const { showHelp, hideHelp } = translate('controls');

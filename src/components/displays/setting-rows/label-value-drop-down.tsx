@@ -18,25 +18,25 @@ export interface Option<Key> {
 
 interface LabelValueDropDownProps<Key> {
   label?: string;
-  /** What people hear where no label is drawn. */
+  /** For screen readers, when there is no `label`. */
   'aria-label'?: string;
   selectedText: string | undefined;
-  /** Below the value. */
+  /** Shown below the value. */
   description?: string;
   options: readonly Option<Key>[];
   selected: Key | undefined;
   onChange: (key: Key) => void;
   hint?: string;
   leftAlign?: boolean;
-  /** Belongs to the row above. */
+  /** Indents the row, as a part of the one above. */
   nested?: boolean;
-  /** Before the label. */
+  /** Rendered before the label. */
   children?: ReactNode;
 }
 
 const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** A setting with a few values: a press opens them below the row. */
+/** A setting with a few values; a press opens the list of values below the row. */
 export function LabelValueDropDown<Key extends string | number>({
   label,
   'aria-label': spokenLabel = label,

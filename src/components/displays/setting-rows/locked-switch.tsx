@@ -10,9 +10,9 @@ interface LockedSwitchProps {
   title: string;
   value: boolean;
   onChange: () => void;
-  /** Veils the row, which then takes no touches. */
+  /** Greys the row out and ignores touches. */
   disabled?: boolean;
-  /** The display asks for its code before changes of its content, too. */
+  /** It changes the display's content, too, so a content lock also asks for the code. */
   content?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
 }

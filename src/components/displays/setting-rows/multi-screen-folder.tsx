@@ -15,11 +15,11 @@ interface MultiScreenFolderProps extends Pick<ContentFolder, 'name' | 'creator' 
   /** False: it can't be shown on displays. */
   download_to_display?: boolean;
   onPress: () => void;
-  /** A TV app's can be chosen once more, which takes it off. */
+  /** On TV apps a second press deselects it. */
   isAATV?: boolean;
 }
 
-/** A channel or a set, one of which can be chosen. */
+/** A channel or a set in a list with a single choice. */
 export function MultiScreenFolder({
   artworks = [],
   collections = [],

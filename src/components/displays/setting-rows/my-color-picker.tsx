@@ -17,7 +17,7 @@ interface MyColorPickerProps {
   value: string;
   /** Six capital digits without "#". */
   onChange: (hex: string) => void;
-  /** Belongs to the row above. */
+  /** Indents the row, as a part of the one above. */
   nested?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   titleStyles?: StyleProp<TextStyle>;

@@ -13,20 +13,20 @@ import { createRowStyles } from './row-styles';
 
 interface NumericInputProps {
   label: string;
-  /** Whole, or 0 while there is none. */
+  /** A whole number; 0 means none. */
   value: number;
-  /** When the person leaves the field: 1 or more. */
+  /** Called on blur, with 1 or more. */
   onChange: (value: number) => void;
   comment?: string;
   hint?: string;
-  /** Belongs to the row above. */
+  /** Indents the row, as a part of the one above. */
   embedded?: boolean;
 }
 
 export function NumericInput({ label, value, onChange, comment, hint, embedded = false }: NumericInputProps) {
   const [rowStyles] = useStyles(createRowStyles);
   const [styles] = useStyles(createStyles);
-  /** What is being typed; nothing while nobody types. */
+  /** The text during editing, else undefined. */
   const [draft, setDraft] = useState<string>();
   const [isHintShown, setIsHintShown] = useState(false);
 
@@ -48,7 +48,7 @@ export function NumericInput({ label, value, onChange, comment, hint, embedded =
           aria-label={label}
           value={draft ?? String(value)}
           onChangeText={type}
-          // Leaving the field is the only end of typing that every platform tells of.
+          // `onBlur` is the only end of editing that all platforms report.
           onBlur={report}
           keyboardType="number-pad"
           returnKeyType="done"

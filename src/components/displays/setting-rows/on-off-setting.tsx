@@ -11,7 +11,7 @@ interface OnOffSettingProps {
   subLabel?: string;
   value: boolean | undefined;
   onChange: () => void;
-  /** Belongs to the row above. */
+  /** Indents the row, as a part of the one above. */
   embedded?: boolean;
 }
 

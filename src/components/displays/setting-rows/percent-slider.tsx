@@ -11,10 +11,10 @@ import { hs, vs } from '@/theme/metrics';
 interface PercentSliderProps {
   value: number | string;
   label: string;
-  /** When the person lets go. */
+  /** Called on release. */
   onChange: (value: number) => void;
   onMove?: (value: number) => void;
-  /** Belongs to the row above. */
+  /** Indents the row, as a part of the one above. */
   nested?: boolean;
   minValue?: number;
   maxValue?: number;
@@ -39,7 +39,7 @@ export function PercentSlider({
 }: PercentSliderProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const [{ given, shown }, setValue] = useState({ given: value, shown: Number(value) });
-  // A saved or a reset value wins over the slider.
+  // A new `value` from outside replaces the slider's own.
   if (given !== value) setValue({ given: value, shown: Number(value) });
   const text = `${shown}${noPercent ? '' : '%'}`;
 

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { FONTS } from '@/assets/fonts/families';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Where a row of settings begins, and where one that belongs to the row above does. */
+/** Left padding of setting rows, and of those that are part of the row above. */
 export const INDENT = { plain: 20, nested: 60 };
 
-/** What the rows of older players' settings have in common. */
+/** Shared styles of the setting rows of older players. */
 export const createRowStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     row: {
@@ -20,7 +20,7 @@ export const createRowStyles = (colors: ThemeColors) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: colors.separator,
     },
-    /** Around a row with lines of text below it. */
+    /** For the container of a row with text below it. */
     block: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.separator },
     inBlock: { borderBottomWidth: 0 },
     nested: { paddingLeft: INDENT.nested },

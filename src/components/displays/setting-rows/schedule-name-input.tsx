@@ -7,7 +7,7 @@ import { hs } from '@/theme/metrics';
 
 export const SHORTEST_PRESET_NAME = 3;
 
-/** The name of a preset. A short one is refused by whoever saves it; here it is only told. */
+/** The name of a preset. Only shows the error for a short name; the form's save has to refuse it. */
 export function RemoteScheduleNameInput({ value = '', ...field }: RegInputProps) {
   const [isTold, setIsTold] = useState(false);
   return (

@@ -21,7 +21,7 @@ interface RemoteScheduleSwitcherProps {
   /** Opens the preset. */
   onPress?: () => void;
   selectedDaysOfWeek?: number[];
-  /** False: a display whose settings are locked asks for its code before the switch turns. */
+  /** When false, a display with locked settings asks for its code before the switch changes. */
   isButton?: boolean;
 }
 

@@ -10,7 +10,7 @@ import { hs, vs } from '@/theme/metrics';
 
 type Part = number | string;
 
-/** The families of displays write their times under keys of their own. */
+/** TV apps and older players use different keys. */
 const KEYS = {
   tv: { start: ['startHour', 'startMinute'], end: ['endHour', 'endMinute'] },
   player: { start: ['StartHour', 'StartMinute'], end: ['EndHour', 'EndMinute'] },
@@ -20,14 +20,14 @@ type TimeKeys = (typeof KEYS)['tv' | 'player']['start' | 'end'][number];
 
 interface RemoteScheduleTimePickerProps {
   data: Partial<Record<TimeKeys, Part>>;
-  /** Gives the start or the end, two digits to each part. */
+  /** Gets the start or the end, with two digits for hour and minute. */
   onChange: (times: Partial<Record<TimeKeys, string>>) => void;
   /** A TV app's preset. */
   isAATV?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** From when to when a preset runs. */
+/** Start and end time of a preset. */
 export function RemoteScheduleTimePicker({
   data,
   onChange,

@@ -9,9 +9,9 @@ interface SettingsRadioButtonProps {
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Belongs to the row above. */
+  /** Indents the row, as a part of the one above. */
   embedded?: boolean;
-  /** The choice covers this one, too. */
+  /** Highlights the label: the selected option includes this one. */
   marked?: boolean;
 }
 

@@ -14,13 +14,13 @@ const SUBHEADER_HEIGHT = 88;
 
 interface SettingsScreenSubheaderProps {
   title: string;
-  /** With a switch for all that the screen sets. */
+  /** Adds a switch that turns everything on the screen on or off. */
   switcher?: boolean;
   switcherValue?: boolean;
   onSwitcherPress?: () => void;
 }
 
-/** Heads a settings screen of older players, below the header of their remote. */
+/** Title of a settings screen of older players, below the remote's header. */
 export function SettingsScreenSubheader({
   title,
   switcher = false,

@@ -11,11 +11,11 @@ import { createRowStyles, INDENT } from './row-styles';
 interface TextSettingProps {
   label: string;
   value: string | undefined;
-  /** Without it the text can only be read. */
+  /** Without it the text is read-only. */
   onChange?: (text: string) => void;
 }
 
-/** A text that belongs to the row above. */
+/** A text setting that is part of the row above. */
 export function TextSetting({ label, value = '', onChange }: TextSettingProps) {
   const [rowStyles] = useStyles(createRowStyles);
   const [styles] = useStyles(createStyles);
