@@ -17,15 +17,15 @@ interface ButtonWithOptionalInputProps {
   icon?: IconName;
   onPress?: () => void;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Opens a field under the row for an answer of the person's own. */
+  /** Shows a field below the row for an answer in the person's own words. */
   isInputVisible?: boolean;
   inputValue?: string;
   onInputChangeText?: (text: string) => void;
-  /** Hears when the field's editor opens and closes. */
+  /** Called when the field's editor opens and closes. */
   setIsModalInputInFullscreen?: (isOpen: boolean) => void;
   withRightArrow?: boolean;
   isHighlighted?: boolean;
-  /** Of a choice among several that count together; for people who hear the screen. */
+  /** For screen readers, when several buttons form one choice. */
   isSelected?: boolean;
   disabled?: boolean;
 }

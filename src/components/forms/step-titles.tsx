@@ -9,11 +9,11 @@ import { hs, vs } from '@/theme/metrics';
 interface StepTitlesProps {
   title: string;
   subtitle?: string;
-  /** Between the two. */
+  /** Space between title and subtitle. */
   gap: number;
 }
 
-/** What a step on the way to Home asks. */
+/** Title and subtitle of a step of the sign-up or the questionnaire. */
 export function StepTitles({ title, subtitle, gap }: StepTitlesProps) {
   const [styles] = useStyles(createStyles);
   return (

@@ -8,19 +8,19 @@ import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
 interface AuthErrorProps {
-  /** Nothing shows without it. */
+  /** Renders nothing without it. */
   text?: string;
-  /** Follows the text and can be pressed. */
+  /** A link after the text. */
   touchableText?: string;
   onPress?: () => void;
-  /** Good news instead of an error. */
+  /** A success message instead of an error. */
   note?: boolean;
 }
 
 const NOTE_COLOR = '#3FBBA8';
 const NOTE_BACKGROUND = '#F2FBFA';
 
-/** The banner of an account form: what went wrong, or what was done. */
+/** Banner of an account form, with an error or a success message. */
 export function AuthError({ text, touchableText, onPress, note = false }: AuthErrorProps) {
   const [styles, accentColor] = useStyles(createStyles);
   if (!text) return null;

@@ -9,12 +9,12 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
-/** The title of an account form. On a phone it makes room for the keyboard. */
+/** The title of an account form. Hidden on phones while the keyboard is open, to leave room for the fields. */
 export function AuthTitle({ text }: { text: string }) {
   const [styles] = useStyles(createStyles);
   const { width, height } = useDebouncedWindowDimensions();
   const isKeyboardShown = useKeyboardHeight() > 0;
-  // The keyboard of a screen above is none of our business.
+  // A keyboard opened by a screen on top doesn't count.
   const isFocused = useIsFocused();
   if (isKeyboardShown && isFocused && width <= MAX_SCREEN_WIDTH) return null;
   return <Text style={[styles.title, { marginTop: height * 0.07 }]}>{text}</Text>;

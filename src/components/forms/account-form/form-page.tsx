@@ -8,7 +8,7 @@ interface FormPageProps {
   children: ReactNode;
 }
 
-/** A form of the way into the app. */
+/** Page of a form for signing in or up. */
 export function FormPage({ title, children }: FormPageProps) {
   return <FormScreen header={<AuthHeader title={title} />}>{children}</FormScreen>;
 }

@@ -14,7 +14,7 @@ const RULES = [
   ['minimumCharactersChecker', isContainMinimumСharacters],
 ] as const;
 
-/** Marks each rule that a new password meets. */
+/** Lists the rules for a new password and marks those that it meets. */
 export function PasswordChecker({ value }: { value: string }) {
   const [styles, , colors] = useStyles(createStyles);
   const texts = translate('screens.signup');
@@ -49,7 +49,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     rule: {
       fontFamily: FONTS.book,
       fontSize: 14,
-      // On white, the light grey can't be read.
+      // Light grey has too little contrast on white.
       color: isDarkTheme ? colors.lightGreyText : colors.mediumGrey,
     },
     met: { color: colors.lightGreenText },

@@ -21,11 +21,11 @@ interface EditTagsProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** How long a keyword that was tapped once waits for the tap that deletes it. */
+/** Time for the second tap, which deletes the keyword. */
 const MARK_MS = 5000;
 const NO_TAGS: Tag[] = [];
 
-/** The keywords of a work or a channel: people add them, and delete them with two taps. */
+/** Editor for the keywords of a work or a channel. Two taps delete one. */
 export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: EditTagsProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);
@@ -42,7 +42,7 @@ export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: Ed
 
   const tap = ({ text }: Tag) => {
     animate();
-    // A record of its own for each tap, so that each starts the time anew.
+    // A new object for each tap restarts the timeout.
     setMarked({ text });
     if (marked?.text === text) setTags(tags.filter((tag) => tag.text !== text));
   };

@@ -20,7 +20,7 @@ interface NewTagProps {
   onAdd: (tag: Tag) => void;
 }
 
-/** How long a person pauses before the service is asked for keywords that begin like theirs. */
+/** Debounce of the request for suggestions. */
 const PAUSE_MS = 1000;
 
 function useSuggestions(typed: string) {
@@ -48,7 +48,7 @@ export function NewTag({ tags, onAdd }: NewTagProps) {
   const [fault, setFault] = useState<string>();
   const [suggestions, setSuggestions] = useSuggestions(typed);
 
-  /** An empty field says nothing new. */
+  /** An empty field keeps its last error. */
   const judge = (wanted: string) => {
     const newFault = wanted ? findTagFault(wanted, tags) : fault;
     setFault(newFault);

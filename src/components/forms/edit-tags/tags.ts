@@ -5,14 +5,14 @@ export const MAX_TAGS = 30;
 const MIN_LENGTH = 2;
 const MAX_LENGTH = 40;
 
-/** Brings what a person types towards the shape of a keyword. */
+/** Replaces spaces, and removes characters that keywords can't contain. */
 export const sanitizeTag = (text: string) =>
   text
     .replace(/\s+/g, '_')
     .replace(/[^A-Za-z0-9_]/g, '')
     .slice(0, MAX_LENGTH);
 
-/** Why the text can't join these keywords; nothing when it can. */
+/** Error text if the keyword can't be added, else undefined. */
 export function findTagFault(text: string, tags: readonly Tag[]): string | undefined {
   const texts = translate('alerts');
   if (text.length < MIN_LENGTH) return texts.shortKeyword;

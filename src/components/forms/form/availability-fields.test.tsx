@@ -9,7 +9,7 @@ import { RegUrlInput } from './reg-url-input';
 
 jest.mock('@/api/account', () => ({ isEmailAvailable: jest.fn(), isUrlAvailable: jest.fn() }));
 
-/** Lets the test answer each question of a field when it likes, in any order. */
+/** Lets the test resolve a field's requests at any time and in any order. */
 function answerLater(ask: unknown) {
   const answers = new Map<string, (answer: unknown) => void>();
   (ask as jest.Mock)
@@ -102,7 +102,7 @@ describe('the personal address field', () => {
     await answer('jane-doe', reply);
     expect(report).toHaveBeenLastCalledWith('jane-doe-2', true);
     expect(field()).toHaveProperty('value', `${prefix}jane-doe-2`);
-    // A press on the form's button leaves the field, and must find the button as it was.
+    // Pressing the form's button blurs the field; the button must stay enabled.
     leave();
     expect(report).toHaveBeenLastCalledWith('jane-doe-2', true);
 

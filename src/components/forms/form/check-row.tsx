@@ -11,12 +11,12 @@ interface CheckRowProps {
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Of the box. */
+  /** Scale of the checkbox. */
   scale?: number;
   isRound?: boolean;
 }
 
-/** One of several things that people tick. */
+/** A checkbox with a label. */
 export function CheckRow({ label, isChecked, onPress, scale = 0.9, isRound = false }: CheckRowProps) {
   const [styles] = useStyles(createStyles);
   const Box = isRound ? RoundCheckbox : Checkbox;

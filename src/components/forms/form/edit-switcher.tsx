@@ -7,11 +7,11 @@ import { RegInput } from './reg-input';
 
 interface EditSwitcherProps {
   label: string;
-  /** The state in words. */
+  /** Describes the current state. */
   textField: string;
   value: boolean;
   onSwitch: () => void;
-  /** Help that a person can open under the field. */
+  /** Help text that can be opened below the field. */
   info?: string;
   containerStyles?: StyleProp<ViewStyle>;
 }

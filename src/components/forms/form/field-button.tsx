@@ -11,12 +11,12 @@ import { createFieldTextStyle, FieldFrame, type FieldLook, LINE_HEIGHT } from '.
 interface FieldButtonProps extends FieldLook {
   value?: string;
   onPress?: (event: GestureResponderEvent) => void;
-  /** At the right end. */
+  /** Rendered at the right end. */
   icon?: ReactNode;
   style?: StyleProp<TextStyle>;
 }
 
-/** Looks like a text field; a press opens what its text comes from. */
+/** Looks like a text field, but is a button, e.g. to open a list of choices. */
 export function FieldButton({ value, onPress, icon, style, ...look }: FieldButtonProps) {
   const [styles] = useStyles(createStyles);
   const { label, error } = look;

@@ -16,13 +16,13 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-/** What all fields of a form have in common, whether one types into them or presses them. */
+/** Props shared by all fields of a form, text fields as well as buttons. */
 export interface FieldLook {
-  /** Lies in the empty field and moves above the text. */
+  /** Shown inside the empty field, above the text otherwise. */
   label?: string;
-  /** Puts a mark after the label. */
+  /** Adds a mark to the label. */
   required?: boolean;
-  /** The line under the field: what is wrong, or a hint. */
+  /** The line below the field: an error or a hint. */
   error?: string | null;
   errorColor?: ColorValue;
   errorStyle?: StyleProp<TextStyle>;
@@ -39,19 +39,19 @@ export interface FieldLook {
 interface FieldFrameProps extends FieldLook {
   isFocused?: boolean;
   isFilled: boolean;
-  /** Ties the error line to the field for screen readers. */
+  /** Id of the error line, for `aria-describedby`. */
   errorId?: string;
   children: ReactNode;
 }
 
-/** How far the label rises out of the field. */
+/** Distance that the label moves up. */
 const LABEL_SHIFT = 22;
 const TEXT_MARGIN = 5;
 export const LINE_HEIGHT = 26;
-/** Browsers on iPhones zoom the page in on a field with smaller letters, and leave it so. */
+/** Browsers on iPhones zoom into fields with a font size below 16, and don't zoom out again. */
 const FONT_SIZE = Platform.OS === 'web' ? Math.max(16, vs(18)) : vs(18);
 
-/** The text that a field holds. */
+/** Style of a field's text. */
 export const createFieldTextStyle = (colors: ThemeColors): TextStyle => ({
   minHeight: LINE_HEIGHT + 2 * TEXT_MARGIN,
   paddingHorizontal: 0,
@@ -89,7 +89,7 @@ export function FieldFrame({
     <View style={containerStyle}>
       <View style={styles.field}>
         <Animated.Text
-          // The control itself says what it is for.
+          // The input has the label as its `aria-label`.
           aria-hidden
           numberOfLines={1}
           maxFontSizeMultiplier={MAX_TEXT_SCALE}
@@ -117,7 +117,7 @@ export function FieldFrame({
       {error ? (
         <Text
           nativeID={errorId}
-          // A hint, which has a colour of its own, is no news.
+          // Hints, which set `errorColor`, aren't announced.
           aria-live={errorColor ? 'off' : 'polite'}
           style={[styles.error, { color: lineColor }, errorStyle]}
         >

@@ -9,7 +9,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Help that a person can open under a field. */
+/** Help text that can be opened below a field. */
 export function useFieldHelp() {
   const [isShown, setIsShown] = useState(false);
   const toggle = () => {

@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { isIOS } from '@/theme/metrics';
 
-/** Content that scrolls and holds fields: the one with the focus stays clear of the keyboard. */
+/** A scroll view for fields: keeps the focused one above the keyboard. */
 export function FieldsScroll({ style, ...props }: ScrollViewProps) {
   const keyboardHeight = useKeyboardHeight();
   return (
@@ -11,7 +11,7 @@ export function FieldsScroll({ style, ...props }: ScrollViewProps) {
       automaticallyAdjustKeyboardInsets
       keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       keyboardShouldPersistTaps="handled"
-      // iOS moves the content itself; elsewhere the visible part shrinks.
+      // iOS adjusts the insets by itself; elsewhere the margin makes room for the keyboard.
       style={[style, !isIOS && { marginBottom: keyboardHeight }]}
       {...props}
     />

@@ -8,14 +8,14 @@ interface FormBarProps {
   text: string;
   onPress: () => void;
   loading?: boolean;
-  /** Greyed out and without effect when false. */
+  /** When false, the button is disabled. */
   isActive?: boolean;
   show?: boolean;
 }
 
 const HEIGHT = 56;
 
-/** The button along the lower end of a form, in its `footer`. */
+/** The button at the bottom of a form, for its `footer`. */
 export function FormBar(props: FormBarProps) {
   const { inset, floats } = useFormEdge();
   return (

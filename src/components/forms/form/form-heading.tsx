@@ -5,7 +5,7 @@ import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Stands above a part of a form. */
+/** Heading of a section of a form. */
 export function FormHeading({ children }: { children: string }) {
   const [styles] = useStyles(createStyles);
   return (

@@ -11,19 +11,19 @@ import { useFormEdge } from './use-form-edge';
 
 interface FormScreenProps {
   header: ReactNode;
-  /** Stays in view below the fields, such as a `FormBar`. */
+  /** Stays visible below the scrolling fields, such as a `FormBar`. */
   footer?: ReactNode;
   isSaving?: boolean;
   children: ReactNode;
 }
 
-/** A screen that is one form. The field with the focus stays clear of the keyboard. */
+/** A screen with one form. Keeps the focused field above the keyboard. */
 export function FormScreen({ header, footer, isSaving = false, children }: FormScreenProps) {
   const [styles] = useStyles(createStyles);
   const { inset, floats } = useFormEdge();
   const keyboardHeight = useKeyboardHeight();
   return (
-    // iOS moves the content itself; elsewhere the visible part shrinks.
+    // iOS adjusts the insets by itself; elsewhere the padding makes room for the keyboard.
     <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
       {header}
       <ScrollView

@@ -7,7 +7,7 @@ interface HeldFieldsProps {
   children: ReactNode;
 }
 
-/** Takes no changes while the form is being saved: they would be lost with it. */
+/** Blocks input while the form is being saved: such edits would be lost. */
 export function HeldFields({ isSaving, style, children }: HeldFieldsProps) {
   useEffect(() => {
     if (isSaving) Keyboard.dismiss();

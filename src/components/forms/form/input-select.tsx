@@ -16,12 +16,12 @@ type Key = string | number;
 
 export interface SelectItem {
   id?: Key;
-  /** The key, when there is no `id`. */
+  /** Used as the key when there is no `id`. */
   value?: Key;
   text?: string;
   /** Shown when there is no `text`. */
   view?: string;
-  /** Can't be chosen; a press explains why. */
+  /** Can't be selected; a press shows an alert with the reason. */
   disabled?: boolean;
 }
 
@@ -30,10 +30,10 @@ interface InputSelectProps {
   onSelect: (key: Key) => void;
   label?: string;
   defaultId?: Key | null;
-  /** Shows until something is chosen. */
+  /** Shown until something is selected. */
   placeholder?: string;
   modalTitle?: string;
-  /** Help that a person can open under the field. */
+  /** Help text that can be opened below the field. */
   info?: string;
   disabled?: boolean;
   disabledAlertTitle?: string;
@@ -43,13 +43,13 @@ interface InputSelectProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A phone can't show its alert while the list still closes. */
+/** Phones can't open an alert while the list is still closing. */
 const CLOSING_TIME = 350;
 
 const textOf = ({ text, view }: SelectItem) => text ?? view ?? '';
 const keyOf = ({ id, value }: SelectItem): Key => (id === undefined || id === '' ? (value ?? '') : id);
 
-/** A field whose text is one of a few choices. */
+/** A field to select one of a few values. */
 export function InputSelect({
   data,
   onSelect,

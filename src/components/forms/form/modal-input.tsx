@@ -27,7 +27,7 @@ interface ModalInputProps extends TextInputProps {
   value?: string;
   onChangeText: (text: string) => void;
   maxLength?: number;
-  /** Of the box on the screen; null makes it a single line. */
+  /** Height of the box on the form; null makes it a single line. */
   height?: number | null;
   required?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
@@ -36,12 +36,12 @@ interface ModalInputProps extends TextInputProps {
   withAnimation?: boolean;
 }
 
-/** Android shows no keyboard for a window that is still opening. */
+/** On Android, focusing has no effect while the window is still opening. */
 const OPENING_TIME = isAndroid ? 250 : 0;
-/** Around the editor; a tap there closes it. */
+/** Margin around the editor; a tap on it closes the editor. */
 const MARGIN = 20;
 
-/** A long text: a box that shows it and, on a press, an editor over the whole window. */
+/** Field for a long text: a box that opens an editor over the whole window. */
 export function ModalInput({
   title,
   value = '',
@@ -62,7 +62,7 @@ export function ModalInput({
 
   useEffect(() => {
     setIsInputInFullscreen?.(isOpen);
-    // Only opening and closing are news.
+    // Only calls back on opening and closing.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isOpen]);
 
@@ -82,7 +82,7 @@ export function ModalInput({
         {countedTitle}
         {required && <Text style={{ color: accentColor }}>*</Text>}
       </Text>
-      {/* A button and no text field: a browser gives it the focus back when the editor closes. */}
+      {/* A button, not a text field: browsers return the focus to it when the editor closes. */}
       <PressableOpacity
         aria-label={[title ?? placeholder, value].filter(Boolean).join(', ')}
         aria-haspopup="dialog"

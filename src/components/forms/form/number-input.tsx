@@ -6,13 +6,13 @@ import { RegInput, type RegInputProps } from './reg-input';
 
 interface NumberInputProps extends RegInputProps {
   value: string;
-  /** Hears of whole numbers only. */
+  /** Called with whole numbers only. */
   onChangeText: (number: string) => void;
 }
 
-/** A whole number. What follows a decimal sign counts for nothing, and goes when the person leaves the field. */
+/** Field for a whole number. Decimals are ignored, and removed on blur. */
 export function NumberInput({ value, onChangeText, ...rest }: NumberInputProps) {
-  /** A text that holds more than its number: dropped at once, its sign would join the digits around it. */
+  /** Text with decimals, kept until blur: removing the decimal sign during typing would join the digits around it. */
   const [typed, setTyped] = useState<{ text: string; number: string }>();
 
   const change = (text: string) => {

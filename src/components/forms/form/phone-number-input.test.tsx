@@ -12,7 +12,7 @@ const WINDOW = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-/** A form that shows what it would store. */
+/** A form that renders the values it would store. */
 function Form({ stored }: { stored?: string }) {
   const [number, setNumber] = useState('');
   const [callingCode, setCallingCode] = useState('');

@@ -17,18 +17,21 @@ import { createFieldTextStyle, LINE_HEIGHT } from './field-frame';
 import { SearchSheet } from './search-sheet';
 
 interface PhoneNumberInputProps {
-  /** As the service stores it: calling code and number, digits only. Read once. */
+  /** As stored by the service: calling code and number, digits only. Read on mount only. */
   initialPhoneNumber?: string | null;
   /** The number without its calling code. */
   value?: string;
   onValueChange: (nationalNumber: string) => void;
-  /** Always hears of the code that the field shows, so that both can be stored together. */
+  /** Also called with the initial code, so that number and code can be stored together. */
   onCountryCollingCodeChange: (callingCode: string) => void;
   title?: string;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** Two letters of the regional alphabet make a flag. Many browsers draw none, so they show plain letters. */
+/**
+ * A flag emoji consists of two regional indicator letters. Many browsers have no glyphs for them, so the web shows
+ * the plain code.
+ */
 const toFlag = (code: string) =>
   Platform.OS === 'web'
     ? code
@@ -46,7 +49,7 @@ export function PhoneNumberInput({
   const [plans, setPlans] = useState<PhonePlans>();
   const [country, setCountry] = useState<PhoneCountry>();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
-  /** The start of an international number, until its calling code can be read. */
+  /** An international number that is still too short to contain a calling code. */
   const [start, setStart] = useState('');
 
   const choose = (chosen: PhoneCountry) => {
@@ -70,7 +73,7 @@ export function PhoneNumberInput({
     return () => {
       isGone = true;
     };
-    // The stored number is taken apart once; from then on the person's own edits count.
+    // The stored number is parsed on mount only, so that it can't overwrite edits.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -78,7 +81,7 @@ export function PhoneNumberInput({
 
   const change = (text: string) => {
     const digits = toDigits(text);
-    // People also write the "+" as it is dialled.
+    // International numbers start with "+" or "00".
     const isInternational = /^\s*[+＋]/.test(text) || digits.startsWith('00');
     const parts = isInternational ? plans.parse(digits.replace(/^00/, '')) : undefined;
     setStart(isInternational && !parts ? text : '');

@@ -11,7 +11,7 @@ import type { FieldLook } from './field-frame';
 import { SearchSheet } from './search-sheet';
 
 interface RegCountrySelectProps extends FieldLook {
-  /** Hears of what a person picks, never of the country that the field starts with. */
+  /** Called when a country is selected, not for the initial one. */
   onSelect: (country: string) => void;
   defaultCountry?: string;
   containerStyles?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { RegInput, type RegInputProps } from './reg-input';
 import { type ReportVerdict, useServiceCheck } from './use-service-check';
 
 interface RegEmailInputProps extends RegInputProps {
-  /** Hears of every edit; only an address that the service calls free is valid. */
+  /** Called on every edit. An address is valid once the service has confirmed that it is free. */
   setEmailValid: ReportVerdict;
   initialValue?: string;
 }

@@ -25,26 +25,26 @@ import { createFieldTextStyle, FieldFrame, type FieldLook } from './field-frame'
 
 export interface RegInputProps extends FieldLook, TextInputProps {
   ref?: React.Ref<TextInputHandle>;
-  /** The label, unless `label` gives another. */
+  /** Used as the label when there is no `label`. */
   placeholder?: string;
-  /** Presses on the icon; in a disabled field, presses anywhere. */
+  /** Called for presses on the icon or, in a disabled field, anywhere. */
   onPress?: TextInputProps['onPress'];
-  /** "password" masks the text and lets people uncover it. */
+  /** "password" masks the text and adds a button to show it. */
   type?: string;
-  /** Nobody can type; a press can still open something, such as a list. */
+  /** No typing; a press can still open something, such as a list. */
   disabled?: boolean;
-  /** Stands for a password that exists, but can't be shown. */
+  /** Placeholder value for an existing password, which can't be shown. */
   defaultPassword?: string;
-  /** Shows the eye of a password also while nobody types. */
+  /** Shows the password's eye icon even without focus. */
   alwaysOnIcon?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** At the right end. */
+  /** Rendered at the right end. */
   icon?: ReactNode;
-  /** What a press on the icon does. */
+  /** Accessible name of the icon's button. */
   iconLabel?: string;
 }
 
-/** In browsers a press on the icon would take the focus from the text, and with it a phone's keyboard. */
+/** In browsers a press on the icon would blur the input, which closes a phone's keyboard. */
 export const KEEPS_FOCUS = { onMouseDown: (event: React.MouseEvent) => event.preventDefault() };
 
 /** The text field of every form. */
@@ -57,7 +57,7 @@ export function RegInput({ ref, placeholder, disabled, contentContainerStyle, ..
     lastError.current = error;
   }, [error]);
 
-  // A personal address always shows the service's own part, which nobody typed.
+  // A personal URL always contains the service's prefix, which doesn't count as input.
   const isEmpty = !value || value === `${getSmallUrl()}/`;
   const missing = required && isEmpty ? { labelColor: accentColor, borderColor: accentColor } : undefined;
   const field = { ...missing, ...props, label };
@@ -93,7 +93,7 @@ function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [isIconFocused, setIsIconFocused] = useState(false);
 
-  // Keyboards add a blank after an address that they have suggested, and copied ones bring theirs along.
+  // Keyboards add a space after a suggested address, and copied ones often contain some.
   const change = (text: string) => onChangeText?.(rest.keyboardType === 'email-address' ? text.trim() : text);
 
   const toggleText = () => {
@@ -108,7 +108,7 @@ function TextField({
   const { eye, eyeLabel } = isTextVisible
     ? ({ eye: 'eye', eyeLabel: translate('controls').hidePassword } as const)
     : ({ eye: 'eye-off', eyeLabel: translate('controls').showPassword } as const);
-  // The eye stays in place unseen, so that the keyboard still finds it after the text.
+  // The eye is made transparent, not unmounted, so that the Tab key can still reach it.
   const isIconVisible = !isPassword || alwaysOnIcon || isFocused || isIconFocused;
 
   const { label, required, error, errorColor } = rest;

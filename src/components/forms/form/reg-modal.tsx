@@ -11,19 +11,19 @@ import { isIOS } from '@/theme/metrics';
 
 interface RegModalProps {
   isOpen?: boolean;
-  /** The cancel button and a tap beside the sheet; the apply button too, when there is no `onApply`. */
+  /** Called by the cancel button, a tap beside the sheet and, without `onApply`, the apply button. */
   onClose: () => void;
   onApply?: () => void;
   title?: string;
   children?: ReactNode;
   applyText: string;
-  /** Brings the cancel button with it. */
+  /** Adds a cancel button with this text. */
   cancelText?: string;
   /** Lets the screen behind show through. */
   transparent?: boolean;
 }
 
-/** The sheet of the form pickers, also for small questions with one or two answers. */
+/** The sheet of the form's pickers, also used for questions with one or two answers. */
 export function RegModal({
   isOpen = false,
   onClose,

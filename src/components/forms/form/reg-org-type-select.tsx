@@ -10,10 +10,10 @@ import { FieldButton } from './field-button';
 import { RegModalRadioButton } from './reg-modal-radio-button';
 
 interface RegOrgTypeSelectProps {
-  /** Hears of what a person picks, never of the type that the field starts with. */
+  /** Called when a type is selected, not for the initial one. */
   onSelect?: (typeId: string) => void;
   defaultValue?: string | null;
-  /** Opens the list as soon as the field shows. */
+  /** Opens the list on mount. */
   openModal?: boolean;
   required?: boolean;
 }

@@ -14,7 +14,7 @@ interface RegSearchProps extends RegInputProps {
   onChangeText: (text: string) => void;
 }
 
-/** The search line above a list of choices. */
+/** Search field above a list of choices. */
 export function RegSearch({ value, onChangeText, ...rest }: RegSearchProps) {
   const input = useRef<TextInputHandle>(null);
   const clear = () => {

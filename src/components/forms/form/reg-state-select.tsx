@@ -9,7 +9,7 @@ import { FieldButton } from './field-button';
 import { SearchSheet } from './search-sheet';
 
 interface RegStateSelectProps {
-  /** Gets the two-letter code. */
+  /** Called with the two-letter code. */
   onSelect: (state: string) => void;
   initialValue?: string;
   required?: boolean;
@@ -17,7 +17,7 @@ interface RegStateSelectProps {
 
 const CHOICES = states.map((state) => ({ id: state, text: state }));
 
-/** One of the United States; stands out until one is chosen. */
+/** Field for a state of the USA; highlighted until one is selected. */
 export function RegStateSelect({ onSelect, initialValue = '', required }: RegStateSelectProps) {
   const { accentColor, colors } = useAppearance();
   const [state, setState] = useState(initialValue);

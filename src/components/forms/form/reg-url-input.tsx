@@ -11,18 +11,18 @@ import { RegInput, type RegInputProps } from './reg-input';
 import { type ReportVerdict, useServiceCheck } from './use-service-check';
 
 interface RegUrlInputProps extends RegInputProps {
-  /** Hears of every edit, and of a suggestion of the service that took the text's place. */
+  /** Called on every edit, and when a suggestion of the service replaces the text. */
   setURLValid: ReportVerdict;
   initialValue?: string;
-  /** A proposal of the form; when it is taken, the service's first suggestion takes its place. */
+  /** Text set by the form. If it is taken, the service's first suggestion replaces it. */
   settedValue?: string;
-  /** The person's own present address: always accepted. */
+  /** The person's current URL: always valid. */
   currentUrl?: string;
-  /** Checks every edit at once, not only when the person leaves the field. */
+  /** Checks on every edit, not only on blur. */
   isFromEdit?: boolean;
 }
 
-/** The personal part of a member's web address, behind the service's own part. */
+/** Field for the personal part of a member's URL, after the service's prefix. */
 export function RegUrlInput({
   setURLValid,
   initialValue = '',
@@ -55,7 +55,7 @@ export function RegUrlInput({
 
     void service.check(slug, ({ available, suggestions }, isFormWaiting) => {
       if (available) return judge(true);
-      // Nobody is to join under an address that they haven't seen.
+      // While the form waits to be sent, no suggestion is applied: people wouldn't see what they sign up with.
       const suggestion = takesSuggestion && !isFormWaiting && suggestions?.[0];
       if (!suggestion) return judge(false, texts.errors.takenUrl);
       keep(suggestion, true);
@@ -66,7 +66,7 @@ export function RegUrlInput({
   };
 
   const change = (text: string) => {
-    // Whoever deletes backwards from an empty name only bites into the service's own part.
+    // Backspace in an empty field cuts off the end of the prefix.
     const slug = text === prefix.slice(0, -1) ? '' : text.replace(prefix, '');
     keep(slug);
     if (isFromEdit) check(slug);

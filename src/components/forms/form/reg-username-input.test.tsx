@@ -69,7 +69,7 @@ test('a name that the service didn’t judge stands in nobody’s way, and is as
   expect(report).toHaveBeenLastCalledWith('john', true, expect.any(Function));
   const confirm = report.mock.lastCall![2] as () => Promise<boolean>;
 
-  // The press on the form's button leaves the field first: one question is enough, and the button stays alive.
+  // Pressing the form's button blurs the field first: only one request, and the button stays enabled.
   ask.mockResolvedValue(false);
   report.mockClear();
   let isFree: boolean | undefined;

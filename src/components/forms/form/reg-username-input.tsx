@@ -9,12 +9,12 @@ import { RegInput, type RegInputProps } from './reg-input';
 import { type ReportVerdict, useServiceCheck } from './use-service-check';
 
 interface RegUsernameInputProps extends Omit<RegInputProps, 'defaultValue'> {
-  /** Hears of every edit; a name is valid once the service calls it free. */
+  /** Called on every edit. A name is valid once the service has confirmed that it is free. */
   setUsernameValid: ReportVerdict;
   defaultValue?: string;
 }
 
-/** An artist's username. Nobody has to have one, so an empty field is valid. */
+/** Field for an artist's username. It is optional, so an empty field is valid. */
 export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest }: RegUsernameInputProps) {
   const currentUsername = useAppSelector(({ userData }) => userData.username);
   const [username, setUsername] = useState(defaultValue);
@@ -47,7 +47,7 @@ export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest 
     hidesRefusal.current = Boolean(error);
     setError(undefined);
   };
-  // Every edit has been judged already, unless the service didn't answer or the entry wiped a refusal away.
+  // Edits are checked already, except when the request failed or focusing the field has hidden an error.
   const leave = () => {
     if (hidesRefusal.current || isUnjudged(username)) judge(username);
   };

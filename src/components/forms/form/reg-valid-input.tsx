@@ -18,17 +18,17 @@ interface RegValidInputProps extends Omit<
   RegInputProps,
   'value' | 'onChangeText' | 'error' | 'onFocus' | 'onBlur'
 > {
-  /** Hears of every edit, not of the text that the field starts with. */
+  /** Called on every edit, not for the initial text. */
   setFieldValid: (text: string, isValid: boolean) => void;
-  /** Chooses the label. */
+  /** Selects the label. */
   type?: keyof typeof LABELS;
   initialValue?: string;
   minLength?: number;
-  /** A longer text is refused, not cut. */
+  /** Longer texts are invalid, but not cut. */
   maxLength?: number;
 }
 
-/** A name or a title, checked while a person types it. */
+/** Field for a name or a title, validated on every edit. */
 export function RegValidInput({
   setFieldValid,
   type,

@@ -29,7 +29,7 @@ interface SearchSheetProps {
 const ROW_HEIGHT = 32;
 const ROW_GAP = 28;
 
-/** A long list of choices with a search line over it. */
+/** A sheet with a long list of choices and a search field. */
 export function SearchSheet({ isOpen, title, choices, selectedId, onPick, onClose }: SearchSheetProps) {
   const [styles] = useStyles(createStyles);
   const [query, setQuery] = useState('');

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT } from '@/theme/metrics';
 
 /**
- * What lies below the last thing of a form: the `inset` of the phone's own edge, or what `floats` inside the tabs. These
- * have the edge there, and above them stands the player or the display button.
+ * Space to leave at the bottom of a form. `inset` is the safe area, which inside the tabs belongs to the tab bar;
+ * `floats` is the height of the player or display button above that bar.
  */
 export function useFormEdge() {
   const { bottom } = useSafeAreaInsets();

@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 
-/** Asks about the text of a field once more; true when it may be used. */
+/** Repeats the check of a field's text; true if it may be used. */
 export type Confirm = () => Promise<boolean>;
 
 /**
- * What a field tells its form with every edit. A text that the service has not judged stands in nobody's way: whoever sends
- * the form asks with `confirm` first.
+ * Called by a field on every edit. If the service couldn't be asked, the text is reported as valid, with a `confirm`
+ * that the form must call before it is sent.
  */
 export type ReportVerdict = (text: string, isValid: boolean, confirm?: Confirm) => void;
 
-/** Asks the service about the texts of a field. Only the answer about the newest text counts. */
+/** Checks a field's text with the service. Responses for older texts are ignored. */
 export function useServiceCheck<Answer>(
   initialText: string,
   ask: (text: string) => Promise<Answer | undefined>,
@@ -20,14 +20,18 @@ export function useServiceCheck<Answer>(
   const freeText = useRef<string>(undefined);
   const question = useRef<{ text: string; isFree: Promise<boolean> }>(undefined);
 
-  /** `judge` tells the form what the answer means, and gives whether the text is free. The form may wait for it. */
+  /**
+   * `judge` reports the response to the form and returns whether the text is free. `isFormWaiting`: the form called
+   * `confirm`.
+   */
   function check(
     text: string,
     judge: (answer: Answer, isFormWaiting: boolean) => boolean,
     isFormWaiting = false,
   ): Promise<boolean> {
     if (question.current?.text === text) return question.current.isFree;
-    // A press on the form's button leaves the field, which asks again: the button must stay alive meanwhile.
+    // Pressing the form's button blurs the field, which checks again: reporting "invalid" would disable the button
+    // during the press.
     if (unjudgedText.current !== text) report(text, false);
     const isFree = ask(text).then((answer) => {
       if (question.current?.isFree === isFree) question.current = undefined;
@@ -47,12 +51,12 @@ export function useServiceCheck<Answer>(
 
   return {
     check,
-    /** `isKnownFree`: the service has proposed it. */
+    /** `isKnownFree`: the text was suggested by the service. */
     keep: (text: string, isKnownFree = false) => {
       newestText.current = text;
       if (isKnownFree) freeText.current = text;
     },
-    /** Needs no further question, which would only hold the form up. */
+    /** Confirmed already: another request would only delay the form. */
     isFree: (text: string) => freeText.current === text,
     isUnjudged: (text: string) => unjudgedText.current === text,
   };

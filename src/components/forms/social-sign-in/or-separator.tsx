@@ -5,7 +5,7 @@ import { Text } from '@/components/basics/text/text';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
-/** Between two ways to sign in. */
+/** Separates two ways to sign in. */
 export function OrSeparator({ color = BASE_COLORS.softGrey }: { color?: string }) {
   return (
     <View style={styles.row}>

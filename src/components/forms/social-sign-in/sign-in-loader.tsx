@@ -8,10 +8,10 @@ import { setLandingLoader } from '@/store/landing-loader';
 import { store } from '@/store/store';
 import { BASE_COLORS } from '@/theme/colors';
 
-/** Covers the screen while a sign-in with another account runs. */
+/** Covers the screen during a sign-in with another provider's account. */
 export function SignInLoader() {
   const isLoading = useAppSelector(({ landingLoader }) => landingLoader.loading);
-  // Whoever leaves has given the sign-in up, and may begin another one.
+  // Leaving the screen cancels the sign-in, so that another one can start.
   useFocusEffect(useCallback(() => () => void store.dispatch(setLandingLoader(false)), []));
   if (!isLoading) return null;
   return (

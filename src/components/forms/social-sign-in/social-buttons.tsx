@@ -15,9 +15,9 @@ const MARKS: Record<SocialProvider, ImageSourcePropType> = {
 const SIGN_IN = { apple: loginWithApple, google: loginWithGoogle, facebook: loginWithFacebook };
 
 interface SocialButtonsProps {
-  /** In the order in which they stand. */
+  /** In display order. */
   providers: SocialProvider[];
-  /** The screen, for analytics. */
+  /** Name of the screen, for analytics. */
   origin: string;
 }
 

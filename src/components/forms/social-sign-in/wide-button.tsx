@@ -10,12 +10,12 @@ import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
 interface WideButtonProps {
   title: string;
-  /** At the left end. */
+  /** Rendered at the left end. */
   mark: ReactNode;
   onPress: () => void;
 }
 
-/** One way to sign in or up: white in both themes, as the providers want it. */
+/** Button for one way to sign in or up. White in both themes, as the providers require. */
 export function WideButton({ title, mark, onPress }: WideButtonProps) {
   const [styles] = useStyles(createStyles);
   return (
@@ -41,7 +41,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderColor: colors.strokeColor,
       backgroundColor: BASE_COLORS.whiteBackground,
     },
-    // The title stands in the middle, unless a narrow screen has no room for that.
+    // Centres the title, unless the screen is too narrow for that.
     mark: { flex: 1, alignItems: 'flex-start', minWidth: 32 },
     balance: { flex: 1 },
     title: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: 16, color: BASE_COLORS.black },
