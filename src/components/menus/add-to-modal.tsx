@@ -16,10 +16,10 @@ interface AddToModalProps {
   isOpen: boolean;
   onClose: () => void;
   type: Entity;
-  // Each of these brings its row. The sheet has closed when one runs.
+  // Each callback adds its row, and is called after the sheet has closed.
   onAddToPlaylist?: (origin: string) => void;
   onAddToQueue?: (origin: string) => void;
-  /** Saves the channel to the person's area, or takes it out again. */
+  /** Saves the channel to the person's area, or removes it. */
   toggleChannelSubscribe?: (origin: string) => void;
   isSubscribed?: boolean;
   onPlayOnScreen?: () => void;
@@ -32,7 +32,7 @@ function subscriptionText(type: Entity, isSubscribed: boolean) {
   return isSubscribed ? unsubscibeFromCatalog : addCatalog;
 }
 
-/** Every place that one can add something to. */
+/** Sheet with everything that a work or a channel can be added to. */
 export function AddToModal({
   isOpen,
   onClose,

@@ -15,11 +15,11 @@ import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 interface WishlistButtonProps {
   artwork: Artwork;
   isUserAuthorized?: boolean;
-  /** The toast after saving leads nowhere. */
+  /** The toast after saving has no link. */
   isDisabledNavAction?: boolean;
 }
 
-/** Lies in the corner of a work's picture and saves the work, or takes it back. People can't save their own. */
+/** Button on a work's picture that saves or unsaves it. Not shown on the person's own works. */
 export function WishlistButton({
   artwork,
   isUserAuthorized = true,

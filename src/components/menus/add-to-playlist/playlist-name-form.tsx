@@ -17,7 +17,7 @@ interface PlaylistNameFormProps {
   onCreate: (name: string) => void;
 }
 
-/** Lies over the list of playlists. */
+/** Form for the name of a new playlist, on top of the list of playlists. */
 export function PlaylistNameForm({ isOpen, onClose, onCreate }: PlaylistNameFormProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const [name, setName] = useState('');
@@ -52,7 +52,7 @@ export function PlaylistNameForm({ isOpen, onClose, onCreate }: PlaylistNameForm
         placeholderTextColor={colors.inputPlaceholder}
         selectionColor={accentColor}
         value={name}
-        // Blanks before a pasted name must not cost it its end.
+        // Trims leading spaces before cutting: they would count towards the limit.
         onChangeText={(text) => setName(cutTo(text.trimStart(), MAX_LENGTH))}
         onSubmitEditing={submit}
         selectTextOnFocus
@@ -66,7 +66,7 @@ export function PlaylistNameForm({ isOpen, onClose, onCreate }: PlaylistNameForm
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    // Sets it off from the sheet below, which has the same colour.
+    // Separates it from the sheet below, which has the same colour.
     sheet: { boxShadow: '0px -6px 30px rgba(0, 0, 0, 0.6)' },
     input: {
       outlineStyle: 'solid',

@@ -21,7 +21,7 @@ import { PlaylistNameForm } from './playlist-name-form';
 import { SearchInput } from './search-input';
 import { usePlaylists } from './use-playlists';
 
-/** Fewer can be taken in at a glance. */
+/** Number of playlists from which the search field is shown. */
 const SEARCHED_FROM = 5;
 
 export function PlaylistSheet({
@@ -34,7 +34,7 @@ export function PlaylistSheet({
   const [styles] = useStyles(createStyles);
   const { playlists, retry } = usePlaylists(isOpen);
   const [isAdding, setIsAdding] = useState(false);
-  /** Somebody without playlists starts with the first one's name, unless they have put that away. */
+  /** Undefined until people open or close the name form: it then opens by itself if there are no playlists. */
   const [isNaming, setIsNaming] = useState<boolean>();
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
@@ -56,11 +56,12 @@ export function PlaylistSheet({
     setIsAdding(true);
     const isAdded = await addToPlaylist(playlist, getArtworks());
     setIsAdding(false);
-    // People may have closed the sheet and opened it anew.
+    // The sheet may have been closed and reopened during the request.
     if (isAdded && opening === openings.current) closeAll();
   };
   const create = (name: string) => {
-    // Toasts tell how it goes: by the time of the answer people may be in another menu, which must not close.
+    // Closes without waiting for the response, which toasts report: by then people may be in another menu, which must
+    // stay open.
     closeAll();
     void createPlaylist(name, getArtworks());
   };

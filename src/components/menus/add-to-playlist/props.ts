@@ -3,9 +3,9 @@ import type { Artwork } from '@/models/artwork';
 export interface AWsAddToPlaylistModalProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Closes the dialog below as well. */
+  /** Also closes the dialog below. */
   onAllModalClose?: () => void;
   artworks: Artwork[];
-  /** Asked at the moment of adding, in place of `artworks`: the works in the order in which they were chosen. */
+  /** Called on adding, instead of using `artworks`. Returns the works in the order of selection. */
   getSelectedArtworksByOrder?: () => Artwork[];
 }

@@ -12,11 +12,11 @@ interface SearchInputProps {
   value: string;
   setValue: (text: string) => void;
   placeholder?: string;
-  /** A button empties the field. */
+  /** Adds a button to clear the field. */
   canClear?: boolean;
 }
 
-/** A search field on one line. */
+/** A single-line search field. */
 export function SearchInput({
   value,
   setValue,

@@ -4,7 +4,7 @@ import { LayoutAnimation } from 'react-native';
 import { loadPlaylists } from '@/actions/add-to-playlist';
 import type { Channel } from '@/models/channel';
 
-/** The person's playlists as they are at each opening; `undefined` while they load. */
+/** The person's playlists, reloaded on each opening; `undefined` while loading. */
 export function usePlaylists(isOpen: boolean) {
   const [playlists, setPlaylists] = useState<Channel[] | 'failed'>();
   const [attempt, setAttempt] = useState(0);

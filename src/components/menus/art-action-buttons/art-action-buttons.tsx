@@ -29,9 +29,9 @@ import { usePageSharing } from './use-page-sharing';
 
 interface ArtActionButtonsProps extends RowFacts {
   isUserAuthorized?: boolean;
-  /** All works of the channel, on its own page. */
+  /** All works of the channel. Set on the channel's own page. */
   channelAWs?: Artwork[];
-  /** Saves the channel to the person's area, or takes it out; nobody can do that with their own. */
+  /** Saves the channel to the person's area, or removes it. Undefined for one's own channels. */
   toggleChannelSubscribe?: (origin?: string) => void;
   isSubscribed?: boolean;
   isAudioPlayerActive?: boolean;
@@ -41,7 +41,7 @@ interface ArtActionButtonsProps extends RowFacts {
 
 const NO_WORK = -1;
 
-/** What one can do with the work or the channel of a page. */
+/** Row of actions for the work or the channel of a page. */
 export function ArtActionButtons({
   isUserAuthorized = true,
   channelAWs = [],
@@ -161,6 +161,6 @@ export function ArtActionButtons({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH },
-  // The shadow is for pictures below it.
+  // Removes the shadow, which is meant for icons on pictures.
   plainIcon: { textShadowRadius: 0, textShadowOffset: { width: 0, height: 0 } },
 });

@@ -20,7 +20,7 @@ it.each<[string, RowFacts, number | undefined, string]>([
     OWNER,
     'addTo audioGuide edit transfer more',
   ],
-  // Deleting works only from the lists of one's own works.
+  // Works can be deleted only from the lists of the person's own works.
   [
     'the uploader, in a playlist',
     { artwork, context: 'MY_AREA_PLAYLISTS', onDelete: page.onDelete },

@@ -4,14 +4,14 @@ import type { Channel } from '@/models/channel';
 import { getEducationPath } from '@/view-models/artwork-media';
 
 export interface RowFacts {
-  /** The work of the page; without one the page is the channel's. */
+  /** The page's work; undefined on a channel's page. */
   artwork?: Artwork;
-  /** The page's own, or the one that the work was opened from. */
+  /** The page's channel, or the one that the work was opened from. */
   channel?: Channel;
   context?: string;
   /** The page was opened from a private link. */
   isTransfer?: boolean;
-  // What the page can do.
+  // Set if the page supports the action.
   onEdit?: () => void;
   onTransfer?: () => void;
   onDelete?: () => void;
@@ -27,7 +27,7 @@ const isUploader = ({ artwork }: RowFacts, userId?: number) =>
 const isCreator = ({ channel }: RowFacts, userId?: number) =>
   Boolean(userId) && channel?.creator.user_id === userId;
 
-/** Each button with the condition that it shows on, first to last. */
+/** Whether each button is shown, in display order. */
 function listButtons(facts: RowFacts, isSaved: boolean, userId?: number) {
   const { artwork, context, isTransfer, onEdit, onTransfer, onDelete } = facts;
   const isOwnList = context === MY_AREA_VAULT || context === MY_AREA_PORTFOLIO;
@@ -41,7 +41,7 @@ function listButtons(facts: RowFacts, isSaved: boolean, userId?: number) {
     transfer: Boolean(onTransfer) && (!artwork || (isOwnList && artwork.status === 'READY')),
     share: true,
     shareQR: true,
-    // A work is deleted from the lists of one's own works only, never from a channel that holds it.
+    // Works can be deleted only from the lists of the person's own works, never from a channel that contains them.
     delete:
       Boolean(onDelete) && (artwork ? isOwnList && isUploader(facts, userId) : isCreator(facts, userId)),
   };
@@ -50,14 +50,14 @@ function listButtons(facts: RowFacts, isSaved: boolean, userId?: number) {
 export type RowAction =
   'favorite' | 'addTo' | 'audioGuide' | 'edit' | 'transfer' | 'share' | 'shareQR' | 'delete' | 'more';
 
-/** The buttons of the row. Where they are too many, the menu behind the last one has the rest. */
+/** The buttons to show. If there are too many, the last one opens a menu with the rest. */
 export function getRowActions(facts: RowFacts, isSaved: boolean, userId?: number): RowAction[] {
   const buttons = Object.entries(listButtons(facts, isSaved, userId)) as [RowAction, boolean][];
   const shown = buttons.flatMap(([action, isShown]) => (isShown ? [action] : []));
   return shown.length > LIMIT ? [...shown.slice(0, LIMIT - 1), 'more'] : shown;
 }
 
-/** Owners learn from the next check how to make their hidden work or channel shareable. */
+/** Also true for owners of hidden content: the next check tells them how to make it shareable. */
 export const maySharePage = (facts: RowFacts, userId?: number) =>
   Boolean(facts.channel?.visible || facts.artwork?.visible) ||
   isUploader(facts, userId) ||

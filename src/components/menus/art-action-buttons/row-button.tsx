@@ -15,11 +15,11 @@ interface RowButtonProps {
   icon: IconName | ReactElement;
   text: string;
   onPress?: () => void;
-  /** What it starts runs already; a press still works. */
+  /** Greyed out while its action is running; still reacts to presses. */
   isGrey?: boolean;
 }
 
-/** An icon over its name; all buttons of a row are equally wide. */
+/** An icon above its name. All buttons of a row have the same width. */
 export function RowButton({ icon, text, onPress, isGrey = false }: RowButtonProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   return (
@@ -39,7 +39,7 @@ export function RowButton({ icon, text, onPress, isGrey = false }: RowButtonProp
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     button: { flex: 1, alignItems: 'center' },
-    // The animated icon has a frame of its own, which must not push its name down.
+    // Fixed height: the animated icon is taller and would push its name down.
     icon: { alignItems: 'center', justifyContent: 'center', height: ROW_ICON_SIZE },
     text: {
       marginTop: 10,

@@ -3,7 +3,7 @@ import type { Channel } from '@/models/channel';
 import { formatArtwork } from '@/view-models/artwork';
 import { formatChannel } from '@/view-models/channel';
 
-/** Picture and names of what a page shows. */
+/** Picture, title and author of the page's work or channel. */
 export function describeSubject(artwork?: Artwork, channel?: Channel) {
   if (artwork) {
     const { image, artist, title } = formatArtwork(artwork);

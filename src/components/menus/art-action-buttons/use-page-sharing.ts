@@ -12,7 +12,7 @@ import { ENTITIES, SHARE_ORIGINS } from '@/messaging/analytics/names';
 
 import { maySharePage, type RowFacts } from './row-actions';
 
-/** Sharing the work or the channel of a page, as a link or as a code. */
+/** Shares the page's work or channel as a link or a QR code. */
 export function usePageSharing(facts: RowFacts, userId?: number) {
   const { artwork, channel } = facts;
   const [isCodeShown, setIsCodeShown] = useState(false);

@@ -63,7 +63,7 @@ export function ArtworkMenu(menu: AWPopupProps) {
         title={artwork.title}
         subtitle={artwork.artist.display_name}
       />
-      {/* It can arrive late: above the rows, it moves none of them away from under a finger. */}
+      {/* The audio guide may load late. Above the rows it doesn't move any of them during a press. */}
       {guide && isGuideOpen && (
         <AudioPlayer fileUrl={guide} fileName={artwork.educational_file?.title} onClose={closeDialog} />
       )}
@@ -92,7 +92,7 @@ export function ArtworkMenu(menu: AWPopupProps) {
         onClose={closeDialog}
         onAllModalClose={() => {
           closeDialog();
-          // The dialog over the menu goes first.
+          // The dialog on top of the menu has to close first.
           setTimeout(onClose, CLOSING_TIME);
         }}
         artworks={[artwork]}

@@ -5,7 +5,7 @@ import { isProcessing } from '@/view-models/artwork-media';
 
 import type { AWPopupProps } from './props';
 
-/** The person who opens the menu, and how things stand for them. */
+/** State of the person who opens the menu. */
 export interface Viewer {
   userId?: number;
   isSaved: boolean;
@@ -15,7 +15,7 @@ export interface Viewer {
 
 const { MY_AREA_VAULT, MY_AREA_PORTFOLIO } = APP_CONTEXTS.MY_AREA;
 
-/** Each row with the condition that it shows on, top to bottom. */
+/** Whether each row is shown, in display order. */
 function listRows(menu: AWPopupProps, { userId, isSaved, hasAppleTV }: Viewer) {
   const { awInfo: artwork, chInfo: channel, context, isUserAuthorized = true, player, aaTVPlayer } = menu;
   const isUploader = Boolean(userId) && artwork.uploader.user_id === userId;
@@ -50,13 +50,13 @@ function listRows(menu: AWPopupProps, { userId, isSaved, hasAppleTV }: Viewer) {
 
 export type ArtworkMenuRow = keyof ReturnType<typeof listRows>;
 
-/** What the person can do with the work, here and now. */
+/** The rows to show. */
 export function getArtworkMenuRows(menu: AWPopupProps, viewer: Viewer): ArtworkMenuRow[] {
   const rows = Object.entries(listRows(menu, viewer)) as [ArtworkMenuRow, boolean][];
   return rows.flatMap(([row, isShown]) => (isShown ? [row] : []));
 }
 
-/** The icon and the words of a row. */
+/** Icon and text of a row. */
 export function describeArtworkRow(
   row: ArtworkMenuRow,
   isSaved: boolean,

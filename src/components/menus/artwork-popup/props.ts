@@ -3,16 +3,16 @@ import type { ModalProps } from 'react-native';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 
-/** A work as queues and displays list it. */
+/** A work with the fields that queues and displays add. */
 export type MenuArtwork = Artwork & { downloaded?: boolean; channelID?: number };
 
-/** Given by the in-app player and the TV remote for the works of their queues. */
+/** Passed by the in-app player and the TV remote for works of their queues. */
 export interface QueueHandlers {
   toggleSectionArtworks?: () => void;
   toggleListArtworks?: () => void;
   removeArtworkFromQueue?: (artworkId: number, channelId?: number) => void;
   clearAllPlayerQueue?: () => void;
-  /** Nothing can be selected in the queue. */
+  /** The queue has no selection. */
   isSimpleQueueMode?: boolean;
 }
 
@@ -27,17 +27,17 @@ export interface AWPopupProps extends QueueHandlers {
   isUserAuthorized?: boolean;
   /** For analytics. */
   origin?: string;
-  /** The menu was opened from the work's own page, */
+  /** Opened from the work's own page. */
   isFromInfo?: boolean;
-  /** which is told why it is left. */
+  /** With `isFromInfo`: tells that page why it is left, for analytics. */
   setLeaveOrigin?: (origin?: string) => void;
-  /** and deletes it in its own way. */
+  /** With `isFromInfo`: replaces the menu's own way to delete the work. */
   onDelete?: () => void;
-  /** Or from the in-app player, */
+  /** Opened from the in-app player. */
   player?: boolean;
-  /** the art tour, */
+  /** Opened from the art tour. */
   artTour?: boolean;
-  /** or the TV remote. */
+  /** Opened from the TV remote. */
   aaTVPlayer?: boolean;
   supportedOrientations?: ModalProps['supportedOrientations'];
 }

@@ -6,8 +6,8 @@ import { useRead } from '@/hooks/use-read';
 import type { AWPopupProps, MenuArtwork } from './props';
 
 /**
- * The work of the menu. Lists leave out its audio guide and may have grown old, so each opening asks for the
- * whole record; one that arrives for another work, or after the closing, counts no more.
+ * The menu's work. List responses lack its audio guide and may be outdated, so each opening loads the full record.
+ * Responses for another work, or after closing, are ignored.
  */
 export function useFreshArtwork({ awInfo, chInfo, isOpen }: AWPopupProps) {
   const [copy, setCopy] = useState({ id: awInfo.id, artwork: awInfo });
@@ -21,7 +21,7 @@ export function useFreshArtwork({ awInfo, chInfo, isOpen }: AWPopupProps) {
     () => getArtworkData(id, channelId),
     (fresh) => {
       if (!fresh) return;
-      // What only the list knows of the work stays.
+      // Keeps the fields that only list responses contain.
       setCopy(({ artwork: { relatesTo, channelID, downloaded } }) => ({
         id,
         artwork: { ...fresh, relatesTo, channelID, downloaded },

@@ -32,10 +32,10 @@ import { translate } from '@/strings/translate';
 import type { AWPopupProps, MenuArtwork } from './props';
 import type { ArtworkMenuRow } from './menu-rows';
 
-/** The dialogs that come up over the menu. */
+/** Dialogs that open on top of the menu. */
 export type ArtworkMenuDialog = 'playlists' | 'qrCode' | 'audioGuide';
 
-/** What each row does. The menu closes first, unless the row opens something over it. */
+/** Action of each row. Closes the menu first, unless the row opens something on top of it. */
 export function useRowActions(
   menu: AWPopupProps,
   artwork: MenuArtwork,
@@ -64,8 +64,8 @@ export function useRowActions(
     closing(isUserAuthorized ? action : () => showNeedToLoginAlert());
 
   /**
-   * The menu stays until what the row opens is there. Whoever closes it meanwhile wants it no more, also when they open
-   * the menu again.
+   * Keeps the menu open until what the row opens has loaded. Closing the menu cancels that, even if it is opened
+   * again.
    */
   const load = async (row: ArtworkMenuRow, open: (whenAnswered: () => boolean) => Promise<unknown>) => {
     if (loadingRow) return;

@@ -12,7 +12,7 @@ interface CardActionsProps {
   awInfo?: Artwork;
   chInfo?: Channel;
   context?: string;
-  /** The menu is the channel's, not the work's. */
+  /** Shows the channel's menu, not the work's. */
   isChannel?: boolean;
   isOpen: boolean;
   togglePopup: () => void;
@@ -20,7 +20,7 @@ interface CardActionsProps {
   isButtonVisible?: boolean;
 }
 
-/** The more button of a card with the menu that it opens. */
+/** A card's "more" button and its menu. */
 export function CardActions({
   awInfo,
   chInfo,

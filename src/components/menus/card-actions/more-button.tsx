@@ -7,14 +7,14 @@ import { BASE_COLORS } from '@/theme/colors';
 
 interface MoreButtonProps {
   onPress: () => void;
-  /** Of the work or the channel whose menu it opens. */
+  /** Name of the work or the channel, for screen readers. */
   name?: string;
   color?: string;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies over a card's picture and opens its menu. */
+/** Button on top of a card's picture that opens its menu. */
 export function MoreButton({
   onPress,
   name,
@@ -27,7 +27,7 @@ export function MoreButton({
     <PressableOpacity
       aria-label={name ? `${more}: ${name}` : more}
       hitSlop={10}
-      // While the menu is on its way, a second press would send it back.
+      // A second press while the menu opens would close it again.
       withDebounce
       onPress={onPress}
       style={[styles.button, style]}

@@ -5,7 +5,10 @@ interface OnceOpenedProps {
   children: ReactNode;
 }
 
-/** Spares long lists a closed menu on every card: it is there from its first opening on, so it closes softly. */
+/**
+ * Mounts a card's menu on first opening, which keeps long lists fast, and leaves it mounted for its closing
+ * animation.
+ */
 export function OnceOpened({ isOpen, children }: OnceOpenedProps) {
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);

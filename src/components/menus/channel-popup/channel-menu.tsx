@@ -73,7 +73,7 @@ export function ChannelMenu(menu: ChPopupProps) {
         onClose={closeDialog}
         onAllModalClose={() => {
           closeDialog();
-          // The dialog over the menu goes first.
+          // The dialog on top of the menu has to close first.
           setTimeout(onClose, CLOSING_TIME);
         }}
         artworks={artworks}

@@ -14,7 +14,7 @@ interface Viewer {
 const isManaged = ({ channel }: MenuContent, { context }: ChPopupProps, userId?: number) =>
   Boolean(userId) && channel?.creator?.user_id === userId && isOwnChannelsContext(context);
 
-/** Each row with the condition that it shows on, top to bottom. */
+/** Whether each row is shown, in display order. */
 function listRows(menu: ChPopupProps, content: MenuContent, { userId, isSubscribed }: Viewer) {
   const { channel, artworks, isLoaded, isWhole } = content;
   const { player = false, isAATV = false, isFromInfo = false, isCustomQueue = false } = menu;
@@ -43,7 +43,7 @@ function listRows(menu: ChPopupProps, content: MenuContent, { userId, isSubscrib
 
 export type ChannelMenuRow = keyof ReturnType<typeof listRows>;
 
-/** What the person can do with the channel, here and now. */
+/** The rows to show. */
 export function getChannelMenuRows(
   menu: ChPopupProps,
   content: MenuContent,
@@ -53,7 +53,7 @@ export function getChannelMenuRows(
   return rows.flatMap(([row, isShown]) => (isShown ? [row] : []));
 }
 
-/** The icon and the words of a row. */
+/** Icon and text of a row. */
 export function describeChannelRow(
   row: ChannelMenuRow,
   menu: ChPopupProps,

@@ -1,20 +1,20 @@
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 
-/** The works of a play queue that belong to no channel. */
+/** Works of a play queue that were added without a channel. */
 export interface LooseWorks {
   name: string;
   artworks: Artwork[];
 }
 
-/** Given by a play queue for the section that the menu is about. */
+/** Passed by a play queue for one of its sections. */
 interface SectionHandlers {
   toggleSectionArtworks?: () => void;
   toggleListArtworks?: () => void;
-  /** One work by its place, or several at once. */
+  /** Removes one work by its ids, or several by `artworks`. */
   removeArtworkFromQueue?: (artworkId?: number, channelId?: number, artworks?: Artwork[]) => void;
   clearAllPlayerQueue?: () => void;
-  /** Nothing can be selected in the queue. */
+  /** The queue has no selection. */
   isSimpleQueueMode?: boolean;
 }
 
@@ -27,14 +27,14 @@ export interface ChPopupProps extends SectionHandlers {
   isUserAuthorized?: boolean;
   /** For analytics. */
   origin?: string;
-  /** The menu was opened from the channel's own page, */
+  /** Opened from the channel's own page. */
   isFromInfo?: boolean;
-  /** which is told why it is left. */
+  /** With `isFromInfo`: tells that page why it is left, for analytics. */
   setLeaveOrigin?: (origin?: string) => void;
-  /** Or from a play queue, */
+  /** Opened from a play queue. */
   player?: boolean;
-  /** the one of a TV app, */
+  /** Opened from a TV app's queue. */
   isAATV?: boolean;
-  /** where `data` are its loose works. */
+  /** `data` are the queue's works without a channel. */
   isCustomQueue?: boolean;
 }

@@ -28,12 +28,12 @@ import type { ChannelMenuRow } from './menu-rows';
 import type { MenuContent } from './use-whole-channel';
 import { getPlaying, withoutPlaying } from './works-off-the-queue';
 
-/** The dialogs that come up over the menu. */
+/** Dialogs that open on top of the menu. */
 export type ChannelMenuDialog = 'playlists' | 'qrCode';
 
 export const entityOf = (channel?: Channel) => (channel?.type === 'AC' ? ENTITIES.ARTCAST : ENTITIES.CATALOG);
 
-/** What each row does. The menu closes first, unless the row opens something over it. */
+/** Action of each row. Closes the menu first, unless the row opens something on top of it. */
 export function getChannelRowActions(
   menu: ChPopupProps,
   { channel, artworks }: MenuContent,
@@ -64,7 +64,7 @@ export function getChannelRowActions(
     });
 
   const removeFromQueue = () => {
-    // As the queue holds them: works may have been moved into its section.
+    // The queue's own section, not the loaded channel: works may have been moved in or out.
     const queued = 'id' in data ? getChannelAWs(data) : artworks;
     const removable = withoutPlaying(queued, channel?.id, getPlaying(store.getState(), menu.isAATV));
     if (removable.length < queued.length) systemAlert(translate('videoPlayer').cannotDeleteCurrent);

@@ -9,21 +9,24 @@ import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
 import type { ChPopupProps } from './props';
 
 export interface MenuContent {
-  /** None where the menu is about loose works. */
+  /** Undefined for a queue's works without a channel. */
   channel?: Channel;
   artworks: Artwork[];
-  /** Until then the list's record stands in, which may hold the first few works or none. */
+  /** False while loading: until then the list's record is used, which contains only the first few works or none. */
   isLoaded: boolean;
   isWhole: boolean;
 }
 
-/** What the menu is about. Lists carry light records, so each opening asks for the whole; a page has it already. */
+/**
+ * The menu's content. List responses contain only a few works, so each opening loads the full channel; a channel's
+ * page has it already.
+ */
 export function useWholeChannel({ data, isOpen, isFromInfo }: ChPopupProps): MenuContent {
   const [answer, setAnswer] = useState<{ id: Channel['id']; channel?: Channel }>();
   const id = 'id' in data ? data.id : undefined;
   const needsReload = id !== undefined && !isFromInfo;
 
-  // What the last opening brought stays while the menu closes, and is asked for anew at the next.
+  // Keeps the loaded channel during the closing animation, and resets it on the next opening.
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);

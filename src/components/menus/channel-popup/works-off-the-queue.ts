@@ -9,7 +9,7 @@ interface QueuePlace {
   channelId?: number | string | null;
 }
 
-/** What plays in the app's own queue, or in the one of the TV that it steers. */
+/** The current work of the app's own queue, or of the controlled TV's. */
 export function getPlaying(state: RootState, isAATV = false): QueuePlace {
   const { currentArtwork, currentChannel } = state.videoPlayer;
   if (!isAATV) return { artworkId: currentArtwork, channelId: currentChannel };
@@ -17,17 +17,17 @@ export function getPlaying(state: RootState, isAATV = false): QueuePlace {
   return { artworkId: playing?.id, channelId: playing?.channelID };
 }
 
-/** Players send some ids as texts; loose works have no channel. */
+/** Players send some ids as strings; single works have no channel. */
 const isSame = (a: QueuePlace['channelId'], b: QueuePlace['channelId']) =>
   String(a ?? '') === String(b ?? '');
 
-/** The works of a section that may leave the queue: all but the one that plays. */
+/** The works of a section that can be removed: all but the current one. */
 export const withoutPlaying = (artworks: Artwork[], channelId: number | undefined, playing: QueuePlace) =>
   artworks.filter(({ id }) => !isSame(id, playing.artworkId) || !isSame(channelId, playing.channelId));
 
 /**
- * A queue's section may have lost works, or got others: then it isn't the channel that its page would show. Queues
- * also take sets apart, so all works count, wherever they stand.
+ * Whether a queue's section still has the same works as its channel, and may open the channel's page: works may have
+ * been moved in or out. Order doesn't matter, since queues split up sets.
  */
 export function holdSameWorks(section?: Channel, whole?: Channel) {
   const queued = new Set(getUnsortedChannelAWIds(section));
