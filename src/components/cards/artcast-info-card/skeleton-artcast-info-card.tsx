@@ -3,7 +3,7 @@ import { hs } from '@/theme/metrics';
 
 export const INFO_CARD_RADIUS = 16;
 
-/** Holds the place of an `ArtcastInfoCard` while its artcast loads. */
+/** Placeholder for an `ArtcastInfoCard`. */
 export function SkeletonArtcastInfoCard({ cardWidth }: { cardWidth: number }) {
   return (
     <Shimmer

@@ -4,7 +4,7 @@ import { Shimmer } from '@/components/basics/shimmer';
 
 import { ARTIST_CARD_WIDTH } from './artist-round-card';
 
-/** Holds the place of a member's card while it loads. */
+/** Placeholder for a member's card. */
 export function SkeletonArtistRoundCard() {
   return (
     <View style={styles.card}>

@@ -6,7 +6,7 @@ import { BASE_COLORS } from '@/theme/colors';
 
 import { ARTWORK_CARD } from './card-size';
 
-/** Holds the place of a work's card while it loads. */
+/** Placeholder for a work's card. */
 export function SkeletonArworkCard() {
   return (
     <View style={styles.card}>

@@ -30,8 +30,8 @@ export const nameOfList = ({ context, dynamicAwsKey }: { context?: string; dynam
   [context, dynamicAwsKey].join();
 
 /**
- * One of the lists of works in the store that Search, Collect and the pager share. While another page is on top,
- * shorter lists are ignored: the pager may be showing one of the works that would go.
+ * One of the lists of works in the store that Search, Collect and the pager share. While another page is on top, only
+ * longer lists are accepted: the pager may be showing a work that would be removed.
  */
 export function useMarketArtworks(
   context: AppContext,

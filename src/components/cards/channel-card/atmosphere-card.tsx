@@ -135,7 +135,7 @@ interface SkeletonAtmosphereCardProps {
   separatorWidth?: number;
 }
 
-/** Holds the place of an `AtmosphereCard` while it loads. */
+/** Placeholder for an `AtmosphereCard`. */
 export function SkeletonAtmosphereCard({ cardWidth, separatorWidth = 20 }: SkeletonAtmosphereCardProps) {
   const [styles] = useStyles(createStyles);
   return (

@@ -8,7 +8,7 @@ import { hs, vs } from '@/theme/metrics';
 import { type CardSize, TEXT_HEIGHT, TEXT_MARGIN } from './card-sizes';
 import { useCardWidth } from './use-card-width';
 
-/** Holds the place of a channel's card while it loads. */
+/** Placeholder for a channel's card. */
 export function SkeletonCard({ size = 'medium' }: { size?: CardSize }) {
   const { colors } = useAppearance();
   const width = useCardWidth(size);

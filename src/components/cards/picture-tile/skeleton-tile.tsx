@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Shimmer } from '@/components/basics/shimmer';
 
-/** Holds the place of a square tile while it loads. */
+/** Placeholder for a square tile. */
 export function SkeletonTile({ width }: { width: number }) {
   return <Shimmer style={[styles.tile, { width }]} />;
 }

@@ -116,7 +116,7 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
     const loaded = await load();
     setIsWaiting(false);
     if (shownId.current !== id) return;
-    // Without its settings nobody knows whether the display is locked.
+    // Without the settings it is unknown whether the display is locked.
     if (loaded) runOrAsk(loaded, () => Boolean(here()));
     else void showSomeErrorHappenedAlert();
   };

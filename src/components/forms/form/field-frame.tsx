@@ -89,7 +89,7 @@ export function FieldFrame({
     <View style={containerStyle}>
       <View style={styles.field}>
         <Animated.Text
-          // The input has the label as its `aria-label`.
+          // The control has the label in its `aria-label`.
           aria-hidden
           numberOfLines={1}
           maxFontSizeMultiplier={MAX_TEXT_SCALE}

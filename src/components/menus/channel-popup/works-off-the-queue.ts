@@ -17,7 +17,7 @@ export function getPlaying(state: RootState, isAATV = false): QueuePlace {
   return { artworkId: playing?.id, channelId: playing?.channelID };
 }
 
-/** Players send some ids as strings; single works have no channel. */
+/** Players send some ids as strings; works without a channel have no channel id. */
 const isSame = (a: QueuePlace['channelId'], b: QueuePlace['channelId']) =>
   String(a ?? '') === String(b ?? '');
 
@@ -26,8 +26,8 @@ export const withoutPlaying = (artworks: Artwork[], channelId: number | undefine
   artworks.filter(({ id }) => !isSame(id, playing.artworkId) || !isSame(channelId, playing.channelId));
 
 /**
- * Whether a queue's section still has the same works as its channel, and may open the channel's page: works may have
- * been moved in or out. Order doesn't matter, since queues split up sets.
+ * Whether a queue's section still has the same works as its channel, since works may have been moved in or out. Order
+ * doesn't matter: queues split up sets.
  */
 export function holdSameWorks(section?: Channel, whole?: Channel) {
   const queued = new Set(getUnsortedChannelAWIds(section));

@@ -96,6 +96,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
 
 const styles = StyleSheet.create({
   media: { width: '100%', height: '100%' },
-  // Browsers drop a press when its target is removed, which happens whenever a failing film is replaced.
+  // Browsers drop a press when its target is removed, which happens whenever a failing film is replaced. So the
+  // button behind takes the presses.
   untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -24,7 +24,7 @@ import { LEAVING_MS } from './use-queue-removal';
 
 interface ArtworkItemProps {
   artwork: QueuedArtwork;
-  /** Null for a loose artwork. */
+  /** Null for a work without a channel. */
   channelID: QueueEntry['channelID'];
   /** Plays now, so it can't be moved or removed. */
   isCurrent: boolean;

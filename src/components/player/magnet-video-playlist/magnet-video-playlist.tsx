@@ -157,7 +157,7 @@ function PlayOnScreenButton({ item: { artwork, channel } }: { item: PlayingItem 
   };
   return (
     <View style={[styles.band, { paddingBottom: 12 + bottom }]}>
-      {/* The last row fades out above it. */}
+      {/* Fades out the last row above the button. */}
       <LinearGradient colors={[`${colors.background}00`, colors.background]} style={styles.fadeOut} />
       <PressableOpacity activeOpacity={0.7} onPress={open} style={styles.playOn}>
         <Icon name="send-to-screen" size={28} color={colors.whiteText} />

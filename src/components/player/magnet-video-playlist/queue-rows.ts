@@ -4,7 +4,7 @@ import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/store/vid
 
 interface Row {
   key: string;
-  /** Null for single artworks, which were added without a channel. */
+  /** Null for works that were added without a channel. */
   channel: QueueChannel | null;
 }
 
@@ -50,7 +50,7 @@ function sectionRows(channel: QueueChannel | null, artworks: QueuedArtwork[]): Q
   ];
 }
 
-/** Flattens the queue: a heading, then its works, for the single artworks and for each channel. */
+/** Flattens the queue: a heading, then its works, for those without a channel and for each channel. */
 export const toQueueRows = ({ artworks, channels }: Queue): QueueRow[] => [
   ...(artworks.length ? sectionRows(null, artworks) : []),
   ...channels.flatMap((channel) => sectionRows(channel, getUnsortedChannelAWs(channel))),

@@ -8,7 +8,7 @@ const works = (...ids: number[]) => ids.map((id) => ({ id }) as Artwork);
 const channel = (id: number, ...ids: number[]) =>
   ({ id, name: `Channel ${id}`, artworks: works(...ids) }) as QueueChannel;
 
-// Rows: 0 heading, 1 and 2 loose, 3 heading, 4 to 6 in A, 7 heading, 8 and 9 in B.
+// Rows: 0 heading, 1 and 2 without a channel, 3 heading, 4 to 6 in A, 7 heading, 8 and 9 in B.
 const queue: Queue = { artworks: works(1, 2), channels: [channel(10, 3, 4, 5), channel(20, 6, 3)] };
 
 const idsOf = ({ artworks, channels }: Queue) => [

@@ -28,7 +28,7 @@ function describe({ channel, artworks }: SectionRow): string {
   return `${channel.type === 'CT' ? texts.playlistNameStartCT : texts.playlistNameStartAC} ${works} `;
 }
 
-/** Heads the loose works of a queue, or those of a channel. */
+/** Heading of a channel's section, or of the works without a channel. */
 export function SectionHeader({ row, isLocked, onMenu }: SectionHeaderProps) {
   const [styles, , colors] = useStyles(createStyles);
   const name = sectionName(row);
