@@ -22,7 +22,7 @@ interface AnimatedFavoriteIconProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** The bookmark of an artwork: pulses and throws out a fading copy when saved, shakes when given up. */
+/** An artwork's bookmark icon: pulses when saved, shakes when removed. */
 export function AnimatedFavoriteIcon({
   isFavorite,
   activeColor,

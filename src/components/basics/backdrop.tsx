@@ -6,15 +6,15 @@ interface BackdropProps {
 }
 
 /**
- * Lies behind a window; a press beside the window can close it. No button: people who can't see the window's
- * edge, or have no pointer, close it by its own buttons.
+ * The layer behind a modal window; a press on it can close the window. No button for keyboards and screen readers:
+ * the window has buttons of its own for that.
  */
 export function Backdrop({ onPress, style }: BackdropProps) {
   return (
     <View
       onStartShouldSetResponder={() => true}
       onResponderRelease={onPress}
-      // A browser's click follows the touch: it would go through the closing window to what lies behind.
+      // Browsers send a click after the touch: it would hit what is behind the window that is closing.
       onTouchEnd={(event) => event.preventDefault()}
       style={[styles.backdrop, style]}
     />

@@ -12,7 +12,7 @@ import { useRowSteps } from './drag-list';
 
 const STEPS: Partial<Record<string, 1 | -1>> = { ArrowUp: -1, moveUp: -1, ArrowDown: 1, moveDown: 1 };
 
-/** Three bars that take hold of a row of a `DragList`. */
+/** The handle that drags a row of a `DragList`. */
 export function DragHandle({ label }: { label: string }) {
   const [styles] = useStyles(createStyles);
   const drag = useReorderableDrag();
@@ -23,7 +23,7 @@ export function DragHandle({ label }: { label: string }) {
   const pressKey = (event: React.KeyboardEvent) => {
     const step = STEPS[event.key];
     if (!step) return;
-    // The list would scroll as well.
+    // The arrow keys would scroll the list as well.
     event.preventDefault();
     moveBy(step);
   };
@@ -31,7 +31,7 @@ export function DragHandle({ label }: { label: string }) {
     const step = STEPS[nativeEvent.actionName];
     if (step) moveBy(step);
   };
-  // The types know the phones' properties only.
+  // React Native's types lack these browser props.
   const keys = { onKeyDown: pressKey, 'aria-keyshortcuts': 'ArrowUp ArrowDown' };
 
   return (
@@ -66,7 +66,7 @@ const createStyles = (colors: ThemeColors) =>
       gap: 4,
       width: 54,
       height: 58,
-      // The finger moves the row, not the list.
+      // The browser must not scroll the list during a drag.
       touchAction: 'none',
     } as object,
     bar: { width: 20, height: 2, backgroundColor: colors.easyGrey },

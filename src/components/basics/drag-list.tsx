@@ -16,15 +16,15 @@ import { focusOn } from '@/platform/focus';
 import { translate } from '@/strings/translate';
 
 interface Moves {
-  /** Does what a drag by one place would. */
+  /** Moves a row by one place, as a drag would. */
   move: (index: number, by: 1 | -1) => void;
-  /** A row stands at this place, whose handle people may be holding. */
+  /** Called when a row gets a new index: restores the focus after a move and announces the new position. */
   settle: (index: number, handle: View | null) => void;
 }
 
 const Row = createContext<{ index: number; moves: RefObject<Moves | undefined> } | undefined>(undefined);
 
-/** For the handle of a row: moves it without a finger. */
+/** For a row's handle: moves the row by keyboard or screen reader. */
 export function useRowSteps(handle: RefObject<View | null>) {
   const row = useContext(Row);
   const index = row?.index ?? -1;
@@ -37,15 +37,15 @@ interface DragListProps<T> extends ReorderableListProps<T> {
   ref?: Ref<FlatList<T>>;
   data: T[];
   renderItem: (info: { item: T; index: number }) => ReactElement;
-  /** What a heading among the rows says; nothing for the rows that it heads. */
+  /** The heading's text; undefined for items that are no heading. */
   headingOf?: (item: T) => string | undefined;
 }
 
-/** A list whose rows people put in order: with a finger, the arrow keys, or the actions of a screen reader. */
+/** A list that people reorder by dragging, with the arrow keys or with a screen reader's actions. */
 export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }: DragListProps<T>) {
   const { data, onReorder } = list;
   const moves = useRef<Moves>(undefined);
-  /** Where a row was sent; a browser drops the focus from an element that changes its place. */
+  /** The index that a row was moved to: browsers drop the focus from an element that moves in the DOM. */
   const target = useRef<number>(undefined);
 
   useLayoutEffect(() => {
@@ -67,7 +67,7 @@ export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }
       },
     };
   });
-  // The rows have settled before this, or the move was refused.
+  // The rows' own effects have run before this one; without a row at `target`, the move was refused.
   useEffect(() => {
     target.current = undefined;
   }, [data]);

@@ -23,18 +23,18 @@ const FADES = {
 
 interface ExpandingDescriptionProps {
   description?: string;
-  /** Longer texts fold to this many. */
+  /** Longer texts are folded to this many lines. */
   numberOfLines?: number;
-  /** In front of the person; of several pages beside each other only one is. */
+  /** Whether this page is in front, if there are several side by side. */
   isActive?: boolean;
-  /** White, and without a ground of its own. */
+  /** White text without a background. */
   isOnPicture?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * A text that folds when it is long, and is read aloud. Give it a key with the text's own, so that another text
- * starts folded.
+ * A text that folds when it is long and can be read aloud. Needs a `key` that changes with the text, so that a new
+ * text starts folded.
  */
 export function ExpandingDescription({ description, ...rest }: ExpandingDescriptionProps) {
   return description ? <FoldingText description={description} {...rest} /> : null;
@@ -64,7 +64,7 @@ function FoldingText({
   return (
     <View style={style}>
       <View>
-        {/* For the finger only: the button below does the same and can be heard. */}
+        {/* For touch only: the button below does the same for keyboards and screen readers. */}
         <Pressable role="none" accessible={false} tabIndex={-1} disabled={!isLong} onPress={toggle}>
           <View style={[styles.window, (isFolded || !height) && { maxHeight: foldedHeight }]}>
             <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.whole}>
@@ -103,10 +103,10 @@ function FoldingText({
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     window: { overflow: 'hidden' },
-    // Else the folded window would press the text together, and nobody could tell how long it is.
+    // Otherwise the folded window would shrink the text, and its full height couldn't be measured.
     whole: { flexShrink: 0 },
     text: { fontFamily: FONTS.book, fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },
-    // The last line that shows is gone where the strip begins.
+    // Fades out the last visible line completely where the strip begins.
     fade: { position: 'absolute', top: 0, right: 0, bottom: ICON + STRIP_MARGIN, left: 0 },
     strip: {
       flexDirection: 'row',

@@ -10,7 +10,7 @@ export interface IconProps {
   ref?: React.Ref<Text>;
 }
 
-/** A picture for the eye only: the control around it carries the label. */
+/** Hidden from screen readers: the control around it has the label. */
 export function Icon({ name, size, color, style, ref }: IconProps) {
   return (
     <Text

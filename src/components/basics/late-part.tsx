@@ -2,10 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 const RETRY_MS = 3000;
 
-/**
- * A part of the screen that may come a moment after the rest: its code is fetched when it first shows, and asked for
- * again until it comes.
- */
+/** A component whose code is loaded on its first render. A failed download is retried until it succeeds. */
 export function latePart<Props extends object>(fetchPart: () => Promise<ComponentType<Props>>) {
   let fetched: ComponentType<Props> | undefined;
 

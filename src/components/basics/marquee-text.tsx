@@ -2,16 +2,16 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
-/** How long each end of the text stands still, in milliseconds. */
+/** Pause at each end of the text, in milliseconds. */
 const REST = 3000;
 
 interface MarqueeTextProps {
-  /** How long the text takes from one end to the other, in milliseconds. */
+  /** Time from one end of the text to the other, in milliseconds. */
   duration: number;
   children: ReactNode;
 }
 
-/** A line that wanders to its end and back when it has no room. */
+/** One line of text that scrolls to its end and back if it doesn't fit. */
 export function MarqueeText({ duration, children }: MarqueeTextProps) {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);

@@ -6,7 +6,7 @@ interface PageModalProps extends ModalProps {
   onRequestClose?: () => void;
 }
 
-/** What every window of a page stands on: it goes with the page that it belongs to. */
+/** The base of all modal windows on a page: closes when another page opens. */
 export function PageModal(props: PageModalProps) {
   const { visible = false, onRequestClose } = props;
   useCloseWithPage(visible, onRequestClose);

@@ -3,12 +3,12 @@ import { Component, type ReactNode } from 'react';
 import { reportCaught } from '@/platform/crash-reports';
 
 interface PartBoundaryProps {
-  /** What the part shows; something else gets another try. */
+  /** What the part renders: after an error, new data gets another try. */
   data: unknown;
   children: ReactNode;
 }
 
-/** A part that can't be drawn, as of a record with a mistake in it, leaves the screen to the others. */
+/** Limits a render error, such as from a malformed record, to this part of the screen. */
 export class PartBoundary extends Component<PartBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

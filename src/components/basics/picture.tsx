@@ -4,12 +4,12 @@ import { Image, type ImageProps } from 'expo-image';
 import { useRetries } from '@/hooks/retries';
 
 export interface PictureProps extends Omit<ImageProps, 'alt' | 'accessibilityLabel'> {
-  /** What it shows, for people who can't see it. Leave it out where the words around it say so already. */
+  /** For screen readers. Leave it out where the text around the picture says the same. */
   alt?: string;
   ref?: React.Ref<Image>;
 }
 
-/** Every picture of the app. One that failed is asked for again, by an element of its own, when it may come. */
+/** Used for every picture of the app. A failed load is retried by mounting a new element. */
 export function Picture({ alt = '', onError, ...image }: PictureProps) {
   const [attempt, fail] = useRetries();
   return (

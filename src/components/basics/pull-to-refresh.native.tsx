@@ -5,7 +5,7 @@ import { useAppearance } from '@/theme/appearance';
 import type { PullToRefreshProps } from './pull-to-refresh';
 import { usePulled } from './use-pulled';
 
-/** Android lays the list out in here; iOS shows nothing of what it is given, only its own wheel. */
+/** Android renders the list inside this component; iOS ignores the children and shows only its spinner. */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { accentColor } = useAppearance();
   return <RefreshControl {...props} {...usePulled(props)} tintColor={accentColor} colors={[accentColor]} />;

@@ -8,15 +8,15 @@ import { usePulled } from './use-pulled';
 export interface PullToRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** The list hands these over. */
+  /** Passed by the list. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far a finger pulls before letting go refreshes. */
+/** How far to pull before releasing refreshes, in points. */
 const THRESHOLD = 80;
 
-/** For a list's `refreshControl`. Browsers have none of their own, so the fingers are followed here. */
+/** For a list's `refreshControl`. Browsers have none, so this follows the touches itself. */
 export function PullToRefresh({ children, ...props }: PullToRefreshProps) {
   const { refreshing, onRefresh } = usePulled(props);
   const frame = useRef<View>(null);
@@ -33,7 +33,7 @@ export function PullToRefresh({ children, ...props }: PullToRefreshProps) {
     const [{ pageX, pageY }] = nativeEvent.touches;
     const down = pageY - start.current.y;
     const isPull = down > Math.abs(pageX - start.current.x);
-    // A finger that first moves up or sideways scrolls the list or a carousel in it.
+    // A touch that first moves up or sideways scrolls the list or a carousel in it.
     if (!isPull && !pull) start.current = undefined;
     setPull(isPull ? Math.min(down, THRESHOLD) : 0);
   };

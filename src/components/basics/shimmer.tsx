@@ -5,7 +5,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** A block in the shape of the content that it stands for until that has loaded. */
+/** Placeholder in the shape of content that is still loading. */
 export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
   const [styles, , , isDarkTheme] = useStyles(createStyles);
   const light = isDarkTheme ? 'rgba(255, 255, 255, 0.08)' : 'rgba(255, 255, 255, 0.55)';

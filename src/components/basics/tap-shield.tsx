@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The second tap of a double tap comes within this time. */
+/** Longest time between the two taps of a double tap. */
 const SETTLING_MS = 400;
 
 interface TapShieldProps {
   onLift?: () => void;
 }
 
-/** Lies over what has just come: a double tap that brought it must not also press what now lies under the finger. */
+/** Covers new content for a moment: the second tap of a double tap must not press what has just appeared. */
 export function TapShield({ onLift }: TapShieldProps) {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
@@ -22,6 +22,6 @@ export function TapShield({ onLift }: TapShieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // Windows that fade away let touches through, in browsers.
+  // In browsers, touches would go through a window that is fading out.
   shield: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
 });

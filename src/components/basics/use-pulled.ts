@@ -8,7 +8,7 @@ interface Refreshing {
   onRefresh: () => void;
 }
 
-/** Lists also renew themselves, as when they open: the wheel turns only for people who pulled. */
+/** Lists also refresh by themselves, for example when they open: the spinner shows only after a pull. */
 export function usePulled({ refreshing, onRefresh }: Refreshing): Refreshing {
   const [isPulled, setIsPulled] = useState(false);
   useDidUpdate(() => {

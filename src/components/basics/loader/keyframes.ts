@@ -1,6 +1,6 @@
 /**
- * A picture frame that turns, and the dot in it that breathes. Only what can be drawn without a new layout or a new
- * painting moves: many of these run at once.
+ * A rotating picture frame with a pulsing dot. Animates only what needs no new layout or paint: many of these run
+ * at once.
  */
 export const DURATION = '1900ms';
 

@@ -11,18 +11,18 @@ export type LoaderSize = keyof typeof BOX_SIZES | number;
 
 interface LoaderProps {
   size?: LoaderSize;
-  /** "inline" takes only the room that it needs; "pullToRefresh" lies over the top of the content. */
+  /** "inline" takes only the space that it needs; "pullToRefresh" covers the top of the content. */
   type?: 'default' | 'inline' | 'pullToRefresh';
   loaderColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A picture frame that turns. It runs outside the script thread, so a busy app can't stop it. */
+/** A rotating picture frame. Animated outside the JS thread, so it keeps moving while that is busy. */
 export function Loader({ size = 'large', type = 'default', loaderColor, containerStyle }: LoaderProps) {
   const { accentColor } = useAppearance();
   const color = loaderColor ?? accentColor;
   const box = typeof size === 'number' ? size : BOX_SIZES[size];
-  // The drawing grows slower than its box: a small one still reads, a large one stays light.
+  // Grows more slowly than its box: a small frame stays recognisable, a large one light.
   const frame = Math.min(box * 0.8, 10 + box / 4);
 
   return (

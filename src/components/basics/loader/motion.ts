@@ -1,4 +1,4 @@
-/** Browsers take the motion as a style, without the library that phones need for it. */
+/** Browsers animate through the style alone; phones need a library for it. */
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { DOT, DURATION, FRAME } from './keyframes';

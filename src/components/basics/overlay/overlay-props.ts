@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
 export interface OverlayProps {
-  /** What it is called, for people who can't see it. */
+  /** For screen readers. */
   label?: string;
-  /** The system's way back, the Escape key. */
+  /** Called by the back button and the Escape key. */
   onClose?: () => void;
   children: ReactNode;
 }

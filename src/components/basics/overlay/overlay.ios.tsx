@@ -3,11 +3,11 @@ import { FullWindowOverlay } from 'react-native-screens';
 
 import type { OverlayProps } from './overlay-props';
 
-/** A layer over every screen and every modal one: a second native modal could not open over the first. */
+/** A layer above all screens and modals. iOS can't open a second native modal over the first. */
 export function Overlay({ label, onClose, children }: OverlayProps) {
   return (
     <FullWindowOverlay>
-      {/* `View` knows no `aria-modal` on phones. */}
+      {/* On phones, `View` doesn't support `aria-modal`. */}
       <View
         aria-label={label}
         accessibilityViewIsModal

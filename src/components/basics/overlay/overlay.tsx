@@ -2,7 +2,7 @@ import { Modal } from 'react-native';
 
 import type { OverlayProps } from './overlay-props';
 
-/** A layer over every screen and every modal one. */
+/** A layer above all screens and modals. */
 export function Overlay({ label, onClose, children }: OverlayProps) {
   return (
     <Modal

@@ -1,6 +1,4 @@
-/**
- * For cards that one can both drag and press: browsers report a press also where a drag with the mouse ends.
- */
+/** For cards that can be dragged and pressed: browsers also report a press when a mouse drag ends. */
 import { Gesture } from 'react-native-gesture-handler';
 
 let isDragged = false;
@@ -12,7 +10,7 @@ export const createDrag = () =>
       isDragged = true;
     })
     .onFinalize(() => {
-      // The press comes in the same moment as the end of the drag.
+      // The press event comes in the same tick as the end of the drag.
       setTimeout(() => {
         isDragged = false;
       }, 0);

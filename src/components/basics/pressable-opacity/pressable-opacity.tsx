@@ -14,12 +14,12 @@ export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'h
   style?: StyleProp<ViewStyle>;
   /** How far the touch area reaches beyond the bounds. */
   hitSlop?: number;
-  /** How much of the content stays visible while it is pressed. */
+  /** Opacity of the content while pressed. */
   activeOpacity?: number;
-  /** A quick series of presses counts once. */
+  /** Several presses in quick succession count once. */
   withDebounce?: boolean;
   debounceDeley?: number;
-  /** A button that stays on, or that stands for what shows or plays now. */
+  /** For a toggle that is on, or for the item that is shown or played now. */
   'aria-pressed'?: boolean;
   'aria-current'?: boolean;
   ref?: React.Ref<View>;
@@ -29,22 +29,22 @@ const isBrowser = Platform.OS === 'web';
 
 type Marks = Pick<PressableOpacityProps, 'role' | 'aria-selected' | 'aria-pressed' | 'aria-current'>;
 
-/** What each platform calls a button that is on, or chosen. */
+/** The props that mark a button as on or selected on each platform. */
 function markFor({ role, ...marks }: Marks) {
   const isSelected = marks['aria-selected'] ?? undefined;
-  // Phones have one word for all of it.
+  // Phones have a single state for all three.
   if (!isBrowser) return { 'aria-selected': isSelected ?? marks['aria-pressed'] ?? marks['aria-current'] };
-  // Browsers know a selection among tabs and options only; a plain button can be the current one.
+  // Browsers support `aria-selected` on tabs and options only; a plain button can have `aria-current`.
   if (role !== 'button' || isSelected === undefined) return undefined;
   return { 'aria-selected': undefined, 'aria-current': isSelected };
 }
 
-/** For the finger only: phones would read all that lies in it as one button. */
+/** For touch only: screen readers on phones would read all its content as one button. */
 const UNHEARD = { accessible: false, tabIndex: -1 } as const;
 
 /**
- * What every button and pressable row is built on: its content dims while pressed. With the role "none" it is for the
- * finger only, and something else does the same for the keyboard and for screen readers.
+ * The base of all buttons and pressable rows: dims while pressed. With the role "none" it is for touch only, and
+ * another control does the same for keyboards and screen readers.
  */
 export function PressableOpacity({
   children,
@@ -68,7 +68,7 @@ export function PressableOpacity({
     onPress?.(event);
   };
 
-  // In browsers the space key presses buttons only; people expect it to tick boxes and turn switches too.
+  // In browsers the space key presses buttons only; checkboxes and switches should react to it too.
   const pressWithSpaceKey = (event: React.KeyboardEvent) => {
     if (event.key !== ' ' || event.repeat || event.target !== event.currentTarget) return;
     event.preventDefault();
@@ -88,7 +88,7 @@ export function PressableOpacity({
       {...rest}
       {...markFor({ role: ownRole, ...rest })}
     >
-      {/* Browsers know no `hitSlop`: an unseen child reaches out in its place. */}
+      {/* Browsers don't support `hitSlop`: an invisible child extends the touch area. */}
       {isBrowser && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}
       {children}
     </Pressable>

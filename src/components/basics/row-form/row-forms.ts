@@ -1,9 +1,9 @@
-/** How much of the width a row above the tabs takes, in per cent. As an arrow it is as narrow as its owner says. */
+/** Width of a row above the tabs, in per cent. The caller sets the width of the arrow. */
 const WIDTHS = { full: 100, half: 50 } as const;
 
 export type RowForm = keyof typeof WIDTHS | 'arrow';
 
-/** Points a second. */
+/** In points per second. */
 const FLING = 100;
 
 export const widthOf = (form: RowForm, arrowWidth: number): number =>
@@ -11,14 +11,14 @@ export const widthOf = (form: RowForm, arrowWidth: number): number =>
 
 export const isFling = (speed: number) => Math.abs(speed) > FLING;
 
-/** What a sideways drag leaves behind: a quick one goes where the finger went, a slow one to the nearest form. */
+/** The form after a sideways drag: a fling follows its direction, a slow drag snaps to the nearest form. */
 export function formAfterDrag(width: number, travel: number, speed: number): RowForm {
   if (isFling(speed)) return travel > 0 ? 'arrow' : 'full';
   if (width >= 75) return 'full';
   return width >= 35 ? 'half' : 'arrow';
 }
 
-/** The width follows the finger, and goes on while it is held away from where it started. */
+/** Each drag event changes the width in proportion to the distance from where the drag started. */
 export function widthWhileDragged(
   width: number,
   travel: number,

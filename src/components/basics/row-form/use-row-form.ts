@@ -11,12 +11,13 @@ import { formAfterDrag, isFling, type RowForm, widthOf, widthWhileDragged } from
 const HALF_AFTER_MS = 5000;
 const SETTLE_MS = 500;
 const FLING_MS = 100;
-/** Smaller steps aren't worth a new layout. */
+/** Smaller changes aren't worth a new layout. */
 const SMALLEST_STEP = 0.5;
 
 /**
- * What floats above the tabs can be pushed aside: to half its width, which it also takes by itself, or to an arrow.
- * `keepOpen` puts that off by as long again, `setIsHeld` for as long as something in the row waits for the person.
+ * For a row that floats above the tabs and can be dragged to half its width or to an arrow. After a while it takes
+ * half the width by itself: `keepOpen` restarts that delay, `setIsHeld` suspends it while something in the row
+ * waits for the person.
  */
 export function useRowForm(isCollapsed = true, arrowWidth = 20) {
   const [form, setForm] = useState<RowForm>('full');
@@ -48,7 +49,7 @@ export function useRowForm(isCollapsed = true, arrowWidth = 20) {
   const endDrag = (travel: number, speed: number) => {
     setIsDragged(false);
     change(formAfterDrag(width.get(), travel, speed), isFling(speed) ? FLING_MS : SETTLE_MS);
-    // A slow drag falls into a place, which the hand should feel; a fling is over already.
+    // Haptic feedback for a slow drag that snaps into place; a fling needs none.
     if (!isFling(speed)) giveTick();
   };
 
@@ -59,7 +60,7 @@ export function useRowForm(isCollapsed = true, arrowWidth = 20) {
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onUpdate(({ translationX }) => {
-      // A full row can't grow.
+      // A full row can't get wider.
       if (!hasBegun.get() && isFull && translationX <= 0) return;
       if (!hasBegun.get()) {
         hasBegun.set(true);

@@ -11,7 +11,7 @@ export const wordsOf = (node: ReactNode): string =>
     .map((part) => (isValidElement<AnnouncementProps>(part) ? wordsOf(part.props.children) : part))
     .join('');
 
-/** Says a text that has come into view, and each one that takes its place. */
+/** Announces its text to screen readers when it appears and whenever it changes. */
 export function Announcement({ children }: AnnouncementProps) {
   const words = wordsOf(children);
   useEffect(() => {

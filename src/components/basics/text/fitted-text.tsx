@@ -4,11 +4,11 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 const STEP = 0.05;
 const SMALLEST = 0.5;
 
-/** Letters may stand out of a narrow line a little; a line too many is far more. */
+/** Letters may protrude slightly from a tight line; an extra line exceeds this tolerance by far. */
 const overflows = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement, fontSize: number) =>
   scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + fontSize / 2;
 
-/** Shrinks until its lines hold it all. Phones do that by themselves, browsers don't. */
+/** Shrinks the text until it fits. Phones do this themselves, browsers don't. */
 export function FittedText({ style, minimumFontScale = SMALLEST, ...props }: TextProps) {
   const { children } = props;
   const text = useRef<Text>(null);
@@ -19,12 +19,12 @@ export function FittedText({ style, minimumFontScale = SMALLEST, ...props }: Tex
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
     const isCut = overflows(element, fontSize * fit.scale);
-    // A browser would put dots in place of two letters where less than a pixel is missing.
+    // A browser would show an ellipsis even if less than a pixel is missing.
     element.style.textOverflow = isCut ? '' : 'clip';
     if (isCut && fit.scale > minimumFontScale) setFit({ children, scale: fit.scale - STEP });
   }, [children, fit, fontSize, minimumFontScale]);
 
-  // More room, as in a wider window, may do for the full size.
+  // With more room, as in a wider window, the full size may fit again.
   useEffect(() => {
     const element = text.current as unknown as HTMLElement;
     let width = element.clientWidth;

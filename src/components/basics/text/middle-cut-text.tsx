@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Text, type TextProps, useWindowDimensions } from 'react-native';
 import { toSigns } from '@/strings/words';
 
-/** One line that keeps its beginning and its end. Phones do that by themselves; browsers cut the end off. */
+/** One line that is cut in the middle. Phones do this themselves; browsers cut off the end. */
 export function MiddleCutText({ style, ...props }: TextProps) {
   const { width } = useWindowDimensions();
   const text = useRef<Text>(null);
@@ -13,7 +13,7 @@ export function MiddleCutText({ style, ...props }: TextProps) {
   useLayoutEffect(() => {
     const { scrollWidth, clientWidth } = text.current as unknown as HTMLElement;
     if (scrollWidth <= clientWidth + 1) return;
-    // Half of what there is room for.
+    // Half of what fits.
     const endLength = Math.floor((toSigns(words).length * clientWidth) / scrollWidth / 2);
     setCut({ words, width, endLength });
   }, [words, width]);

@@ -7,18 +7,18 @@ import { wordsOf } from './announcement';
 import { Text } from './text';
 
 interface ScreenTitleProps extends TextProps {
-  /** For screens that show no title: only those hear it who can't see the screen. */
+  /** For screens without a visible title: only screen readers get it. */
   isUnseen?: boolean;
 }
 
 const FIRST_LEVEL = { 'aria-level': 1 };
 
-/** Whether the screen around is the one that people see. */
+/** Whether the surrounding screen is the visible one. */
 export const IsScreenShown = createContext(true);
 
 /**
- * What the screen is called. Each screen has exactly one: its first-level heading, where screen readers begin, and in
- * browsers the page's title.
+ * The screen's name. Each screen has exactly one: its first-level heading, where screen readers start, and in
+ * browsers the page title.
  */
 export function ScreenTitle({ isUnseen = false, style, ...props }: ScreenTitleProps) {
   const isShown = use(IsScreenShown);
@@ -28,6 +28,6 @@ export function ScreenTitle({ isUnseen = false, style, ...props }: ScreenTitlePr
 }
 
 const styles = StyleSheet.create({
-  // Left out of the picture, not of what is read: a hidden text would be neither seen nor heard.
+  // Invisible but rendered: screen readers skip hidden texts.
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

@@ -8,7 +8,7 @@ interface TextLinkProps extends TextProps {
 
 /** A link within a line of text. */
 export function TextLink({ onPress, ...rest }: TextLinkProps) {
-  // In browsers only real links and buttons answer to the keyboard by themselves.
+  // In browsers only native links and buttons react to the keyboard by themselves.
   const onKeyDown = ({ key }: React.KeyboardEvent) => {
     if (key === 'Enter') onPress();
   };

@@ -4,19 +4,19 @@ import { Announcement } from './announcement';
 import { FittedText } from './fitted-text';
 import { MiddleCutText } from './middle-cut-text';
 
-/** Larger system text sizes stop here, so that layouts hold. */
+/** Upper limit for the system's text size, so that layouts hold. */
 export const MAX_TEXT_SCALE = 1.25;
 
-// The types know the phones' properties only, and phones know no levels.
+// React Native's types lack `aria-level`, and phones have no heading levels.
 const SECTION_HEADING = { 'aria-level': 2 };
 
-/** Android heeds `aria-live` by itself, now and then: it must not say the text twice. */
+/** Switches off Android's own `aria-live`: it works only sometimes, and would announce the text twice. */
 const SAID = { 'aria-live': 'off' } as const;
 
 const isLive = ({ role, 'aria-live': live }: TextProps) =>
   role === 'alert' || role === 'status' || (live && live !== 'off');
 
-/** With the role "heading" it heads a part of the screen; the screen's own title is a `ScreenTitle`. */
+/** The role "heading" is for sections of a screen; the screen's own title is a `ScreenTitle`. */
 export function Text(props: TextProps & { ref?: React.Ref<PlatformText> }) {
   const { adjustsFontSizeToFit, ellipsizeMode, numberOfLines } = props;
   const Line = ellipsizeMode === 'middle' && numberOfLines === 1 ? MiddleCutText : PlatformText;
