@@ -15,7 +15,7 @@ import type { IconName } from '@/theme/icon-names';
 interface ActionButtonProps extends Omit<PressableOpacityProps, 'style' | 'children' | 'disabled'> {
   text?: string;
   additionalText?: string;
-  /** Greyed out and without effect when false. */
+  /** Greyed out and disabled when false. */
   isActive?: boolean;
   loading?: boolean;
   btnStyle?: 'pink' | 'white';
@@ -24,7 +24,7 @@ interface ActionButtonProps extends Omit<PressableOpacityProps, 'style' | 'child
   iconColor?: string;
   containerStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
-  /** A control around the bar takes the presses. */
+  /** For a bar inside a control that takes the presses. */
   useView?: boolean;
 }
 

@@ -8,16 +8,16 @@ import type { ThemeColors } from '@/theme/colors';
 interface AddCloseButtonProps {
   expand: boolean;
   setExpand: (expand: boolean) => void;
-  /** What it opens, for people who can't see it. */
+  /** Names what it opens, for screen readers. */
   label: string;
   black?: boolean;
 }
 
-/** A plus that opens an area of a form and turns into the minus that closes it. */
+/** A plus button that opens a section of a form and becomes a minus to close it. */
 export function AddCloseButton({ expand, setExpand, label, black = false }: AddCloseButtonProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const bar = [styles.bar, motion.turn, { backgroundColor: black ? colors.blackText : accentColor }];
-  // One turns a quarter further than the other, so that both spin.
+  // Different angles, so that both bars visibly rotate.
   const turn = (degrees: number) => ({ transform: [{ rotate: `${expand ? 0 : degrees}deg` }] });
   return (
     <PressableOpacity
@@ -37,7 +37,7 @@ const motion = css.create({
   turn: {
     transitionProperty: 'transform',
     transitionDuration: 400,
-    // Swings a little past its end, like a spring.
+    // Overshoots slightly, like a spring.
     transitionTimingFunction: cubicBezier(0.34, 1.3, 0.64, 1),
   },
 });

@@ -33,11 +33,11 @@ const ROWS = {
 interface AddContentButtonProps {
   context: keyof typeof ROWS;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Explains to businesses what a media item is. */
+  /** Explains to business accounts what a media item is. */
   onInfoPress?: () => void;
 }
 
-/** Stands in place of an empty section of My area, and leads to what fills it. */
+/** Replaces an empty section of My area, and opens the page where people can fill it. */
 export function AddContentButton({ context, containerStyles, onInfoPress }: AddContentButtonProps) {
   const [styles, , colors] = useStyles(createStyles);
   const isDisplays = context === MY_AREA_DISPLAYS;
@@ -47,7 +47,7 @@ export function AddContentButton({ context, containerStyles, onInfoPress }: AddC
   const label = speaksOfMedia ? buttons.uploadMedia : buttons[text];
 
   return (
-    // For the finger only: the chevron does the same and can be heard.
+    // For touch only: the chevron does the same for keyboards and screen readers.
     <PressableOpacity role="none" onPress={open} style={[styles.row, containerStyles]}>
       <Icon name={isDisplays ? 'add-new-display' : 'upload-cloud'} size={vs(26)} color={colors.title} />
       <Text numberOfLines={1} style={styles.text}>

@@ -12,13 +12,13 @@ export const CODE_LENGTH = 4;
 interface CodeInputProps {
   value: string;
   onChange: (code: string) => void;
-  /** With the last digit. */
+  /** Called once all digits are entered. */
   onFulfill: (code: string) => void;
   label: string;
   isWrong?: boolean;
 }
 
-/** The four cells of a display's lock code. Nobody beside the person can read the digits. */
+/** The input for a display's lock code. Its digits are masked. */
 export function CodeInput({ value, onChange, onFulfill, label, isWrong = false }: CodeInputProps) {
   const [styles] = useStyles(createStyles);
   const change = (text: string) => {
@@ -38,7 +38,7 @@ export function CodeInput({ value, onChange, onFulfill, label, isWrong = false }
           <Text style={styles.digit}>{place < value.length ? '-' : ''}</Text>
         </View>
       ))}
-      {/* Lies over the cells, unseen, and takes the touches and the keys. */}
+      {/* An invisible input over the cells that takes touches and keys. */}
       <TextInput
         autoFocus
         value={value}

@@ -12,7 +12,7 @@ import { isIOS } from '@/theme/metrics';
 
 interface HashtagsProps {
   tags: Tag[];
-  /** An art tour of the works that carry the tag, unless given. */
+  /** By default, opens an art tour of the works with this tag. */
   onPress?: (tag: string) => void;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;

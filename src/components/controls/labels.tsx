@@ -12,13 +12,13 @@ interface LabelsProps {
   /** Larger chips, for channels and pages. */
   isChannel?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Of every chip. */
+  /** Style of each chip. */
   labelContainer?: StyleProp<ViewStyle>;
   /** "grid" puts them side by side. */
   style?: 'grid';
 }
 
-/** Small words over a picture that tell how the work or the channel stands. */
+/** Small labels over a picture that show the state of the work or the channel. */
 export function Labels({
   labels,
   isChannel = false,

@@ -19,9 +19,9 @@ interface MenuButtonProps extends Pick<PressableOpacityProps, 'onPress' | 'aria-
   iconLeftColor?: ColorValue;
   iconRight?: IconName;
   iconRightColor?: ColorValue;
-  /** A row inside a section that was opened. */
+  /** A row inside an expanded section. */
   isSubbutton?: boolean;
-  /** What the row opens is on its way. */
+  /** What the row opens is still loading. */
   isLoading?: boolean;
 }
 

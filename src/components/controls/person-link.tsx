@@ -6,7 +6,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { useOneRun } from '@/hooks/use-one-run';
 
 interface PersonLinkProps {
-  /** Opens the person's page, which has to load first. */
+  /** Opens the person's page, which has to load first: the loader shows until the promise settles. */
   onPress: () => Promise<unknown> | void;
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
@@ -14,7 +14,7 @@ interface PersonLinkProps {
   children: ReactNode;
 }
 
-/** A loader stands beside the name until the person's page is there. */
+/** Shows a loader beside the name while the person's page loads. */
 export function PersonLink({ onPress, hitSlop, style, children }: PersonLinkProps) {
   const { isRunning: isLoading, run } = useOneRun();
   return (

@@ -16,10 +16,10 @@ export interface SubmitButtonProps {
   title?: string;
   subtitle?: string;
   onPress?: () => void;
-  /** Greyed out and without effect when false. */
+  /** Greyed out and disabled when false. */
   isActive?: boolean;
   loading?: boolean;
-  /** Without effect, but looks the same. */
+  /** Disabled, but looks the same. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -28,7 +28,7 @@ export interface SubmitButtonProps {
   iconSize?: number;
   iconColor?: string;
   iconStyle?: StyleProp<TextStyle>;
-  /** Not on iOS. */
+  /** Ignored on iOS. */
   indicatorSize?: LoaderSize;
   indicatorColor?: string;
   withDebounce?: boolean;

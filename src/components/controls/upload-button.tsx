@@ -19,8 +19,7 @@ const SIZE = 60;
 const MARGIN = 14;
 
 /**
- * Floats in the lower right corner. People with a portfolio choose where their art goes; for all others there is
- * only the vault.
+ * Floats in the lower right corner. People with a portfolio choose where to upload; all others upload to the vault.
  */
 export function UploadAwButton({ withBottomInset = false }: { withBottomInset?: boolean }) {
   const [styles, , colors] = useStyles(createStyles);
@@ -38,7 +37,8 @@ export function UploadAwButton({ withBottomInset = false }: { withBottomInset?: 
   };
 
   const place = { bottom: withBottomInset ? bottom || 20 : COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 10 };
-  // The folded choices are still there, for people who go by keyboard or ear too. The types know phones only.
+  // The collapsed options stay mounted: keyboards and screen readers must not reach them. React Native's types lack
+  // `inert`.
   const reach = { inert: !isUnfolded, 'aria-hidden': !isUnfolded };
   return (
     <View style={[styles.place, place]}>

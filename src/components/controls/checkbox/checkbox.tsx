@@ -10,14 +10,14 @@ interface CheckboxProps {
 }
 
 interface RoundCheckboxProps extends CheckboxProps {
-  /** Of the dot, in place of the accent. */
+  /** Colour of the dot; the accent colour by default. */
   backgroundColor?: string;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
 const SIDE = 25;
 
-/** Shows a choice; the control around it takes the press and tells the state. */
+/** Shows the state only: the control around it takes the press and tells screen readers. */
 export function Checkbox({ checked, scale = 1 }: CheckboxProps) {
   const { colors, isDarkTheme } = useAppearance();
   const darkGround = checked ? colors.dark : colors.deepGrey;
@@ -89,7 +89,7 @@ const motion = css.create({
   grow: {
     transitionProperty: 'transform',
     transitionDuration: 250,
-    // Swings a little past its size, like a spring.
+    // Overshoots slightly, like a spring.
     transitionTimingFunction: cubicBezier(0.34, 1.4, 0.64, 1),
   },
 });

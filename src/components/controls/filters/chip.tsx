@@ -11,19 +11,19 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
-/** Chosen ones are "active"; those of a second kind, "italic", turn "grey". */
+/** "active" is for selected chips; selected chips of the second kind, "italic", are "grey". */
 export type ChipLook = 'plain' | 'active' | 'italic' | 'grey';
 
 interface ChipProps extends Pick<PressableOpacityProps, 'style' | 'onLayout'> {
   text: string;
   look: ChipLook;
-  /** Shows that pressing it takes the choice back. */
+  /** Shows that pressing the chip clears the selection. */
   isSelected?: boolean;
-  /** Without it the chip only says what is chosen. */
+  /** Without it the chip can't be pressed. */
   onPress?: () => void;
 }
 
-/** Narrows a list. */
+/** One filter of a list. */
 export function Chip({ text, look, isSelected = false, onPress, style, onLayout }: ChipProps) {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const markOnGrey = isDarkTheme ? colors.inverse : colors.whiteText;

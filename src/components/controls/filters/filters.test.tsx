@@ -41,7 +41,7 @@ function List({ withCollapsing }: { withCollapsing?: boolean }) {
 const shown = () => screen.getAllByRole('button').map((chip) => chip.getAttribute('aria-label'));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-/** Chooses by itself, as a list does after an upload. */
+/** Selects a filter itself, as a list does after an upload. */
 function ChoosingList() {
   const [selected, setSelected] = useState<FilterChip | null>(null);
   return (

@@ -22,16 +22,16 @@ import { Chip } from './chip';
 
 export interface FiltersProps {
   data: FilterChip[];
-  /** The list's to keep; the chips only propose another. */
+  /** Owned by the list: pressing a chip only asks for a change. */
   selectedFilter?: FilterChip | null;
   setSelectedFilter?: (filter: FilterChip | null) => void;
   /** The list's name for analytics. */
   type?: string;
-  /** Which list the search by artist is to open. */
+  /** Which list the search by artist opens. */
   context?: AppContext;
-  /** Once there is a choice, only the chosen chip remains. */
+  /** Hides the other chips once one is selected. */
   withCollapsing?: boolean;
-  /** The key of a chip that is pressed as soon as nothing loads any more. */
+  /** Key of a chip that is pressed as soon as loading has finished. */
   selectFilter?: FilterChip['key'];
   loading?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -39,7 +39,7 @@ export interface FiltersProps {
 
 const { all } = translate('filters');
 
-/** A row of chips of which one is chosen at a time; some open chips of their own. */
+/** A row of chips, one of which is selected at a time; some open a group of further chips. */
 export function Filters({
   data,
   selectedFilter,
@@ -58,11 +58,12 @@ export function Filters({
   const places = useRef(new Map<FilterChip['key'], LayoutRectangle>());
   const selectedKey = selectedFilter?.key;
   const isIn = (group: FilterChip) => Boolean(group.data?.some(({ key }) => key === selectedKey));
-  // The screen may choose by itself: a chip outside closes the open group, one of another group opens that.
+  // The screen can change the filter itself: a chip outside the open group closes it, a chip of another group opens
+  // that.
   if (openGroup && selectedKey !== undefined && !isIn(openGroup)) setOpenGroup(null);
   const shownGroup = data.find(isIn) ?? openGroup;
 
-  /** Brings the pressed chip to the middle; collapsing leaves it at the start. */
+  /** Scrolls the pressed chip to the centre; with collapsing, to the start. */
   const scrollTo = ({ key }: FilterChip) => {
     const { x = 0, width = 0 } = (!withCollapsing && places.current.get(key)) || {};
     row.current?.scrollTo({ x: Math.max(0, x + (width - rowWidth.current) / 2), animated: true });

@@ -12,7 +12,7 @@ interface KeywordsProps {
   isUserAuthorized?: boolean;
 }
 
-/** The tags of a work or a channel in one row; each opens an art tour of the works that carry it. */
+/** The tags of a work or a channel in one row; each opens an art tour of the works with that tag. */
 export function Keywords({ data, contentContainerStyle, isUserAuthorized = true }: KeywordsProps) {
   if (!data?.length) return null;
   return (

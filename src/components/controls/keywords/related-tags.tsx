@@ -13,13 +13,13 @@ import { TagChip } from './tag-chip';
 
 interface RelatedTagsProps {
   tags: Tag[];
-  /** Tells the page below why it is left. */
+  /** Tells the page below why it is left, for analytics. */
   setLeaveOrigin?: (origin: string) => void;
   containerStyles?: StyleProp<ViewStyle>;
   titleStyles?: StyleProp<TextStyle>;
 }
 
-/** All tags under a title, on as many lines as they need. */
+/** All tags under a title, wrapped onto several lines. */
 export function RelatedTags({ tags, setLeaveOrigin, containerStyles, titleStyles }: RelatedTagsProps) {
   const [styles] = useStyles(createStyles);
   const openTour = ({ text }: Tag) => {

@@ -13,7 +13,7 @@ interface ModalRadioButtonProps {
   onPress?: () => void;
   text?: string;
   additionalStyles?: StyleProp<ViewStyle>;
-  /** Dimmed, but still pressable: a press can tell why this choice isn't open. */
+  /** Dimmed but still pressable: a press can explain why this option isn't available. */
   disabled?: boolean;
 }
 

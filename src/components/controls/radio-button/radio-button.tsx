@@ -6,13 +6,13 @@ import { useAppearance } from '@/theme/appearance';
 interface RadioButtonProps {
   checked: boolean;
   scale?: number;
-  /** Of the ring while it is not chosen. */
+  /** Colour of the ring while not selected. */
   inactiveColor?: string;
 }
 
 const SIDE = 26;
 
-/** Shows one choice of several; the control around it takes the press and tells the state. */
+/** Shows the state only: the control around it takes the press and tells screen readers. */
 export function RadioButton({ checked, scale = 1, inactiveColor }: RadioButtonProps) {
   const { colors } = useAppearance();
   const side = SIDE * scale;

@@ -9,7 +9,7 @@ import type { ThemeColors } from '@/theme/colors';
 interface SwitcherProps {
   value?: boolean;
   onChange?: () => void;
-  /** Veils all of the parent, a label beside the switch included, and takes its presses. */
+  /** Covers the whole parent, including a label beside the switch, and blocks its presses. */
   disabled?: boolean;
   /** False inside a control that takes the press itself. */
   isButton?: boolean;
