@@ -6,7 +6,7 @@ import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
-/** A download that is over by then needs no face. */
+/** The loader shows only if the download takes longer than this, in milliseconds. */
 const PATIENCE = 250;
 
 interface DialogProps {
@@ -15,8 +15,8 @@ interface DialogProps {
 }
 
 /**
- * A dialog whose code is fetched when it first opens: cards and rows that could open it stay light. It is
- * mounted from then on, so it closes softly.
+ * A dialog whose code is loaded when it first opens, so that cards and rows that could open it stay light. It then
+ * stays mounted, so that its closing animation can run.
  */
 export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise<ComponentType<Props>>) {
   let fetched: ComponentType<Props> | undefined;
@@ -28,7 +28,7 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
     const [isLate, setIsLate] = useState(false);
     if (isOpen && !wasOpened) setWasOpened(true);
 
-    // Once it is there, the dialog does the same.
+    // Once loaded, the dialog does this itself.
     useCloseWithPage(isOpen && !Dialog, onClose);
 
     useEffect(() => {
@@ -51,7 +51,7 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
         clearTimeout(timer);
         setIsLate(false);
       };
-      // The caller's handler is another one at every render, and must not begin the download anew.
+      // `onClose` is a new function on every render; that must not restart the download.
       // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [isOpen, Dialog]);
 

@@ -10,15 +10,15 @@ import type { ThemeColors } from '@/theme/colors';
 
 interface PopupHeadProps {
   image: ImageProps['source'];
-  /** Lies over the picture. */
+  /** Drawn over the picture. */
   cover?: ReactNode;
-  /** Where it belongs: the name of a channel. */
+  /** The name of the channel that it belongs to. */
   chip?: string;
   title?: string;
   subtitle?: string;
 }
 
-/** The top of a context menu: what it is about. */
+/** The top of a context menu: shows the item that the menu is for. */
 export function PopupHead({ image, cover, chip, title, subtitle }: PopupHeadProps) {
   const [styles] = useStyles(createStyles);
   return (

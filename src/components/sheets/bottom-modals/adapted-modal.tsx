@@ -17,10 +17,10 @@ const SIDE_MARGIN = 20;
 interface AdaptedModalProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Read out when the sheet opens. */
+  /** Announced when the sheet opens. */
   label?: string;
   children?: ReactNode;
-  /** Brings the button with it, which closes the sheet whatever its label says. */
+  /** Adds the button, which closes the sheet whatever its label says. */
   applyText?: string;
   supportedOrientations?: ModalProps['supportedOrientations'];
   withBlur?: boolean;
@@ -29,13 +29,13 @@ interface AdaptedModalProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** Narrow windows keep a small margin; on wide ones the sheet stands in the middle. */
+/** A small margin in narrow windows; in wide ones the sheet is centred. */
 const getSideMargin = (windowWidth: number) =>
   windowWidth <= MAX_SCREEN_WIDTH
     ? SIDE_MARGIN
     : Math.max(0, (windowWidth - 2 * SIDE_MARGIN - MAX_SCREEN_WIDTH) / 2);
 
-/** A sheet for menus and the like that fits every orientation. */
+/** A sheet for menus that fits every orientation. */
 export function AdaptedModal({
   isOpen,
   onClose,

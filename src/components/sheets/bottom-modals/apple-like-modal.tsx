@@ -23,18 +23,18 @@ import { BottomWindow } from './bottom-window';
 
 interface AppleLikeModalProps {
   isOpen: boolean;
-  /** The cross, the close button and a tap beside the sheet. */
+  /** Called by the cross, the close button and a tap beside the sheet. */
   onClose?: () => void;
-  /** The system's way back and the Escape key, where they do more than `onClose`. */
+  /** Called by the back button and the Escape key, if they do more than `onClose`. */
   onWayBack?: () => void;
-  /** Brings the submit button with it. */
+  /** Adds the submit button. */
   onSubmit?: () => void;
   titleText?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Read out for a sheet that draws its own title. */
+  /** Announced for a sheet that draws its own title. */
   label?: string;
   submitText?: string;
-  /** Brings the close button with it. */
+  /** Adds the close button. */
   closeText?: string;
   contentContainerStyle?: StyleProp<ViewStyle>;
   isCrossButtonShow?: boolean;
@@ -42,12 +42,12 @@ interface AppleLikeModalProps {
   submitButtonTextStyles?: StyleProp<TextStyle>;
   isSubmitButtonActive?: boolean;
   animationType?: ModalProps['animationType'];
-  /** Leaves the app behind the sheet as bright as it is. */
+  /** Doesn't dim the app behind the sheet. */
   withoutBackground?: boolean;
   children?: ReactNode;
 }
 
-/** A plain sheet on the lower edge of the screen. It does not scroll by itself. */
+/** A plain sheet at the bottom of the screen. Its content doesn't scroll by itself. */
 export function AppleLikeModal({
   isOpen,
   onClose,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppearance } from '@/theme/appearance';
 import { isIOS } from '@/theme/metrics';
 
-/** Fills a window with what lies behind it, blurred; texts stay readable on it in both themes. */
+/** Fills a window with a blurred view of what is behind it; text stays readable on it in both themes. */
 export function BlurredBackground() {
   const { colors, isDarkTheme } = useAppearance();
   return (

@@ -19,23 +19,23 @@ const ORIENTATIONS: ModalProps['supportedOrientations'] = [
 
 interface BottomWindowProps {
   isOpen?: boolean;
-  /** The system's way back, the Escape key. */
+  /** Called by the back button and the Escape key. */
   onClose?: () => void;
-  /** A tap beside the window. */
+  /** Called by a tap beside the window. */
   onBackdropPress?: () => void;
-  /** For people who hear the screen. */
+  /** For screen readers. */
   title?: string;
   animationType?: ModalProps['animationType'];
   supportedOrientations?: ModalProps['supportedOrientations'];
   /** Hides the app behind the backdrop. */
   isOpaque?: boolean;
   backdropStyle?: StyleProp<ViewStyle>;
-  /** Lays out the children over the whole screen; touches beside them reach the backdrop. */
+  /** Style of the full-screen container around the children; touches beside them reach the backdrop. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** What all modal windows stand on: the dimmed app behind them and the room that the keyboard leaves. */
+/** The base of all modal windows: dims the app behind them and makes room for the keyboard. */
 export function BottomWindow({
   isOpen = false,
   onClose,
@@ -68,7 +68,7 @@ export function BottomWindow({
           <ListBoundary>{children}</ListBoundary>
         </View>
       </View>
-      {/* Also while it goes: the second tap must neither press a row again nor reach the app below. */}
+      {/* Also while the window closes: the second tap of a double tap must neither press a row again nor reach the app below. */}
       <TapShield key={`${isOpen}`} />
     </PageModal>
   );

@@ -1,4 +1,4 @@
 import { isIOS } from '@/theme/metrics';
 
-/** iOS opens no dialog while another one is closing: what may open one waits this long. In milliseconds. */
+/** iOS can't open a modal while another one is closing: wait this long before opening the next. In milliseconds. */
 export const CLOSING_TIME = isIOS ? 400 : 0;

@@ -13,13 +13,13 @@ import { createWindowStyle, ScrollHint, TextButton, TitleBar } from './window-pa
 interface CustomModalProps {
   isOpen: boolean;
   onClose?: () => void;
-  /** The system's way back and the Escape key, where they do more than `onClose`. */
+  /** Called by the back button and the Escape key, if they do more than `onClose`. */
   onWayBack?: () => void;
-  /** The button's action in place of `onClose`. */
+  /** Called by the button instead of `onClose`. */
   onApply?: () => void;
   title?: string;
   applyText?: string;
-  /** Each of several is a row of its own, drawn when it comes into view: there may be thousands. */
+  /** Several children become rows that are rendered when they come into view: there may be thousands. */
   children?: ReactNode;
   disabledScroll?: boolean;
   isModalBackgroundBlur?: boolean;
@@ -27,7 +27,7 @@ interface CustomModalProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The general window: a title, content that scrolls, one button. Taps beside it do nothing. */
+/** The general-purpose window: a title, scrolling content and one button. Taps beside it do nothing. */
 export function CustomModal({
   isOpen,
   onClose,

@@ -16,13 +16,13 @@ import { createWindowStyle, ScrollHint, TextButton, TitleBar } from './window-pa
 interface ModalSelectMenuProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Without it there is nothing to apply, and no button for it. */
+  /** Without it there is no button to apply the options. */
   onSubmit?: () => void;
   title?: string;
   children?: ReactNode;
 }
 
-/** A sheet of options that hold once they are applied. */
+/** A sheet of options that take effect when they are applied. */
 export function ModalSelectMenu({
   isOpen,
   onClose,

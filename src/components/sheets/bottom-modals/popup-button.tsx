@@ -15,7 +15,7 @@ interface PopupButtonProps {
   text: string;
   icon: IconName | ReactElement;
   onPress?: () => void;
-  /** What the row opens is on its way: a loader takes the icon's place. */
+  /** What the row opens is still loading: a loader replaces the icon. */
   loading?: boolean;
   titleStyles?: StyleProp<TextStyle>;
   iconStyles?: StyleProp<TextStyle>;

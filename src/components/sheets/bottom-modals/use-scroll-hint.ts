@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Less than this can't be told from a rounded height. */
+/** Smaller differences can be rounding errors. */
 const TOLERANCE = 2;
 
 /**
- * Whether a scroll view has more to show, until the person scrolls. With `staysHidden` that settles it for
- * good; otherwise the hint returns when the content changes its height.
+ * Whether a scroll view has more to show, until the person scrolls. With `staysHidden` the hint never returns after
+ * that; otherwise it does when the content's height changes.
  */
 export function useScrollHint(staysHidden: boolean) {
   const [viewHeight, setViewHeight] = useState(0);

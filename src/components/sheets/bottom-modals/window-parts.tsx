@@ -8,7 +8,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-/** The outline of a window; in the dark a thin edge sets it off from the screen. */
+/** The outline of a window; in the dark theme a thin border separates it from the screen. */
 export const createWindowStyle = (colors: ThemeColors, isDarkTheme: boolean): ViewStyle => ({
   width: '100%',
   maxWidth: MAX_SCREEN_WIDTH,
@@ -42,7 +42,7 @@ interface TextButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Shares the width of its row with its neighbours. */
+/** Shares the width of its row with the other buttons. */
 export function TextButton({ text, onPress, textStyle }: TextButtonProps) {
   const [styles] = useStyles(createStyles);
   return (
@@ -54,7 +54,7 @@ export function TextButton({ text, onPress, textStyle }: TextButtonProps) {
   );
 }
 
-/** Tells that there is more to scroll to. */
+/** Shows that there is more to scroll to. */
 export function ScrollHint() {
   const [styles] = useStyles(createStyles);
   return (

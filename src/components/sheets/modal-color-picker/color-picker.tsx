@@ -20,7 +20,7 @@ interface ColorPickerProps {
   onClose: () => void;
 }
 
-/** Each opening starts from the colour of that moment. */
+/** Starts from the current colour each time it opens. */
 export function ColorPicker({ isOpen, onClose }: ColorPickerProps) {
   const [wasOpen, setWasOpen] = useState(isOpen);
   const [openings, setOpenings] = useState(0);
@@ -40,7 +40,7 @@ function ColorWindow({ isOpen, onClose }: ColorPickerProps) {
   const [tab, setTab] = useState<Tab>('wheel');
   const [picked, setPicked] = useState(accentColor);
   const [hex, setHex] = useState('');
-  // The wheel moves by itself only when it is made anew.
+  // The wheel takes a new colour only when it is remounted.
   const [resets, setResets] = useState(0);
 
   const apply = () => {

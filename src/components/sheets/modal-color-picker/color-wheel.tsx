@@ -6,23 +6,23 @@ import { GestureRoot } from '@/platform/gesture-root';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 interface ColorWheelProps {
-  /** Where the wheel starts. */
+  /** The wheel's initial colour. */
   color: string;
   onChange: (color: string) => void;
 }
 
 const WIDE_SIDE = 430;
-/** What the window around the wheel takes at its sides. */
+/** Total side margins of the window around the wheel. */
 const MARGINS = 100;
 const SLIDER_ROOM = 50;
 
 export function ColorWheel({ color, onChange }: ColorWheelProps) {
   const { width, height } = useDebouncedWindowDimensions();
   const room = width > MAX_SCREEN_WIDTH ? WIDE_SIDE : width - MARGINS;
-  // Low windows, such as a turned phone, keep the buttons in view.
+  // Keeps the buttons visible in low windows, such as a phone in landscape.
   const side = Math.min(room, Math.max(140, height * 0.85 - 330));
   return (
-    // Android draws dialogs in a window of their own, which knows nothing of the app's gestures.
+    // Android draws modals in a window of their own, outside the app's gesture root.
     <View style={{ height: side + SLIDER_ROOM }}>
       <GestureRoot>
         <Picker

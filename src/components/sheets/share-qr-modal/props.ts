@@ -5,7 +5,7 @@ import type { Entity } from '@/messaging/analytics/content-events';
 export interface ShareQRModalProps {
   isOpen: boolean;
   onClose: () => void;
-  /** What the code leads to; see `getShareLink`. */
+  /** The link in the code; see `getShareLink`. */
   link?: string;
   type: Entity;
   image?: ImageProps['source'];

@@ -51,7 +51,7 @@ export function ShareQRPage({ isOpen, onClose, link, type, image, author, artNam
         </View>
         <View style={styles.middle}>
           {link ? (
-            // Scanners need dark on light, with a light margin, in the dark theme too.
+            // Scanners need a dark code on a light background with a light margin, in the dark theme too.
             <View style={styles.code} role="img" aria-label={link}>
               <QRCode
                 value={link}
