@@ -30,7 +30,7 @@ function open(sources: PageSource<Item>[], pageSize = 2) {
 }
 
 test('one list after the other, each item once, and all anew after a pull', async () => {
-  // The second list holds only what is known.
+  // The second list only repeats items of the first.
   const list = open([listOf('a', 'b', 'c'), listOf('b', 'a'), listOf(), listOf('c', 'd')]);
   await list.next('init');
   expect(list.shown()).toBe('ab');

@@ -1,8 +1,8 @@
 import type { Identified, PageSource } from './pager';
 
 /**
- * Makes several lists one, each read to its end before the next begins. Every page brings something new, unless there
- * is nothing more; from offset 0 all begins anew.
+ * Joins several lists into one, each read to its end before the next begins. Every page has new items until the end
+ * is reached; offset 0 starts again.
  */
 export function chained<Item extends Identified>(sources: PageSource<Item>[]): PageSource<Item> {
   const begin = () => ({ source: 0, offset: 0, known: new Set<Identified['id']>() });
@@ -10,7 +10,7 @@ export function chained<Item extends Identified>(sources: PageSource<Item>[]): P
 
   return async (limit, offset, load) => {
     if (!offset) progress = begin();
-    // A page that a new beginning overtakes counts on with its own numbers.
+    // A restart replaces `progress`: a request that still runs keeps counting in its own.
     const place = progress;
     const page: Item[] = [];
     while (page.length < limit && place.source < sources.length) {

@@ -1,6 +1,6 @@
 import type { PageSource } from './pager';
 
-/** For a list that the service gives whole: there is no second page. */
+/** For a list that the service returns whole: there is no second page. */
 export const inOnePage =
   <Item>(read: () => Promise<Item[] | undefined>): PageSource<Item> =>
   async (_limit, offset) =>

@@ -1,12 +1,14 @@
 import type { CloseEvent } from '@/messaging/analytics/log-analytics-event';
 
-/** Why a page is left; none where the reason has no name. */
+/** Why a page is left; null or undefined if the reason has no name. */
 export type LeaveOrigin = string | null | undefined;
 
-/** What takes the person away does so at once; a reason that led nowhere says nothing of a later leaving. */
+/**
+ * A reason counts only if the page is left within this time: one that led nowhere says nothing about a later exit.
+ */
 const REASON_HOLDS_MS = 2000;
 
-/** One look at a page: one event when it begins and one when it ends, however many signals tell of either. */
+/** One visit of a page: logs one view and one leave event, however many signals report either. */
 export class PageVisit {
   private close?: CloseEvent;
   private reason?: { origin: LeaveOrigin; givenAt: number };
@@ -15,12 +17,12 @@ export class PageVisit {
     this.close ??= logView();
   }
 
-  /** Whatever takes the person away says so just before. */
+  /** Call this right before whatever leaves the page. */
   setReason = (origin?: LeaveOrigin) => {
     this.reason = { origin, givenAt: Date.now() };
   };
 
-  /** Nobody may have given a reason; then it is `otherwise`. */
+  /** `otherwise` applies if no reason was set. */
   end(otherwise: LeaveOrigin, describe: (origin?: string) => Parameters<CloseEvent>) {
     const isGiven = this.reason && Date.now() - this.reason.givenAt < REASON_HOLDS_MS;
     const origin = isGiven ? this.reason?.origin : otherwise;

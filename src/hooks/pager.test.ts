@@ -7,7 +7,7 @@ interface Item {
 const items = (...ids: number[]): Item[] => ids.map((id) => ({ id }));
 const range = (from: number, count: number) => items(...Array.from({ length: count }, (_, i) => from + i));
 
-/** A screen with its lists; every source pages over its own items, and one without any gives no answer. */
+/** A screen with its lists. Each source pages over its own items; an undefined one stands for failing requests. */
 function screen(held: Item[][], served: (Item[] | undefined)[], pageSize = 15) {
   const asked: string[] = [];
   const lists = [...held];

@@ -5,11 +5,17 @@ export interface Identified {
   id: number | string;
 }
 
-/** Gives the items from `offset` on, at most `limit`: none at the end of the list, nothing without an answer. */
+/**
+ * Returns up to `limit` items from `offset` on: an empty page at the end of the list, undefined if the request
+ * failed.
+ */
 export type PageSource<Item> = (limit: number, offset: number, load: number) => Promise<Item[] | undefined>;
 
 export interface PagingInputs<Item> {
-  /** What the screen shows now. One list takes from all sources in turn; of several, each has its own source. */
+  /**
+   * The lists that the screen shows now. A single list takes items from all sources; several lists have one source
+   * each.
+   */
   lists: Item[][];
   setters: ((items: Item[]) => void)[];
   sources: PageSource<Item>[];
@@ -22,19 +28,21 @@ export interface PagingFlags {
   refreshing: boolean;
   loaded: boolean;
   endReached: boolean;
-  /** The first page didn't come: there is nothing to show, and nobody knows whether there would be. */
+  /** The first page failed to load: there is nothing to show, and the list may or may not be empty. */
   hasFailed: boolean;
-  /** A further page didn't come. The list ends too early, and goes on when someone asks again. */
+  /** A further page failed to load: the list is incomplete until somebody retries. */
   isPageMissing: boolean;
 }
 
-/** What a source has delivered so far; the list may hold more, or no longer all of it. */
+/** What a source has delivered so far; the list may have more items, or lack some of these. */
 interface Progress {
   delivered: Set<Identified['id']>;
   hasEnded: boolean;
 }
 
-/** How many items that others put into a list are asked for again at once, to find the first that is missing. */
+/**
+ * Items that others put into a list are requested again, to find the first missing one: at most this many at once.
+ */
 const MOST_CAUGHT_UP = 200;
 
 const isFilled = (list: unknown) => Array.isArray(list) && list.length > 0;
@@ -42,22 +50,22 @@ const isFilled = (list: unknown) => Array.isArray(list) && list.length > 0;
 const IDLE = { loadingMore: false, refreshing: false, isPageMissing: false };
 
 /**
- * The paging of one screen. Its flags change at once, not after a render: two end-reached events in one frame send
- * one request.
+ * The paging of one screen. Its flags change synchronously, not after a render: two end-reached events in one frame
+ * send one request.
  */
 export class ListPager<Item extends Identified> {
   private flags: PagingFlags;
   private progress = new Map<number, Progress>();
-  /** Each beginning ends what still runs: what arrives late belongs to another filter. */
+  /** Incremented to invalidate running requests: a late response may belong to another filter. */
   private beginnings = 0;
-  /** Cancels the calls of a beginning once nobody waits for them. */
+  /** Aborts requests whose response nobody needs any more. */
   private reading = new AbortController();
   private nextPage?: Promise<void>;
   private onChange?: () => void;
 
   constructor(
     private inputs: PagingInputs<Item>,
-    /** A page didn't come, and the list stays as it is. */
+    /** Called when a page failed to load and the list stays as it is. */
     private sayItFailed: () => void = () => {},
   ) {
     this.flags = { ...IDLE, loaded: inputs.lists.every(isFilled), endReached: false, hasFailed: false };
@@ -79,14 +87,14 @@ export class ListPager<Item extends Identified> {
     };
   };
 
-  /** Puts an end to what still runs. */
+  /** Aborts running requests and ignores their responses. */
   private end() {
     this.beginnings++;
     this.reading.abort();
     this.reading = new AbortController();
   }
 
-  /** The screen's lists as they stand now. */
+  /** Call this with the screen's current lists after each render. */
   takeInputs(inputs: PagingInputs<Item>) {
     const before = this.inputs.lists;
     this.inputs = inputs;
@@ -94,8 +102,8 @@ export class ListPager<Item extends Identified> {
   }
 
   /**
-   * Another screen that shows the same list may have begun it anew: what is gone since was never delivered to it, and
-   * comes again. People remove works one by one, and those stay away.
+   * Another screen that shows the same list may have reloaded its first page: the items after that are missing and
+   * must be loaded again. People remove works one at a time, and those stay away.
    */
   private noteLosses(before: Item[], list: Item[], listIndex: number) {
     if (list.length >= before.length || list.length > this.inputs.pageSize) return;
@@ -108,7 +116,7 @@ export class ListPager<Item extends Identified> {
       if (lost.length < 2) continue;
       lost.forEach(({ id }) => progress.delivered.delete(id));
       progress.hasEnded = false;
-      // A page that is still on its way would leave a gap before it.
+      // The response of a running request would leave a gap before its items.
       this.beginnings++;
       this.set({ ...IDLE, endReached: false });
     }
@@ -124,7 +132,7 @@ export class ListPager<Item extends Identified> {
     return progress;
   }
 
-  /** A source that failed in any way gave no answer. */
+  /** Gives undefined if the source fails in any way. */
   private ask = (index: number, limit: number, offset: number) => {
     const { sources, load } = this.inputs;
     return awaitedUntil(this.reading.signal, () => sources[index](limit, offset, load)).catch(
@@ -132,7 +140,7 @@ export class ListPager<Item extends Identified> {
     );
   };
 
-  /** Gives what the source had not delivered before. One that repeats itself has nothing more. */
+  /** Returns the items that the source had not delivered before. A source that repeats itself has ended. */
   private takeNote(index: number, page: Item[], offset: number): Item[] {
     const progress = this.progressOf(index);
     const { delivered } = progress;
@@ -146,7 +154,7 @@ export class ListPager<Item extends Identified> {
     return this.inputs.sources.every((_, index) => this.progressOf(index).hasEnded);
   }
 
-  /** Reads from the first page on and tells whether there was an answer. Until then the lists stay. */
+  /** Reloads from the first page; false if the request failed. The lists keep their items until the response. */
   private async begin(): Promise<boolean> {
     this.end();
     const beginning = this.beginnings;
@@ -175,7 +183,7 @@ export class ListPager<Item extends Identified> {
     return false;
   }
 
-  /** Loads the first page, for the first time or for another filter. */
+  /** Loads the first page, initially or for another filter. */
   init = async () => {
     this.set({ ...IDLE, loaded: false, endReached: false, hasFailed: false });
     await this.begin();
@@ -187,14 +195,14 @@ export class ListPager<Item extends Identified> {
     if (!(await this.begin()) && this.flags.loaded) this.sayItFailed();
   };
 
-  /** Asks one source until it brings something new to its list; false when there was no answer. */
+  /** Loads pages of one source until its list gets a new item; false if a request failed. */
   private async extend(index: number): Promise<boolean> {
     const { beginnings } = this;
     const { pageSize, sources, lists } = this.inputs;
     const listIndex = this.isOneList ? 0 : index;
     const { delivered } = this.progressOf(index);
     const held = lists[listIndex];
-    // What was removed from the list is gone from the service's, too.
+    // Items removed from the list are gone from the service's list too, which shifts the offset.
     let offset = held.filter(({ id }) => delivered.has(id)).length;
     const isShared = sources.length > lists.length;
     const limit = pageSize + (isShared ? 0 : Math.min(held.length - offset, MOST_CAUGHT_UP));
@@ -204,7 +212,7 @@ export class ListPager<Item extends Identified> {
       if (beginnings !== this.beginnings) return true;
       if (!page) return false;
       const list = this.inputs.lists[listIndex];
-      // Merged onto the list of this moment: what was removed while the request was out stays removed.
+      // Merged into the current list: items removed during the request stay removed.
       const merged = uniqueById([...list, ...this.takeNote(index, page, offset)]);
       offset += page.length;
       if (merged.length <= list.length) continue;
@@ -214,7 +222,7 @@ export class ListPager<Item extends Identified> {
     return true;
   }
 
-  /** Whoever asks while a page is on its way waits for that one. */
+  /** A call during a running request waits for that one. */
   onEndReached = async () => {
     const { loadingMore, refreshing, endReached, loaded } = this.flags;
     if (refreshing || endReached || !loaded) return;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
-/** How often there was reason to hope that what failed will come now. */
+/** Incremented whenever failed loads should be retried. */
 let chances = 0;
 const listeners = new Set<() => void>();
 
@@ -11,15 +11,15 @@ function follow(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The connection is back, or somebody has pulled a page: everything that failed to load is tried again. */
+/** Retries everything that failed to load: the connection is back, or somebody has pulled to refresh. */
 export function retryFailed() {
   chances += 1;
   listeners.forEach((listener) => listener());
 }
 
 /**
- * For what can fail to load: `const [attempt, fail] = useRetries()`. After `fail()`, `attempt` changes with the next chance,
- * or at once if that came while the failed load was still running.
+ * For what can fail to load: `const [attempt, fail] = useRetries()`. After `fail()`, `attempt` changes at the next
+ * `retryFailed`, or at once if that was called while the failed load was still running.
  */
 export function useRetries(): [attempt: number, fail: () => void] {
   const [load, setLoad] = useState(() => ({ attempt: chances, hasFailed: false }));
@@ -28,13 +28,13 @@ export function useRetries(): [attempt: number, fail: () => void] {
   return [attempt, () => setLoad((held) => ({ ...held, hasFailed: true }))];
 }
 
-/** For what stands as it is after a failure, with a button to try again: the next chance does so, too. */
+/** For a failed load with a retry button: the next `retryFailed` retries it, too. */
 export function useRetry(hasFailed: boolean, retry: () => void) {
   const run = useEffectEvent(retry);
   useEffect(() => (hasFailed ? follow(() => run()) : undefined), [hasFailed]);
 }
 
-/** Whether the one with this key failed to load, for what stands in its place until it is tried again. */
+/** Whether the item with this key failed to load, to show a placeholder until it is retried. */
 export function useFailure(key?: string | number): [hasFailed: boolean, fail: () => void] {
   const [attempt, fail] = useRetries();
   const [failed, setFailed] = useState<{ key: typeof key; attempt: number }>();

@@ -6,7 +6,7 @@ type SharedPager = Pick<ListPager<Identified>, 'onEndReached' | 'getFlags'>;
 
 const pagers = new Map<string, SharedPager>();
 
-/** One list has one pager: pages that leaf through it read on with that of the list's screen, by the list's name. */
+/** Registers a list's pager by name, so that pages that swipe through the list can load more of it. */
 export function useSharedPager(name: string | undefined, pager: SharedPager) {
   useEffect(() => {
     if (name === undefined) return;
@@ -17,7 +17,7 @@ export function useSharedPager(name: string | undefined, pager: SharedPager) {
   }, [name, pager]);
 }
 
-/** Loads the list's next page, or waits for the one that is on its way. True once there are no more. */
+/** Loads the list's next page, or waits for the running request. True once there are no more. */
 export async function readOn(name: string): Promise<boolean> {
   const pager = pagers.get(name);
   await pager?.onEndReached();

@@ -5,8 +5,8 @@ import { useReducedMotion } from '@/platform/reduced-motion';
 import { useKeyboardStay } from './use-keyboard-stay';
 
 /**
- * Moves a carousel on by itself, except while a finger, the mouse or the keyboard holds it: it goes on a whole interval
- * after they let go. Gives what the carousel needs to know of them.
+ * Advances a carousel by itself, except while a finger, the mouse or the keyboard focus is on it; a full interval
+ * passes after that. Returns the handlers that the carousel needs for this.
  */
 export function useAutoAdvance(advance: () => void, interval: number, isActive: boolean) {
   const [isHeld, setIsHeld] = useState(false);
@@ -23,7 +23,7 @@ export function useAutoAdvance(advance: () => void, interval: number, isActive: 
 
   const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
-  // Browsers tell of touches, not of drags; on Android a drag takes the touch over.
+  // Browsers send touch events but no drag events; on Android a drag cancels the touch.
   return {
     ...handlers,
     onTouchStart: hold,
@@ -31,7 +31,7 @@ export function useAutoAdvance(advance: () => void, interval: number, isActive: 
     onTouchCancel: release,
     onScrollBeginDrag: hold,
     onScrollEndDrag: release,
-    // The types know the phones' properties only.
+    // React Native's types lack these browser props.
     ...({ onMouseDown: hold, onMouseUp: release, onMouseLeave: release } as object),
   };
 }

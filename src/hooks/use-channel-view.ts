@@ -5,11 +5,11 @@ import { useAppSelector } from '@/store/hooks';
 import { selectSubscribedChannelIds } from '@/store/my-area-selectors';
 import { formatChannel } from '@/view-models/channel';
 
-/** Whether the person has saved the artcast or added the catalogue, as it stands on every screen at this moment. */
+/** Whether the person has saved the artcast or added the catalogue; up to date on every screen. */
 export const useIsSubscribed = (channelId: Channel['id']) =>
   useAppSelector((state) => selectSubscribedChannelIds(state).has(channelId));
 
-/** What a screen shows of a channel, up to date with what the person does to it elsewhere. */
+/** What a screen shows of a channel, updated when the person saves or removes it elsewhere. */
 export function useChannelView(channel: Channel, showHiddenLabel?: boolean, context?: string) {
   const isSubscribed = useIsSubscribed(channel.id);
   const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);

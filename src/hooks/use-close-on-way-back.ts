@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { closeOnWayBack } from '@/platform/way-back';
 
 /**
- * While something lies over the screen, Android's back key, the Escape key and the browser's way back close it, the
- * foremost first; not from below another page. Windows on a `Modal` have their `onRequestClose` for that.
+ * While something covers the screen, Android's back button, the Escape key and the browser's back button close it,
+ * the topmost first; not while another page is in front. Windows based on `Modal` have `onRequestClose` for that.
  */
 export function useCloseOnWayBack(isOpen: boolean, close: () => void) {
   const closeNow = useEffectEvent(close);

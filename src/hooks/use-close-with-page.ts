@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/** A window lies above all pages: one that a notice or a link opens would stay hidden below it. */
+/** Closes a window when its page loses focus: it would cover a page that a notification or a link opens. */
 export function useCloseWithPage(isOpen: boolean, onClose?: () => void) {
-  // None around what can come up over any screen.
+  // Undefined in overlays above all screens.
   const navigation = use(NavigationContext);
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
-    // One that opens while its page goes, such as the thanks for what led away, is meant for the next page, too.
+    // A window that opens after its page lost focus, such as a thank-you message, is meant for the next page, too.
     if (isOpen && navigation?.isFocused()) return navigation.addListener('blur', () => close());
   }, [isOpen, navigation]);
 }

@@ -16,13 +16,13 @@ import { NavigationService } from '@/routes/navigation-service';
 import { isIOS, MAIN_HEADER_HEIGHT } from '@/theme/metrics';
 
 const SPRING = { damping: 20, stiffness: 90 };
-/** Browsers send no end of a drag: a list that has not moved for this long has come to rest. */
+/** Browsers send no end of a drag: a list that hasn't moved for this long, in milliseconds, has stopped. */
 const BROWSER_REST = 150;
 const isBrowser = Platform.OS === 'web';
-/** Another list shows, and where it stands its next event will tell. */
+/** Another list is shown; its offset is unknown until its next scroll event. */
 const UNKNOWN = -1;
 
-/** The header is gone once the collapse has reached `range`. */
+/** The header is hidden once `collapse` has reached `range`. */
 const useHeaderStyle = (collapse: SharedValue<number>, height: number, range = height) =>
   useAnimatedStyle(() => ({
     opacity: interpolate(collapse.get(), [0, range / 2, range], [1, 0.3, 0], Extrapolation.CLAMP),
@@ -35,9 +35,9 @@ const useContentStyle = (collapse: SharedValue<number>, height: number, range = 
   }));
 
 /**
- * A header that slides away while the list under it is scrolled down and comes back on the way up. The
- * handler belongs to the list, the styles to the header and to the content; all of it runs beside the
- * script thread. While the header shows it pushes the content down: the list needs `roomBelow` under its end.
+ * A header that slides away while the list below is scrolled down and comes back on the way up. The handler is for
+ * the list, the styles for the header and the content; all of it runs on the UI thread. The visible header pushes
+ * the content down: the list needs `roomBelow` below its end.
  */
 export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeaderHeight = 0) {
   const collapse = useSharedValue(0);
@@ -76,7 +76,7 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
 
   const animatedHeaderStyles = useHeaderStyle(collapse, headerHeight);
   const animatedContentStyle = useContentStyle(collapse, headerHeight);
-  // The collapse ends with the first header: a taller second one goes faster.
+  // `collapse` ends at the height of the first header, so a taller second one moves faster.
   const subRange = Math.min(headerHeight, subHeaderHeight);
   const animatedSubHeaderStyles = useHeaderStyle(collapse, subHeaderHeight, subRange);
   const animatedSubContentStyle = useContentStyle(collapse, subHeaderHeight, subRange);
@@ -89,7 +89,7 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
       if (shownRoute() === shown) return;
       shown = shownRoute();
       lastOffset.set(UNKNOWN);
-      // On another tab, and back on a screen whose header was hidden, it shows again, almost whole.
+      // After a change of tab or screen, a hidden header comes back, except for its last point.
       if (collapse.get() !== 0) collapse.set(withTiming(1, { duration: 250 }));
     });
   }, [collapse, lastOffset]);

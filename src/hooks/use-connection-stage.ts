@@ -2,6 +2,6 @@ import { getConnectionStage } from '@/models/display-contact';
 
 import { useOverTime } from './use-over-time';
 
-/** How sure it is that an older player listens: silence alone changes that. */
+/** Whether an older player still listens, judged by the time since its last contact. */
 export const useConnectionStage = (lastContact: Date | undefined) =>
   useOverTime(() => getConnectionStage(lastContact));

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { closeOnEscape } from '@/platform/way-back';
 
-/** A page that came up over another and has a cross closes like a window: the Escape key presses the cross. */
+/** For pages with a close button: the Escape key presses it. */
 export function useCross(close: () => void, hasCross = true) {
   const isInFront = useIsFocused();
   const closeNow = useEffectEvent(close);

@@ -8,8 +8,8 @@ import { useAppSelector } from '@/store/hooks';
 const isDesktop = deviceType === 'Desktop';
 
 /**
- * The window's size. On a computer it follows once the window has rested, so that dragging its edge
- * doesn't lay out every grid at each step, and stops growing at the width of the app's content.
+ * The window's size. On computers it is debounced, so that dragging the window's edge doesn't lay out every grid at
+ * each step, and limited to the width of the app's content.
  */
 export function useDebouncedWindowDimensions(delay = 1000) {
   const live = useWindowDimensions();

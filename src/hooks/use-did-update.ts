@@ -1,6 +1,6 @@
 import { type DependencyList, useEffect, useRef } from 'react';
 
-/** Runs the action when the dependencies change, but not when the component appears. */
+/** Runs the action when the dependencies change, but not on mount. */
 export function useDidUpdate(action: () => unknown, dependencies: DependencyList) {
   const hasAppeared = useRef(false);
 

@@ -31,7 +31,7 @@ test.each([
   const isDone = result.current.rememberDraft();
   rerender({ record: { ...stored, name: 'Evening' }, isSaving: true });
   expect(isDone()).toBe(true);
-  // The newest tap counts, also when it leads back to the old value.
+  // The last edit counts, even if it restores the old value.
   act(() => result.current.change({ name: 'Morning', brightness: 30 }));
   expect(isDone()).toBe(false);
   rerender({ record: outcome, isSaving: false });

@@ -5,21 +5,23 @@ import { mergeEdits } from '@/models/merge-edits';
 
 interface Draft<Value> {
   draft: Value;
-  /** The record that it was taken from. */
+  /** The record that the draft is based on. */
   base: Value;
-  /** The draft as it was when the save that is on its way began. */
+  /** The draft at the time when the running save began. */
   sent?: Value;
 }
 
-/** What was changed elsewhere comes in beneath the edits; once a save was taken, edits are what was changed since. */
+/**
+ * Merges changes from elsewhere beneath the edits. After a successful save, only changes since then count as edits.
+ */
 function rebase<Value>({ draft, base, sent }: Draft<Value>, stored: Value): Draft<Value> {
   const isTaken = sent !== undefined && isEqual(mergeEdits(sent, base, stored), stored);
   return { draft: mergeEdits(draft, isTaken ? sent : base, stored), base: stored };
 }
 
 /**
- * The copy of a stored record that people edit. While `isSaving` the record shows what they have sent, and a refusal
- * takes it back: their copy waits for the outcome.
+ * An editable copy of a stored record. While `isSaving`, the record already shows the sent values, and a failed
+ * save reverts it: the copy isn't updated until the save has ended.
  */
 export function useDraft<Value extends object>(stored: Value, isSaving = false) {
   const [state, setState] = useState<Draft<Value>>({ draft: stored, base: stored });
@@ -30,13 +32,16 @@ export function useDraft<Value extends object>(stored: Value, isSaving = false) 
 
   return {
     draft,
-    /** The record under the edits: what doesn't differ from it may be newer by the time that the draft is saved. */
+    /**
+     * The record without the edits: fields that are equal in both may have newer values by the time the draft is
+     * saved.
+     */
     base,
     change: (fields: Partial<Value>) => {
       changes.current++;
       setState((held) => ({ ...held, draft: { ...held.draft, ...fields } }));
     },
-    /** Call this before a save: what it gives back tells afterwards whether people have left it at that. */
+    /** Call this before a save: the returned function tells whether the draft has stayed the same since. */
     rememberDraft: () => {
       const before = changes.current;
       return () => changes.current === before;

@@ -3,8 +3,8 @@ import { translate } from '@/strings/translate';
 import { useReconnected } from './use-reconnected';
 
 /**
- * For what stands in place of something that could not be loaded: gives the reason. What failed for want of a
- * connection is tried again by itself when that returns.
+ * For the placeholder of something that failed to load: returns the reason, and retries when the connection
+ * returns.
  */
 export function useFailedLoad(onRetry: () => void): string {
   const { isOffline } = useReconnected(onRetry);

@@ -2,8 +2,8 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 
 /**
- * What a form holds: its values, which of them differ from the stored ones, and which of those can't be saved as
- * they are. A stored value that breaks today's rules stands in nobody's way.
+ * The values of a form, which of them differ from the stored ones, and which of those are invalid. A stored value
+ * that breaks today's rules blocks nothing until it is changed.
  */
 export function useFormValues<Values extends object>(stored: Values) {
   type Field = keyof Values;
@@ -11,7 +11,7 @@ export function useFormValues<Values extends object>(stored: Values) {
   const [refused, setRefused] = useState<Partial<Record<Field, boolean>>>({});
   const [unjudged, setUnjudged] = useState<Partial<Record<Field, () => Promise<boolean>>>>({});
 
-  /** For the fields of a form, which report a value and whether it passes their rules. */
+  /** For the fields of a form, which report a value and whether it is valid. */
   const set =
     <Name extends Field>(field: Name) =>
     (value: Values[Name], isValid = true, confirm?: () => Promise<boolean>) => {
@@ -21,7 +21,7 @@ export function useFormValues<Values extends object>(stored: Values) {
     };
 
   const changed = (Object.keys(values) as Field[]).filter((field) => !isEqual(values[field], stored[field]));
-  /** Has the service judge what it gave no answer about yet; the fields say what they hear. */
+  /** Asks the service again about values that it hasn't validated yet; the fields show the result. */
   const confirm = async () =>
     (await Promise.all(changed.map((field) => unjudged[field]?.() ?? true))).every(Boolean);
   return { values, set, changed, invalid: changed.filter((field) => refused[field]), confirm };

@@ -6,8 +6,8 @@ import type { CurrentDisplay } from '@/store/remote';
 import { useConnectionStage } from './use-connection-stage';
 
 /**
- * Whether a display can be reached: a TV app says so, an older player has been heard of lately. Nobody knows it of a
- * group, so it counts as there.
+ * Whether a display can be reached: TV apps report it, older players must have been in contact lately. Unknown for
+ * groups, which count as online.
  */
 export function useIsDisplayOnline({
   id,

@@ -1,4 +1,4 @@
-/** What the person has saved, added and followed, as it stands on every screen at this moment. */
+/** What the person has saved, added and followed; up to date on every screen. */
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
@@ -14,7 +14,7 @@ import {
 export const useIsSaved = (artworkId: Artwork['id']) =>
   useAppSelector((state) => selectSavedIds(state).has(artworkId));
 
-/** Artcasts and catalogues. */
+/** For artcasts and catalogues. */
 export const useIsAdded = (channelId: Channel['id']) =>
   useAppSelector((state) => selectAddedChannelIds(state).has(channelId));
 

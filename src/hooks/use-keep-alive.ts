@@ -4,7 +4,7 @@ import { registerAsRemote } from '@/actions/register-as-remote';
 import type { DisplayDevice } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 
-/** Keeps this phone registered as the remote of the steered player. Registering it the first time is the caller's. */
+/** Keeps this phone registered as the remote of the steered player. The caller registers it first. */
 export function useKeepAlive(id: DisplayDevice['id'] | undefined) {
   const seconds = useAppSelector(({ remote }) => remote.keepAliveIntervalInSeconds);
   useEffect(() => {

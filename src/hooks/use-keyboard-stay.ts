@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { isFocusVisible } from '@/platform/focus';
 
-/** Whether the keyboard's focus is in what gets these handlers: it must not turn or go by itself then. */
+/** Whether the keyboard focus is inside the element with these handlers: it must not move by itself then. */
 export function useKeyboardStay() {
   const [isStaying, setIsStaying] = useState(false);
   return {

@@ -9,14 +9,14 @@ import { useSharedPager } from './shared-pagers';
 const sayItFailed = () => showShortToast(translate('alerts').someErrorHappened);
 
 /**
- * The paging of a list screen: the first page with `init`, the next when the end comes into view, all anew
- * on a pull. The lists stay the screen's own; each has its setter. When what they are filtered by changes, call
- * `init` again: it puts an end to loads that still run.
+ * The paging of a list screen: loads the first page with `init`, the next when the end comes into view, and reloads
+ * on a pull. The lists belong to the screen; each has its setter. Call `init` again when their filter changes: it
+ * cancels running requests.
  *
- * Without an answer the lists stay as they are and people are told, save for the first page: then `hasFailed`
- * asks for `ScreenLoadFailure` with `init` for another try. `isPageMissing` asks for a button under the last item.
+ * A failed request leaves the lists as they are and shows a message, except for the first page: with `hasFailed`,
+ * show `ScreenLoadFailure` with `init` to retry. With `isPageMissing`, show a button under the last item.
  *
- * Other pages can `readOn` in a list with a `name`.
+ * Other pages can load more of a list with a `name` through `readOn`.
  */
 export function useLazyLoad<Item extends Identified>(
   lists: Item[][] = [],

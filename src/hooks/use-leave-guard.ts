@@ -7,7 +7,7 @@ import { isRouteOpen } from '@/routes/close-routes';
 import { isMove } from '@/routes/moves';
 import { translate } from '@/strings/translate';
 
-/** Keeps a form open until the person has decided about what it holds, whatever would close it. */
+/** Asks before anything closes a form with unsaved changes. */
 export function useLeaveGuard(hasChanges: boolean) {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -21,14 +21,14 @@ export function useLeaveGuard(hasChanges: boolean) {
   };
   useEffect(() => {
     if (!hasChanges) return;
-    // It goes when there is nothing left to lose: the form was sent meanwhile, or closed.
+    // Withdraws the question when nothing is left to lose: the form was saved or closed in the meantime.
     return () => question.current && withdrawAlert(question.current);
   }, [hasChanges]);
 
   useEffect(() => (hasChanges ? askBeforeClosing() : undefined), [hasChanges]);
 
   usePreventRemove(hasChanges, ({ data: { action } }) => {
-    // The form may be gone by the time of the answer, and with it the place that the move starts from.
+    // The form may have closed before the answer; the action would then start from a page that no longer exists.
     const goOn = () => isRouteOpen(key) && navigation.dispatch(action);
     const hasSessionEnded = isMove(action) && action.payload.name === 'Landing';
     if (isOff.current || hasSessionEnded) return void goOn();
@@ -40,18 +40,18 @@ export function useLeaveGuard(hasChanges: boolean) {
     ]);
   });
 
-  /** For what closes the form after its changes were saved or given up. */
+  /** For closing the form after its changes were saved or discarded. */
   const withoutAsking = (close: () => void) => {
     isOff.current = true;
     close();
     isOff.current = false;
   };
 
-  /** For the form's own cross. */
+  /** For the form's own close button. */
   const leave = () => {
     if (!hasChanges) return navigation.goBack();
     const { stayOnPage, leave: leaveText } = translate('forms');
-    // By the time of the answer the form may have closed by itself, and something else be in front.
+    // The form may have closed before the answer, and another page be in front.
     const close = () => isRouteOpen(key) && withoutAsking(navigation.goBack);
     ask([
       { text: stayOnPage, style: 'cancel' },

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 
-/**
- * Runs one task at a time and gives its result. A second press gives nothing, also when it comes before the next render.
- */
+/** Runs one task at a time and returns its result. A second press returns undefined, even before the next render. */
 export function useOneRun() {
   const isBusy = useRef(false);
   const [isRunning, setIsRunning] = useState(false);

@@ -7,5 +7,5 @@ function everyInterval(look: () => void) {
   return () => clearInterval(timer);
 }
 
-/** A value that changes with the time alone: read again every five seconds. */
+/** A value that depends on the current time: read again every five seconds. */
 export const useOverTime = <Value>(read: () => Value) => useSyncExternalStore(everyInterval, read);

@@ -14,25 +14,25 @@ import type { EventProperties } from '@/platform/analytics';
 
 import { type LeaveOrigin, PageVisit } from './page-visit';
 
-/** What a person came over: another page of the same screen, another screen, another app. */
+/** What the person left the page for: another page of the same screen, another screen, another app. */
 type Way = 'page' | 'screen' | 'app';
 
 interface PageVisitOptions {
   logView: (origin?: string | null) => CloseEvent;
   leaveEvent: AnalyticsEvent;
-  /** What is known of the content by the time that the person leaves. */
+  /** Properties of the content, read when the person leaves. */
   describe?: () => EventProperties;
   /** Where the page was opened from. */
   origin?: string;
-  /** Of the pages of a pager only one is. */
+  /** In a pager, only one of the pages is. */
   isInFront?: boolean;
-  /** The arrivals that count as a visit. */
+  /** Which returns count as a visit, by what the page was left for. */
   countedWays?: readonly Way[];
 }
 
 const ALL_WAYS: readonly Way[] = ['page', 'screen', 'app'];
 
-/** An app that is only covered for a moment, by a system dialog say, is still looked at. */
+/** "inactive" doesn't count as closed: the app is only covered for a moment, for example by a system dialog. */
 function useIsAppOpen() {
   const [isOpen, setIsOpen] = useState(true);
   useEffect(() => {
@@ -45,8 +45,8 @@ function useIsAppOpen() {
 }
 
 /**
- * Reports each visit of a page: one while the screen shows, the page is the one in front, and the app is open.
- * Gives what tells why the person is about to go; without a value, for no reason that has a name.
+ * Logs each visit of a page: it lasts while the screen is focused, the page is in front and the app is open.
+ * Returns a function that takes the reason right before the person leaves; undefined if the reason has no name.
  */
 export function usePageVisit({
   logView,
@@ -63,7 +63,7 @@ export function usePageVisit({
   const wasLeftOver = useRef<Way>('page');
   const tabAtLeaving = useRef<string | null>(undefined);
 
-  /** Another tab was in front, or a page above this one that has closed. */
+  /** For a return from another tab, or from a page above this one that has closed. */
   const originOfReturn = () => {
     const tab = tabAtLeaving.current;
     return getNavigationOrigin({ isBack: !tab || tab === getNavigationOrigin({}), params }) || origin;
@@ -100,11 +100,11 @@ export function usePageVisit({
   const isInView = isFocused && isInFront && isAppOpen;
   useEffect(() => {
     if (!isInView) return end();
-    // The page that the person comes from may hear of it after this one.
+    // Delayed, because the previous page may end its visit after this effect.
     const arrival = setTimeout(begin);
     return () => clearTimeout(arrival);
   }, [isInView]);
-  // A closing screen hears of no change any more.
+  // A closing screen unmounts without another update.
   useEffect(() => () => endForGood(), []);
 
   return visit.setReason;

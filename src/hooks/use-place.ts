@@ -5,8 +5,8 @@ import { closePage } from '@/routes/close-routes';
 import { fromPage, type Place } from '@/routes/place';
 
 /**
- * The screen as the place that an answer belongs to; in a pager only the page in front is. `close` takes it away also
- * from below others, unless the person has swiped on.
+ * The screen as the place that a response belongs to; in a pager only the page in front is. `close` removes the
+ * page even from below others, unless the person has swiped on.
  */
 export function usePlace(isActive = true): { here: Place; close: () => void } {
   const { key } = useRoute();

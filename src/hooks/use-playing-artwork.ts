@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { useIsDisplayOnline } from './use-is-display-online';
 import { useRead } from './use-read';
 
-/** Changes when another work plays, and not with every report. */
+/** Changes when another work plays, not with every status report. */
 const describeItem = ({ CurItem, CurChannel, CurContentType, ...tv }: CurrentStatus = {}) =>
   [
     tv.currentArtwork,
@@ -20,7 +20,7 @@ const describeItem = ({ CurItem, CurChannel, CurContentType, ...tv }: CurrentSta
     Boolean(tv.Playlist),
   ].join();
 
-/** The work that the steered display plays. It is looked up only while somebody looks (`isWatching`). */
+/** The work that the steered display plays. Loaded only while `isWatching`. */
 export function usePlayingArtwork(isWatching = true) {
   const current = useAppSelector(({ remote }) => remote.current);
   const { id, platform } = current;
@@ -33,7 +33,7 @@ export function usePlayingArtwork(isWatching = true) {
     id !== undefined && isOnline && isWatching ? `${id} ${platform} ${item}` : null,
     () => readPlayingArtwork(store.getState().remote.status.current_status ?? {}, isNewTVPlatform),
     (artwork) =>
-      // An older player may play on without saying what.
+      // An older player may play on without reporting what: keep the last work.
       setFound((last) => ({
         id,
         item,

@@ -11,12 +11,12 @@ export interface Viewability {
 }
 
 /**
- * The one card of a vertical list whose film plays: the last that is in view as a whole, once the list has
- * rested. Tablets show too many cards at once for one of them to come alive. `viewabilityProps` go to the list.
+ * Selects the one card of a vertical list whose film plays: the last fully visible one, once the list has stopped.
+ * None on tablets, which show too many cards at once. `viewabilityProps` are for the list.
  */
 export function usePlayingCard() {
   const [currentIndex, setCurrentIndex] = useState<number | null>(null);
-  // Lists refuse another handler later on.
+  // Lists don't accept a new handler after mounting.
   const [watch] = useState(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const viewabilityProps: Viewability = {

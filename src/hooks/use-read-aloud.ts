@@ -6,7 +6,7 @@ import { readAloud } from '@/platform/speech';
 import { selectIsCasting } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 
-/** Reads a text in the person's chosen voice, for as long as it is in view. */
+/** Reads a text aloud in the person's chosen voice while it is in view. */
 export function useReadAloud(text: string, isInView: boolean) {
   const [isReading, setIsReading] = useState(false);
   const stop = useRef<() => void>(undefined);

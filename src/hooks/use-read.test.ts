@@ -9,7 +9,7 @@ interface Props {
   name: string | null;
 }
 
-/** A service whose replies the test sends; a cancelled call rejects, as browsers have it. */
+/** A fake `fetch` whose responses the test sends; aborted requests reject, as in browsers. */
 function openLine() {
   const calls: { path: string; signal: AbortSignal; reply: (json: unknown) => void; fail: () => void }[] = [];
   globalThis.fetch = ((url: string, { signal }: { signal: AbortSignal }) =>
@@ -46,7 +46,7 @@ test('what brought nothing is read again at the next chance, and what came is no
   await settle();
   expect(calls).toHaveLength(2);
 
-  // The connection is back before the call that it cost has ended.
+  // The connection returns before the request that it interrupted has failed.
   act(() => retryFailed());
   calls[1].fail();
   await settle();

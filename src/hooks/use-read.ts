@@ -8,9 +8,9 @@ const isNothing = (answer: unknown) =>
   answer === undefined || answer === null || (Array.isArray(answer) && !answer.length);
 
 /**
- * How a screen reads what it shows: once for each `key`, and not at all while that is null. `take` gets the answer, or
- * undefined when there was none. What brought nothing is read again when the connection is back or somebody pulls a
- * page; when the key changes or the screen goes, calls that still run are cancelled and `take` hears no more of them.
+ * Loads what a screen shows: once for each `key`, and not at all while that is null. `take` gets the response, or
+ * undefined if the request failed. A failed or empty read is repeated when the connection is back or somebody pulls to
+ * refresh. On a new key or unmount, running requests are aborted and `take` isn't called.
  */
 export function useRead<Answer>(
   key: string | number | null,
@@ -35,7 +35,7 @@ export function useRead<Answer>(
   }, [key, attempt]);
 }
 
-/** The same for what the store holds for many screens: `load` brings it there while it is missing. */
+/** The same for data that the store holds for many screens: calls `load` while it is missing. */
 export function useLoadMissing(isMissing: boolean, load: () => Promise<void>) {
   useRead(isMissing ? 'missing' : null, load, () => {});
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useIsConnected } from '@/platform/network';
 
-/** Runs the action whenever the connection has come back. */
+/** Runs the action each time the connection returns. */
 export function useReconnected(action: () => void): { isOffline: boolean } {
   const isOffline = useIsConnected() === false;
   const wasOffline = useRef(isOffline);

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 import { formatArtwork } from '@/view-models/artwork';
 import { withThousands } from '@/view-models/price';
 
-/** "$1,200", or nothing where there is no price or only its uploader may see it. */
+/** For example "$1,200"; undefined without a price, or if only the uploader may see it. */
 export function useShownPrice(artwork: Artwork): string | undefined {
   const isUploader = useAppSelector(({ userData }) => userData.id === artwork.uploader.user_id);
   const { price } = formatArtwork(artwork);

@@ -11,9 +11,9 @@ type SignUpAction = (typeof SIGN_UP_ACTIONS)[keyof typeof SIGN_UP_ACTIONS];
 
 interface SignUpStep {
   screenName: SignUpScreen;
-  /** The social account that signs up; none for an e-mail address. */
+  /** The social account used to sign up; none for an e-mail address. */
   provider?: string | null;
-  /** False once the step is done: leaving it then is no way back. */
+  /** False once the step is done: leaving it then isn't logged as going back. */
   logsPrevious?: boolean;
 }
 
@@ -23,8 +23,8 @@ const accountOf = (provider?: string | null) =>
   (SIGN_UP_ACCOUNTS as Partial<Record<string, string>>)[provider ?? ''] ?? SIGN_UP_ACCOUNTS.EMAIL;
 
 /**
- * Tells analytics how a person leaves this step of signing up. Going back and sending the app away are noticed
- * here; the step itself logs what its buttons do with the function that it gets.
+ * Logs how a person leaves this step of signing up. Going back and leaving the app are logged here; the step logs
+ * its own buttons with the returned function.
  */
 export function useSignUpStep({ screenName, provider, logsPrevious = true }: SignUpStep) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -5,8 +5,8 @@ import { AppState } from 'react-native';
 import { useReconnected } from './use-reconnected';
 
 /**
- * Runs whenever the screen comes to the front: when it opens, and again when people come back to it or to the app, or are
- * online again. What it shows may have changed on another device.
+ * Runs when the screen opens, and when people return to it, to the app or online: its content may have changed on
+ * another device.
  */
 export function useWheneverSeen(run: (isAgain: boolean) => void) {
   const navigation = useNavigation();

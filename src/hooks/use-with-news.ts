@@ -4,8 +4,8 @@ import { type RecordNews, withNews } from '@/models/record-news';
 import { hearNews } from '@/store/tell-news';
 
 /**
- * The records that a screen holds by itself, in its state or its route's parameters, together with what became of them
- * since: `const works = useWithNews(loadedWorks)`. Slices of the store hear the same news.
+ * Keeps the records in a screen's state or route parameters up to date with changes made elsewhere: `const works =
+ * useWithNews(loadedWorks)`. The store's slices get the same updates.
  */
 export function useWithNews<Held>(held: Held): Held {
   const [heard, setHeard] = useState({ held, now: held });
@@ -20,7 +20,7 @@ export function useWithNews<Held>(held: Held): Held {
   return heard.held === held ? heard.now : held;
 }
 
-/** Runs when a work, a channel or a member is gone: another device may have deleted it, and counts are old. */
+/** Runs when a work, a channel or a member was deleted, perhaps on another device: counts are out of date. */
 export function useWhenGone(run: () => void) {
   const runNow = useEffectEvent(run);
   useEffect(() => hearNews(({ changes }) => void (changes ?? runNow())), []);
