@@ -13,13 +13,13 @@ import { hs, vs } from '@/theme/metrics';
 interface CarouselHeaderProps {
   title?: string;
   icon?: IconName;
-  /** Opens the whole list; without it there is no more button. */
+  /** Opens the whole list; without it there is no "show all" button. */
   onPress?: () => void;
   disabledOnPress?: boolean;
   moreButton?: string;
 }
 
-/** Heads a section of My area. */
+/** The heading of a section in My area. */
 export function CarouselHeader({
   title,
   icon,
@@ -29,7 +29,7 @@ export function CarouselHeader({
 }: CarouselHeaderProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   return (
-    // For the finger only: the more button does the same and can be heard.
+    // For touch only: the "show all" button does the same for keyboards and screen readers.
     <PressableOpacity role="none" disabled={!onPress || disabledOnPress} onPress={onPress} style={styles.row}>
       <View style={styles.heading}>
         {icon && <Icon name={icon} size={vs(26)} color={colors.title} />}

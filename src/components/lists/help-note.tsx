@@ -10,7 +10,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-/** Ends a list that has shown all it has. */
+/** Shown at the end of a list once all of it has loaded. */
 export function HelpNote({ marginTop = 20 }: { marginTop?: number }) {
   const [styles, accentColor] = useStyles(createStyles);
   const { haveQuestion, exploreCenter } = translate('helpNote');

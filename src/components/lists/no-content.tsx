@@ -16,7 +16,7 @@ import type { IconName } from '@/theme/icon-names';
 
 type SourcedContent = 'portfolio' | 'vault' | 'playlists' | 'artcasts' | 'catalogs' | 'displays';
 
-/** Where such content comes from. */
+/** The page where people get such content. */
 const SOURCES: Record<SourcedContent, { icon: IconName; onPress: () => void }> = {
   portfolio: {
     icon: 'upload-cloud',
@@ -38,13 +38,13 @@ const SOURCES: Record<SourcedContent, { icon: IconName; onPress: () => void }> =
 const openCodeReader = () => void store.dispatch(openModal(MODAL_KEYS.QR_READER));
 
 interface NoContentProps {
-  /** Works are saved wherever they are shown. */
+  /** "favorites" has no button: works are saved wherever they are shown. */
   contentType: SourcedContent | 'favorites';
-  /** Displays only: the way to the code reader. */
+  /** Displays only: adds a button that opens the QR code reader. */
   additionalButton?: boolean;
 }
 
-/** What one of the person's own lists says while it is empty. */
+/** Shown in place of one of the person's own lists while it is empty. */
 export function NoContent({ contentType, additionalButton = false }: NoContentProps) {
   const [styles] = useStyles(createStyles);
   const texts = translate('myAreaNoContent');
@@ -83,7 +83,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     title: {
       fontFamily: FONTS.bold,
       fontSize: 16,
-      // The palette's grey can't be read on black, nor its light one on white.
+      // The darker grey is unreadable on black, the lighter one on white.
       color: isDarkTheme ? colors.easyGrey : colors.grey,
     },
     description: {

@@ -11,14 +11,14 @@ import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
 interface ScreenLoadFailureProps {
-  /** What went wrong, where more is known than that nothing came. */
+  /** The reason, if more is known than that loading failed. */
   text?: string;
   onRetry: () => void;
-  /** Stands under a header, which leads back already. */
+  /** For use below a header, which has a back button already. */
   isPartOfScreen?: boolean;
 }
 
-/** Stands in for a screen whose code, or all of whose content, could not be fetched, or that broke. */
+/** Replaces a screen whose code or content failed to load, or that crashed. */
 export function ScreenLoadFailure({ text, onRetry, isPartOfScreen = false }: ScreenLoadFailureProps) {
   const [styles] = useStyles(createStyles);
   const reason = useFailedLoad(onRetry);

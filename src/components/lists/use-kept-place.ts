@@ -5,7 +5,7 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 
 type ListRef<Item> = RefObject<FlashListRef<Item> | null>;
 
-/** The first item that shows at least half; undefined while the list's header is at the upper edge. */
+/** The first item that is at least half visible; undefined while the list's header is at the top edge. */
 function findFirstInView<Item>(list: FlashListRef<Item>): number | undefined {
   const edge = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
   if (edge <= 0) return undefined;
@@ -17,13 +17,13 @@ function findFirstInView<Item>(list: FlashListRef<Item>): number | undefined {
   return endIndex;
 }
 
-/** Where a list stands, by its items. */
+/** Remembers a list's scroll position as the index of an item. */
 function createPlace<Item>() {
   let index: number | undefined;
   let restedAt: number | undefined;
   return {
     note({ current: list }: ListRef<Item>) {
-      // Nobody has scrolled since: turned back again, the list stands where it stood before.
+      // If nobody has scrolled since, the index stays: rotating back restores the first position.
       if (list && list.getAbsoluteLastScrollOffset() !== restedAt) index = findFirstInView(list);
     },
     async restore({ current: list }: ListRef<Item>) {
@@ -35,8 +35,8 @@ function createPlace<Item>() {
 }
 
 /**
- * For the ref of a grid: where the window gets another width, as on a turned tablet, its items move, and the list
- * follows the first one that was in view.
+ * Returns the ref for a grid. When the window's width changes, as on a rotated tablet, its items move, and the list
+ * scrolls to the first one that was in view.
  */
 export function useKeptPlace<Item>(numberOfColumns: number) {
   const list = useRef<FlashListRef<Item>>(null);
@@ -45,7 +45,7 @@ export function useKeptPlace<Item>(numberOfColumns: number) {
 
   useLayoutEffect(() => {
     void place.restore(list);
-    // Runs before the list lays out its items for the new width.
+    // The cleanup runs before the list lays out its items for the new width.
     return () => place.note(list);
   }, [place, numberOfColumns, width]);
 

@@ -11,13 +11,13 @@ import type { IconName } from '@/theme/icon-names';
 
 export interface ListHeaderProps {
   title?: string;
-  /** Opens the whole list; serves the title and the more link. */
+  /** Opens the whole list; for the title and the "more" link. */
   onPress?: () => void;
   noMore?: boolean;
   subtitle?: string;
   buttonText?: string;
   icon?: IconName;
-  /** A small boxed word above the title. */
+  /** A small boxed text above the title. */
   label?: string;
   boldTitle?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ export interface ListHeaderProps {
   adjustsFontSizeToFit?: boolean;
 }
 
-/** The heading of a section, with the way to its full list. */
+/** The heading of a section, with a link to its full list. */
 export function ListHeader({
   title,
   onPress,
@@ -65,7 +65,7 @@ export function ListHeader({
         </View>
       ) : null}
       <View style={styles.row}>
-        {/* For the finger only: the more link does the same and can be heard. */}
+        {/* For touch only: the "more" link does the same for keyboards and screen readers. */}
         <PressableOpacity role="none" style={styles.heading} onPress={onPress} disabled={!onPress}>
           {icon && <Icon name={icon} size={24} color={colors.title} style={styles.icon} />}
           <Text

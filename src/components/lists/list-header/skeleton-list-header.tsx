@@ -8,7 +8,7 @@ interface SkeletonListHeaderProps {
   subtitleVisible?: boolean;
 }
 
-/** Holds the place of a section's heading while the section loads. */
+/** Placeholder for a section's heading while the section loads. */
 export function SkeletonListHeader({
   containerStyles,
   label,

@@ -20,7 +20,7 @@ import { DEFAULT_PADDINGS_WIDTH, SCREEN_PADDING_BOTTOM_WITH_PLAYER, vs } from '@
 
 import type { PagedItems } from './use-paged-items';
 
-// The animated form hands scroll events to the header without a detour over the script thread.
+// The animated list passes scroll events to the header on the UI thread.
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
 
 type ScrollHandler = ReturnType<typeof useAnimatedScrollHandler>;
@@ -30,30 +30,30 @@ export interface PagedListProps<Item> {
   renderItem: (item: Item, index: number) => ReactElement;
   getKey: (item: Item, index: number) => string;
   numberOfColumns?: number;
-  /** Between two columns and, unless `rowGap` says otherwise, two rows. */
+  /** Between columns, and between rows unless `rowGap` is set. */
   gap?: number;
   rowGap?: number;
-  /** Beside the outer columns. */
+  /** Left and right of the list. */
   sidePadding?: number;
-  /** Lets items of different heights close up. */
+  /** Closes the gaps between items of different heights. */
   isMasonry?: boolean;
   /** Scrolls with the list. */
   header?: ReactElement;
-  /** Stands below the last item once there is no more to come. */
+  /** Shown below the last item once the whole list has loaded. */
   endNote?: ReactElement;
-  /** What an empty list says; nothing when null. */
+  /** The text for an empty list; null for none. */
   emptyText?: string | null;
-  /** Takes the place of that text. */
+  /** Replaces `emptyText`. */
   empty?: ReactElement;
   roomAbove?: number;
-  /** Slides a header away; the room that it takes while it shows lies below the list's end. */
+  /** Slides a header away; `roomBelow` makes up for the header's height at the list's end. */
   scrollHandler?: ScrollHandler;
   roomBelow?: number;
-  /** Of `useCurrentItem`, for cards that come alive in view. */
+  /** From `useCurrentItem`, for cards that react to being in view. */
   viewability?: Viewability;
 }
 
-/** A list that loads page by page: every wait, failure and end of it has its own face. */
+/** A list that loads page by page. Loading, failures, an empty list and its end are each shown in their own way. */
 export function PagedList<Item>({
   paging,
   renderItem,
@@ -107,10 +107,10 @@ export function PagedList<Item>({
       keyExtractor={getKey}
       numColumns={numberOfColumns}
       masonry={isMasonry}
-      // Keeps what is in view in its place where pages are put in above; here they never are.
+      // Only needed where pages are inserted above; here they never are.
       maintainVisibleContentPosition={{ disabled: true }}
       {...viewability}
-      // A page that did not come is asked for by the button, not by each further move of the finger.
+      // After a failed page, the button retries: scrolling would send a request at each event.
       onEndReached={paging.isPageMissing ? undefined : paging.loadMore}
       refreshControl={
         paging.refresh && <PullToRefresh refreshing={paging.isRefreshing} onRefresh={paging.refresh} />

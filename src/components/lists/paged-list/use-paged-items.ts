@@ -8,22 +8,22 @@ import { useWithNews } from '@/hooks/use-with-news';
 
 export interface PagedItems<Item> {
   items: Item[];
-  /** What the list is narrowed to. */
+  /** The filter that the items belong to. */
   filter?: string;
-  /** The first page is under way, and nothing is there to show. */
+  /** The first page is loading, and there is nothing to show yet. */
   isLoading: boolean;
-  /** What is there is being renewed. */
+  /** The items are being reloaded. */
   isRefreshing: boolean;
   isLoadingMore: boolean;
   hasEnded: boolean;
-  /** The first page didn't come. */
+  /** The first page failed to load. */
   hasFailed: boolean;
-  /** A further one didn't. */
+  /** A further page failed to load. */
   isPageMissing: boolean;
   loadMore: () => void;
-  /** None for a list that came whole. */
+  /** Absent for a list that was loaded whole. */
   refresh?: () => void;
-  /** After a failure: begins anew. */
+  /** Starts again after a failure. */
   reload: () => void;
 }
 
@@ -31,15 +31,15 @@ interface PagedItemsOptions<Item> {
   source: PageSource<Item>;
   pageSize: number;
   load?: number;
-  /** Tells one selection from another: the list begins anew whenever it changes, whatever still runs. */
+  /** Identifies the current filter: each change reloads the list and cancels running requests. */
   filter?: string;
-  /** For pages that read on in this list. */
+  /** Lets other pages load more of this list. */
   name?: string;
-  /** For a list that outlives its screen; any other is the screen's own. */
+  /** For a list that outlives its screen; any other is kept in the screen's state. */
   kept?: [items: Item[], setItems: (items: Item[]) => void];
 }
 
-/** Items that were found for one filter are none of another's. */
+/** Items found for one filter are not shown for another. */
 function useOwnItems<Item>(filter?: string): [Item[], (items: Item[]) => void] {
   const [loaded, setFound] = useState<{ filter?: string; items: Item[] }>({ filter, items: [] });
   const found = useWithNews(loaded);
@@ -47,7 +47,7 @@ function useOwnItems<Item>(filter?: string): [Item[], (items: Item[]) => void] {
 }
 
 interface PagedListsOptions<Item> {
-  /** One after another they are the items. */
+  /** Joined one after the other, they are the items. */
   lists: Item[][];
   setters: ((items: Item[]) => void)[];
   /** One for each list. */
@@ -58,7 +58,7 @@ interface PagedListsOptions<Item> {
   name?: string;
 }
 
-/** As `usePagedItems`, over several lists of the store of which each has its own source. */
+/** Like `usePagedItems`, for several lists in the store with a source each. */
 export function usePagedLists<Item extends Identified>({
   lists,
   setters,
@@ -88,7 +88,7 @@ export function usePagedLists<Item extends Identified>({
   useDidUpdate(() => void init(), [filter]);
 
   const isBeginning = !isLoaded && !hasFailed;
-  // An earlier visit left something to show, but it could not be renewed.
+  // There are items from an earlier visit, but reloading them failed.
   const isStale = hasFailed && isFilled;
   const loadMore = () => void (isStale ? init() : loadNext());
   useRetry(isPageMissing || isStale, loadMore);
@@ -107,7 +107,7 @@ export function usePagedLists<Item extends Identified>({
   };
 }
 
-/** The items of a list screen, page by page. What is there already shows at once, and is then renewed. */
+/** The items of a list screen, page by page. Items that are already there show at once and are then reloaded. */
 export function usePagedItems<Item extends Identified>({
   source,
   kept,

@@ -2,7 +2,7 @@ import type { PagedItems } from './use-paged-items';
 
 const doNothing = () => {};
 
-/** For a list that came whole: there is nothing more to load. */
+/** For a list that was loaded whole: there are no further pages. */
 export const wholeList = <Item>(items: Item[]): PagedItems<Item> => ({
   items,
   isLoading: false,

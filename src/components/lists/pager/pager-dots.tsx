@@ -10,7 +10,7 @@ interface PagerDotsProps {
   otherColor?: ColorValue;
 }
 
-/** Which of the pages shows. For the eye only: the pages tell the rest. */
+/** Shows which page is current. Hidden from screen readers: the pages themselves tell them. */
 export function PagerDots({
   count,
   page,

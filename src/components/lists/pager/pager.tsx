@@ -9,25 +9,22 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** Browsers don't tell when a list has come to rest. */
+/** Browsers send no event when a list stops scrolling: it counts as stopped after this time, in milliseconds. */
 const REST_DELAY = 150;
 
-/** A swipe goes on by itself after its last touch. */
+/** A swipe keeps scrolling for up to this long after its last touch. */
 const SWING_MS = 500;
 
-/** How far past the last page, in parts of a page, a pull counts as one. */
+/** How far a pull must go past the last page, as a fraction of a page. */
 const PULL_DISTANCE = 0.01;
 
-/**
- * Browsers also scroll unasked, to bring what gets the focus further into view, say. Tells whether somebody's hand
- * moves the pages.
- */
+/** Tells whether a person moves the pages: browsers also scroll by themselves, for example to a focused element. */
 function useHand() {
   const lastTouch = useRef(0);
   const touch = () => {
     lastTouch.current = Date.now();
   };
-  // The types know the phones' properties only.
+  // React Native's types lack these browser props.
   const handlers = {
     onTouchStart: touch,
     onTouchMove: touch,
@@ -58,13 +55,13 @@ interface PagerProps {
   onPageChange: (page: number) => void;
   renderPages: (size: PageSize) => ReactNode;
   canSwipe?: boolean;
-  /** Only with this does the last page give way to a pull. One pull reports many times. */
+  /** Called many times while people pull past the last page. Without it the last page doesn't give way. */
   onPullPastEnd?: () => void;
-  /** Fills its place unless told otherwise. */
+  /** Fills the available space by default. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages beside each other. One swipes to the next, and `page` slides to any. */
+/** Pages side by side. People swipe to the next; changing `page` slides to any. */
 export function Pager({
   page,
   onPageChange,
@@ -99,7 +96,7 @@ export function Pager({
     list.current?.scrollTo({ x: page * width, animated: true });
   }, [page, width]);
 
-  // A turned phone or a resized window keeps its page.
+  // Keeps the page when the phone is rotated or the window resized.
   useEffect(() => {
     list.current?.scrollTo({ x: shownPage.current * width, animated: false });
   }, [width]);
@@ -108,7 +105,7 @@ export function Pager({
     waitForRest();
     const distanceToEnd = contentSize.width - contentOffset.x - layoutMeasurement.width;
     if (distanceToEnd < -PULL_DISTANCE * layoutMeasurement.width) onPullPastEnd?.();
-    // On the way to a distant page those in between only pass by.
+    // Ignores the pages in between while sliding to a distant one.
     if (isSliding.current) return;
     const lastPage = Math.round(contentSize.width / width) - 1;
     const reached = Math.max(0, Math.min(lastPage, Math.round(contentOffset.x / width)));
@@ -135,7 +132,7 @@ export function Pager({
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
       onLayout={({ nativeEvent: { layout } }) => {
-        // Under another screen the pages have no size for a while. With one of 0 they would lose their place.
+        // Below another screen the width is 0 for a while: the pages would lose their scroll position.
         if (layout.width) setSize(layout);
       }}
       style={style}

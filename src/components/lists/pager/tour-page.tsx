@@ -10,18 +10,18 @@ import type { PageSize } from './pager';
 interface TourPageProps {
   page: LandingPage;
   size: PageSize;
-  /** In front of the person: the only one that can be heard and reached. */
+  /** In front: the only page that keyboards and screen readers can reach. */
   isCurrent: boolean;
   isPaused?: boolean;
   fit: 'contain' | 'cover';
   loop: boolean;
-  /** A film moves for the first time, or turns out not to be there. */
+  /** Called when a film starts to move, or fails to load. */
   onStart?: () => void;
   onPrevious: () => void;
   onNext: () => void;
 }
 
-/** A picture or a film over the whole page; its halves lead to the neighbours. */
+/** A picture or a film that fills the page; a tap on its left or right half leads to the previous or next page. */
 export function TourPage({
   page,
   size,
@@ -44,7 +44,7 @@ export function TourPage({
           loop={loop}
           paused={isPaused || isCalm}
           fit={fit}
-          // It stands still at its first picture.
+          // With reduced motion, the film stays at its first frame.
           onLoad={isCalm ? onStart : undefined}
           onProgress={onStart && ((seconds) => seconds > 0 && onStart())}
           onError={onStart}

@@ -12,7 +12,7 @@ interface FilteredTabProps {
   children: ReactNode;
 }
 
-/** A list under the chips that narrow it. */
+/** A list below its filter chips. */
 export function FilteredTab({ filters, children }: FilteredTabProps) {
   const { animatedHeaderStyles, animatedContentStyle } = useTabScroll();
   return (

@@ -17,26 +17,26 @@ import { hs, isIOS, vs } from '@/theme/metrics';
 
 const ROW_HEIGHT = 40 * PixelRatio.getFontScale();
 
-/** The row with its margins. Headers that slide it away need it. */
+/** The row with its margins, for headers that slide it away. */
 export const HEADER_HEIGHT = ROW_HEIGHT + 20;
 
 export type ThemeFilter = ArtTheme | null;
 
 interface ThemeWithOrientationFiltersProps {
-  /** Hears of every press; without it a theme opens its own page. */
+  /** Called on every press; without it a theme opens its own page. */
   onPress?: (theme: ThemeFilter, orientation: OrientationFilter | null) => void;
   selectedTheme?: ThemeFilter;
   selectedOrientation?: OrientationFilter | null;
   withOrientationFilters?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Slide the row away with the header above it. */
+  /** Slides the row away together with the header above it. */
   animatedStyles?: AnimatedStyle<ViewStyle>;
-  /** For the page of a theme. */
+  /** Passed on to the page of a theme. */
   from?: string;
   backButton?: string;
 }
 
-/** Chips that narrow a list to a theme and to the way that works stand. What is chosen is the list's to keep. */
+/** Chips that filter a list by theme and orientation. The list keeps the selection. */
 export function ThemeWithOrientationFilters({
   onPress,
   selectedTheme = null,
@@ -52,7 +52,7 @@ export function ThemeWithOrientationFilters({
   const row = useRef<ScrollView>(null);
   useLoadMissing(!themes.length, loadThemes);
 
-  // The chosen chips come first, and would lie out of view.
+  // Selected chips move to the start of the row, which may be out of view.
   useDidUpdate(
     () => row.current?.scrollTo({ x: 0, animated: false }),
     [selectedTheme?.id, selectedOrientation?.name],

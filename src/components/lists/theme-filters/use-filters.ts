@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ThemeFilter } from './theme-with-orientation-filters';
 import type { OrientationFilter } from '@/models/orientation-filters';
 
-/** What a list is narrowed to by the chips above it. */
+/** The selected filters of a list. */
 export function useFilters() {
   const [theme, setTheme] = useState<ThemeFilter>(null);
   const [orientation, setOrientation] = useState<OrientationFilter | null>(null);

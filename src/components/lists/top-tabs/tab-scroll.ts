@@ -4,12 +4,12 @@ import type { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 
 type CollapsibleHeader = ReturnType<typeof useCollapsibleHeader>;
 
-/** How the list of a tab moves the header above it, and moves with it. */
+/** Connects the list of a tab to the collapsing header above it. */
 export interface TabScroll {
   scrollHandler: CollapsibleHeader['scrollHandler'];
-  /** The headers push the list's end out of the screen by this much. */
+  /** How far the headers push the list's end below the screen. */
   roomBelow: number;
-  /** Of the tab's own row of chips and of the list under it, where they move as well. */
+  /** For the tab's own row of chips and the list below it, if those move as well. */
   animatedHeaderStyles?: CollapsibleHeader['animatedSubHeaderStyles'];
   animatedContentStyle?: CollapsibleHeader['animatedSubContentStyle'];
 }

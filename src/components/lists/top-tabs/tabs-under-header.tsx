@@ -13,11 +13,11 @@ import { TabScrollProvider } from './tab-scroll';
 interface TabsUnderHeaderProps {
   header: ReactElement;
   headerHeight: number;
-  /** The tabs, whose lists move the header by `useTabScroll`. */
+  /** The tabs; their lists move the header through `useTabScroll`. */
   children: ReactElement;
 }
 
-/** A screen of tabs whose header slides away while people scroll down, and the chips over the lists with it. */
+/** A screen of tabs whose header and filter chips slide away while people scroll down. */
 export function TabsUnderHeader({ header, headerHeight, children }: TabsUnderHeaderProps) {
   const [styles] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { leaveMovesToRoot } from '@/routes/moves';
 
-/** Keeps the tab key out of the tabs beside the open one. The types know the phones' properties only. */
+/** Keeps the tab key out of the tabs that aren't open. React Native's types lack `inert`. */
 function OpenTabOnly({ children }: { children: ReactElement }) {
   const reach = { inert: !useIsFocused() };
   return (
@@ -16,8 +16,8 @@ function OpenTabOnly({ children }: { children: ReactElement }) {
 }
 
 /**
- * The tabs that a screen draws itself. They must be those that the route tree names for the screen, in that
- * order. A tab is made when it first shows; going back leaves the screen, whichever tab is open.
+ * Top tabs that a screen draws itself. They must be the ones that the route tree lists for the screen, in the same
+ * order. A tab is mounted when it is first shown; going back leaves the screen, whichever tab is open.
  */
 export function createTopTabs() {
   const { Navigator: Tabs, Screen } = createMaterialTopTabNavigator();

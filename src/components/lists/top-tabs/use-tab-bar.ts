@@ -7,7 +7,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 const INDICATOR_MARGIN = 5;
 
-/** The bar of tabs as most screens show it. */
+/** The tab bar options that most screens share. */
 export function useTabBar(tabWidth: number): MaterialTopTabNavigationOptions {
   const [styles, accentColor, colors] = useStyles(createStyles);
   return {
