@@ -13,15 +13,15 @@ import type { ThemeColors } from '@/theme/colors';
 
 interface AuthHeaderProps {
   title?: string;
-  /** The title in the accent colour. */
+  /** Shows the title in the accent colour. */
   pinkTitle?: boolean;
-  /** How far the steps have come, such as "2/4". */
+  /** The current step, such as "2/4". */
   counter?: string;
   backButton?: boolean;
   backgroundColor?: string;
 }
 
-/** The bar above the screens of people who are not signed in. */
+/** The header of screens for people who are not signed in. */
 export function AuthHeader({
   title,
   pinkTitle = false,

@@ -10,7 +10,7 @@ import { BASE_COLORS } from '@/theme/colors';
 
 import { useWayBack } from './use-way-back';
 
-/** The way back from a page whose picture reaches to the top of the screen. */
+/** The back button of a page whose picture reaches the top of the screen. */
 export function BackHeader() {
   const { top } = useSafeAreaInsets();
   const { from, leave } = useWayBack();
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     maxWidth: '80%',
   },
   from: { flexShrink: 1, fontFamily: FONTS.medium, fontSize: 15, color: BASE_COLORS.whiteText },
-  // Keeps both readable on any picture.
+  // Keeps icon and text readable on any picture.
   shadow: {
     textShadowColor: 'rgba(0, 0, 0, 0.8)',
     textShadowOffset: { width: -1, height: 1 },

@@ -13,7 +13,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { useWayBack } from './use-way-back';
 
-/** The bar above artworks, artcasts and catalogues. The in-app player covers it when it fills the screen. */
+/** The header of artworks, artcasts and catalogues. The in-app player covers it in full screen. */
 export function ContentPageHeader() {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();

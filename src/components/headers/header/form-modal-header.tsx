@@ -15,7 +15,7 @@ interface FormModalHeaderProps {
   onExitPress: () => void;
 }
 
-/** The bar above forms that lie over the app: a title and a cross. */
+/** The header of forms in a modal: a title and a close button. */
 export function FormModalHeader({ title, onExitPress }: FormModalHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
   useCross(onExitPress);

@@ -12,15 +12,15 @@ import type { ThemeColors } from '@/theme/colors';
 
 interface HeaderProps {
   onBackPress: () => void;
-  /** Beside the chevron. */
+  /** The text beside the chevron. */
   back?: string;
   title?: string;
-  /** Leaves only the strip behind the status bar. */
+  /** Leaves only the area behind the status bar. */
   noHeader?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** The bar above most screens: the way back and a title. */
+/** The header of most screens: a back button and a title. */
 export function Header({ onBackPress, back, title, noHeader = false, containerStyles }: HeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();

@@ -1,12 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
-/** What the route of a content page tells its header. */
+/** Route parameters of a content page for its header. */
 export interface ContentPageHeaderParams {
   /** Where the person came from. */
   from?: string;
-  /** A cross in place of the way back. */
+  /** Shows a cross instead of the back button. */
   closeButton?: boolean;
-  /** Runs after the page has closed. */
+  /** Called after the page has closed. */
   onBackPress?: () => void;
 }
 

@@ -17,7 +17,7 @@ export interface BottomButtonProps {
   bottomButtonLoading?: boolean;
 }
 
-/** Does something with the whole list, beside the number of its entries. */
+/** An action for the whole list, beside its item count. */
 export function BottomButton({
   onBottomButtunPress,
   bottomButtonIcon = 'play',

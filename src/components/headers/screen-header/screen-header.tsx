@@ -34,27 +34,27 @@ const BUTTON_WIDTH = vs(50);
 interface ScreenHeaderProps
   extends Partial<Pick<FiltersProps, 'selectedFilter' | 'setSelectedFilter' | 'type'>>, BottomButtonProps {
   title: string;
-  /** An empty one shows that the number is still loading. */
+  /** An empty string means that the count is still loading. */
   counter?: string;
-  /** Of `useHeaderScroll`. */
+  /** From `useHeaderScroll`. */
   scrollY?: SharedValue<number>;
   /** The list that the search buttons search; without it there are none. */
   context?: AppContext;
   filtersData?: FiltersProps['data'];
   onRightButtonPress?: () => void;
   rightIconName?: IconName;
-  /** What the right button is called, for people who can't see its icon. */
+  /** Names the right button for screen readers. */
   rightButtonLabel?: string;
-  /** The list below keeps to a column in the middle of wide windows, and so does the large title. */
+  /** In wide windows the list below is a centred column: aligns the large title with it. */
   isOverColumn?: boolean;
 }
 
-/** Keeps what has slid or faded away from the finger, the tab key and screen readers. */
+/** Keeps hidden parts out of reach for touch, the tab key and screen readers. */
 const reach = (isShown: boolean) => ({ inert: !isShown, 'aria-hidden': !isShown });
 
 /**
- * The header of a whole list, in two forms: a large title that shrinks away while the list scrolls, and a small one
- * that then takes its place in the bar.
+ * The header of a list, in two forms: a large title that shrinks while the list scrolls, and a small one in the bar
+ * that then replaces it.
  */
 export function ScreenHeader({
   title,
@@ -106,7 +106,7 @@ export function ScreenHeader({
         </PressableOpacity>
         <Animated.View
           {...reach(isCollapsed)}
-          // Without a button at the other end the title would stand beside the middle.
+          // Without a right button the title would be off-centre.
           style={[styles.small, !onRightButtonPress && styles.underBack, smallStyle]}
         >
           <View style={[styles.smallTexts, search && styles.besideSearch]}>

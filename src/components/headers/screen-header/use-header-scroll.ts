@@ -7,11 +7,11 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-/** For `scrollY` of a header that never opens: `useSharedValue(COLLAPSED)`. */
+/** For the `scrollY` of a header that is always collapsed: `useSharedValue(COLLAPSED)`. */
 export const COLLAPSED = 200;
-/** A list that is hardly longer than the screen keeps its header whole. */
+/** Lists with less content than this many times their height don't collapse the header. */
 const LONG_LIST = 1.75;
-/** Browsers send no end of a drag: a list that has not moved for this long has come to rest. */
+/** Browsers send no end of a drag: a list that hasn't moved for this long, in milliseconds, has stopped. */
 const BROWSER_REST = 150;
 
 const isLong = ({ contentSize, layoutMeasurement }: ScrollEvent) => {
@@ -19,7 +19,7 @@ const isLong = ({ contentSize, layoutMeasurement }: ScrollEvent) => {
   return contentSize.height > LONG_LIST * layoutMeasurement.height;
 };
 
-/** A header that has begun to collapse doesn't stay in between. */
+/** A header never stays half collapsed. */
 const settled = (y: number) => {
   'worklet';
   return withTiming(y >= 125 ? COLLAPSED : 0, { duration: 300 });
@@ -43,7 +43,7 @@ export function useHeaderScroll() {
   const scrollHandler = useAnimatedScrollHandler({
     onScroll: (event) => {
       const { y } = event.contentOffset;
-      // A list that has become short, as by a filter, must bring the header back.
+      // A list that has become short, for example through a filter, must bring the header back.
       if (!isLong(event)) return y <= 0 ? scrollY.set(0) : undefined;
       scrollY.set(y);
       if (Platform.OS === 'web' && isBetween(y)) scrollY.set(withDelay(BROWSER_REST, settled(y)));
