@@ -21,7 +21,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
-/** What the card of an alert holds; any other value leaves it empty. */
+/** The kinds of content that an alert can have; any other value leaves it empty. */
 const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
 
 /** The app's one dialog: shows the first entry of the alert queue until it is closed. */
@@ -29,7 +29,7 @@ export function AlertModal() {
   const entry = useAppSelector((state) => state.alert.currentAlert);
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState({ entry, key: 0, isFollowUp: false });
-  // Every entry gets a dialog of its own, so that nothing typed or ticked passes on to the next.
+  // A new key for each entry, so that nothing typed or ticked carries over to the next.
   if (shown.entry !== entry) setShown({ entry, key: shown.key + 1, isFollowUp: Boolean(shown.entry) });
   if (!entry) return null;
 
@@ -47,7 +47,7 @@ export function AlertModal() {
 
 interface AlertDialogProps {
   entry: AlertEntry;
-  /** Takes the place of another alert. */
+  /** Whether it replaces another alert. */
   isFollowUp: boolean;
   close: () => void;
 }
@@ -62,7 +62,7 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const window = useDebouncedWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
-  // Nothing is wrong with a text before anybody has typed.
+  // Undefined until somebody types: no error before that.
   const [typed, setTyped] = useState<string>();
   const text = typed ?? '';
   const [isTicked, setIsTicked] = useState(doNotShowAgain?.state ?? false);
@@ -70,7 +70,7 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
 
   const card = useRef<View>(null);
   useEffect(() => {
-    // In a browser the focus went with the alert before; the first one gets it as its window opens.
+    // In browsers the focus is lost with the previous alert; the first alert gets it when its window opens.
     if (isFollowUp && Platform.OS === 'web') card.current?.focus();
   }, [isFollowUp]);
   useEffect(() => announceShown(`${title}. ${subtitle}`), [title, subtitle]);

@@ -32,12 +32,12 @@ import { hs, MAX_CARD_WIDTH, vs } from '@/theme/metrics';
 const SLIDE = { duration: 450, reduceMotion: ReduceMotion.System };
 const SHOWN_FOR = 5000;
 const REST_MARGIN = 10;
-/** The part of the window's height that a swipe must cover to send the notice away. */
+/** How far to swipe to dismiss the notification, as a fraction of the window's height. */
 const SWIPE_AWAY = 0.025;
 
 /**
- * The notice that arrived while the app is open. Only a slide that ends takes the next one from the queue; a
- * closed or tapped notice stays the current one, out of sight, until another arrives and takes its place.
+ * Shows notifications that arrive while the app is open. Only a completed slide-out takes the next one from the
+ * queue; a closed or tapped notification stays the current one, off screen, until another arrives.
  */
 export function NotificationToast() {
   const notice = useAppSelector((state) => state.notification.currentNotification);
@@ -57,7 +57,7 @@ export function NotificationToast() {
       'worklet';
       if (hasEnded) scheduleOnRN(then);
     });
-  // The time to read is no movement: it stays for people who want none.
+  // The reading time isn't motion: it also applies with reduced motion.
   const slideAwayIn = (time: number) => withDelay(time, slideAway(takeNext), ReduceMotion.Never);
 
   useEffect(() => {
@@ -65,7 +65,7 @@ export function NotificationToast() {
     const slideAwayLater = slideAwayIn(SHOWN_FOR - SLIDE.duration);
     top.set(withSequence(ReduceMotion.Never, withTiming(rest, SLIDE), slideAwayLater));
     announceShown([notice.title, notice.subTitle].filter(Boolean).join('. '));
-    // Only another notice starts anew; a turned window does not.
+    // Restarts for another notification only, not when the window is resized.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [notice]);
   useEffect(() => {

@@ -13,7 +13,7 @@ function collapsePlayer() {
   if (!store.getState().videoPlayer.collapsed) store.dispatch(setCollapsed(true));
 }
 
-/** Where a press on a toast leads, by what the toast is about. The toast itself is leaving already. */
+/** Opens what a pressed toast is about. The toast itself is already closing. */
 export function pressToast(toast: ToastEntry, isActionLine: boolean) {
   switch (toast.type) {
     case TOAST_TYPES.ART_TOUR:

@@ -33,7 +33,7 @@ const SLIDE_MS = 350;
 const SLIDE = { duration: SLIDE_MS, reduceMotion: ReduceMotion.System };
 const APPEARANCE_TIME = 5000;
 const REST_MARGIN = 25;
-/** The part of the window's height that a swipe must cover to send the toast away. */
+/** How far to swipe to dismiss the toast, as a fraction of the window's height. */
 const SWIPE_AWAY = 0.025;
 
 interface ToastProps {
@@ -42,7 +42,7 @@ interface ToastProps {
   androidBottomIndent?: number;
 }
 
-/** Shows the first entry of the toast queue; a newer one pushes it out. */
+/** Shows the first entry of the toast queue; a newer entry replaces it. */
 export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastProps) {
   const toast = useAppSelector((state) => state.toast.currentToast);
   const queue = useAppSelector((state) => state.toast.queue);
@@ -57,7 +57,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
   const isFromTop = Boolean(toast?.isAppearFromTop);
 
   const takeNext = () => void dispatch(showNextToast());
-  /** `whenCut`: the next entry follows even when another movement cuts the slide short. */
+  /** `whenCut`: take the next entry even if another animation interrupts the slide. */
   const slideOut = (takesNext: boolean, whenCut = false) =>
     withTiming(-height, SLIDE, (hasEnded) => {
       'worklet';
@@ -67,7 +67,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
     const slideIn = withTiming(rest, SLIDE);
     if (toast?.disableAutoHide) return slideIn;
     const reading = Math.max(0, (toast?.appearanceTime ?? APPEARANCE_TIME) - SLIDE_MS);
-    // The time to read is no movement: it stays for people who want none.
+    // The reading time isn't motion: it also applies with reduced motion.
     const hideLater = withDelay(reading, slideOut(!isDuplicate), ReduceMotion.Never);
     return withSequence(ReduceMotion.Never, slideIn, hideLater);
   };
@@ -77,7 +77,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
     if (!toast) return;
     offset.set(appear());
     if (!isDuplicate) announceShown([toast.text, toast.actionText].filter(Boolean).join('. '));
-    // Only another entry starts anew; a turned window or a new theme does not.
+    // Restarts for another entry only, not after a resize or a change of theme.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [toast]);
   useEffect(() => {
@@ -117,7 +117,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
           place,
         ]}
       >
-        {/* For the finger only: the action line and the cross say and do the same. */}
+        {/* For touch only: the action line and the cross do the same for keyboards and screen readers. */}
         <PressableOpacity
           role="none"
           style={styles.row}
