@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { RotatableVideo } from './rotatable-video';
 
-/** Longer films skip their opening titles. In seconds. */
+/** Films longer than this skip their opening titles. In seconds. */
 const LONG = 20;
 const OPENING = 10;
 
@@ -19,23 +19,23 @@ const skipOpening = (duration: number) => (duration > LONG ? OPENING : 0);
 
 interface FilmPreviewProps {
   uri: string;
-  /** Stands until the film runs, and wherever it can't. */
+  /** Shown until the film plays, and if it can't. */
   poster?: string;
-  /** More than a picture to stand there in the poster's place. */
+  /** Shown instead of the poster. */
   children?: ReactNode;
-  /** Of a work whose film is stored on its side. */
+  /** For a work whose film is stored rotated. */
   displayGuidelines?: DisplayGuidelines;
-  /** "contain" shows all of it, with bars beside it. */
+  /** "contain" shows the whole film, with bars beside it. */
   fit?: 'contain' | 'cover';
-  /** Where a film of this length begins, in seconds. */
+  /** Returns where a film of this length starts, in seconds. */
   startOf?: (duration: number) => number;
-  /** Only then is there a player. */
+  /** The player is mounted only while this is true. */
   isInView: boolean;
   onProgress?: (seconds: number) => void;
   onError?: () => void;
 }
 
-/** Fills a card with a silent film that plays by itself, over and over, while the card is in view. */
+/** Fills a card with a silent, looping film that plays while the card is in view. */
 export function FilmPreview({
   uri,
   poster,

@@ -10,18 +10,18 @@ import { getAngle, isAwRotated } from '@/view-models/artwork-rotation';
 
 export interface RotatableVideoProps extends VideoProps {
   displayGuidelines?: DisplayGuidelines;
-  /** Fills the window, and two fingers zoom it. */
+  /** Fills the window; two fingers zoom the film. */
   fullscreen?: boolean;
-  /** Shows the film as it is stored. */
+  /** Shows the film without rotation. */
   disableRotation?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Two fingers made it clearly smaller than its place. */
+  /** Called after the film was pinched to clearly less than its normal size. */
   onPinchIn?: () => void;
-  /** One finger moves the pages that it lies on. */
+  /** The film is in a pager that one finger swipes. */
   isOnPages?: boolean;
 }
 
-/** The film of a work, turned as its guidelines say. `onLoad` tells its sides as people see them. */
+/** The film of a work, rotated according to its guidelines. `onLoad` gets its size after the rotation. */
 export function RotatableVideo({
   displayGuidelines,
   fullscreen = false,
@@ -52,7 +52,7 @@ export function RotatableVideo({
       <Video
         {...video}
         onLoad={(loaded) => {
-          // Some films don't tell their size.
+          // Some films don't report their size.
           if (loaded.width && loaded.height) setFilm(loaded);
           onLoad?.(isQuarterTurned ? { ...loaded, width: loaded.height, height: loaded.width } : loaded);
         }}

@@ -20,14 +20,14 @@ const MS_PER_LETTER = 150;
 interface AudioPlayerProps {
   fileUrl: string;
   fileName?: string;
-  /** Out of sight it falls silent. */
+  /** The sound stops when this becomes false. */
   isActive?: boolean;
   onClose?: () => void;
-  /** Over pages that are dark in either theme. */
+  /** For pages that are dark in both themes. */
   isDarkTheme?: boolean;
 }
 
-/** Plays the recorded guide of a work. */
+/** Plays a work's audio guide. */
 export function AudioPlayer({
   fileUrl,
   fileName = '',
@@ -104,6 +104,6 @@ const createStyles = (colors: ThemeColors) =>
     title: { flex: 1 },
     text: { fontFamily: FONTS.medium, fontSize: 14 },
     slider: { flex: 1, minWidth: 0 },
-    // Its digits change all the time, and must not move the slider.
+    // The changing digits must not move the slider.
     time: { minWidth: 42, textAlign: 'right', fontVariant: ['tabular-nums'] },
   });

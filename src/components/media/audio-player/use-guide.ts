@@ -11,7 +11,7 @@ import { translate } from '@/strings/translate';
 
 const BREAKDOWN = 'Audio file error. (Error code : 2)';
 
-/** Loads a recorded guide, plays it as soon as it has come, and silences it when it is out of sight. */
+/** Loads an audio guide, plays it as soon as it has loaded, and stops it when it is out of view. */
 export function useGuide(fileUrl: string, isActive: boolean) {
   const sound = useRef<Sound>(undefined);
   const endVoice = useRef<() => void>(undefined);
@@ -39,7 +39,7 @@ export function useGuide(fileUrl: string, isActive: boolean) {
   const begin = useEffectEvent((length: number) => {
     setDuration(length);
     setPhase('ready');
-    // The person may have gone on while it was loading.
+    // The person may have moved on during the download.
     if (isActive && AppState.currentState !== 'background') play();
   });
   const fail = useEffectEvent(() => {

@@ -13,14 +13,14 @@ interface MediaControlProps {
   size: number;
   color?: string;
   isDisabled?: boolean;
-  /** For one that stays on. */
+  /** For a button that can be on. */
   isOn?: boolean;
-  /** For a switch: a double press must not undo itself. */
+  /** For toggles: the second press of a double press would undo the first. */
   isOnceOnly?: boolean;
   onPress: () => void;
 }
 
-/** A button that lies over a picture or a film. */
+/** A button over a picture or a film. */
 export function MediaControl({
   name,
   label,

@@ -1,8 +1,8 @@
-/** What became of one playback so far, in seconds. */
+/** The progress of one playback; times in seconds. */
 export interface PlayCounters {
   duration: number;
   position: number;
-  /** Really played, every round counted. */
+  /** Time actually played, over all rounds. */
   total: number;
   furthest: number;
   rounds: number;
@@ -10,7 +10,7 @@ export interface PlayCounters {
 
 export const NOTHING_PLAYED: PlayCounters = { duration: 0, position: 0, total: 0, furthest: 0, rounds: 0 };
 
-/** A larger step is a jump in the film, not time that played. */
+/** A larger step between two positions is a seek, not played time. */
 const LARGEST_STEP = 2;
 
 const reach = ({ furthest, duration }: PlayCounters, position: number) =>
@@ -26,7 +26,7 @@ export function countProgress(counters: PlayCounters, position: number): PlayCou
   };
 }
 
-/** To where the person moved it; none of the way there has played. */
+/** The person moved the position; the skipped part doesn't count as played. */
 export const countSeek = (counters: PlayCounters, position: number): PlayCounters => ({
   ...counters,
   position,

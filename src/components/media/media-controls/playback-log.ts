@@ -9,7 +9,7 @@ import { createStopEventStore } from './stop-event-store';
 
 export type StopReason = (typeof PLAYER_STOP_REASONS)[keyof typeof PLAYER_STOP_REASONS];
 
-/** How it plays at this moment. */
+/** The current state of the player, for analytics. */
 export interface PlayScene {
   origin: string;
   appState: string;
@@ -21,10 +21,10 @@ export interface PlayScene {
 /** In seconds. */
 const STORE_INTERVAL = 15;
 
-/** An event names the channel; it has no use for thousands of works. */
+/** Events only name the channel; they don't need its thousands of works. */
 const withoutWorks = (channel: Channel | null) => channel && { ...channel, artworks: [], collections: [] };
 
-/** One playback of one work: from its first moment, over all its rounds, to whatever ends it. */
+/** Logs one playback of one work, from its first moment over all rounds to its end. */
 export function createPlaybackLog(readScene: () => PlayScene, storageKey: string = STOP_EVENT_KEY) {
   let item: PlayingItem | undefined;
   let counters = NOTHING_PLAYED;
@@ -49,12 +49,12 @@ export function createPlaybackLog(readScene: () => PlayScene, storageKey: string
     counters: () => counters,
     isRunning: () => Boolean(logStop),
 
-    /** The next one to play; the report begins with its first moment. */
+    /** Sets the next work to play; `begin` then logs its start. */
     open(next: PlayingItem, duration = 0) {
       item = next;
       counters = { ...NOTHING_PLAYED, duration };
     },
-    /** True for the first moment. */
+    /** Logs the start; true only for the first call. */
     begin(trigger: string): boolean {
       if (logStop || !item) return false;
       logStop = logArtworkPlay({ ...item, ...readScene(), trigger });
@@ -69,10 +69,10 @@ export function createPlaybackLog(readScene: () => PlayScene, storageKey: string
     setDuration: (duration: number) => void (counters = { ...counters, duration }),
     progress: (position: number) => void (counters = countProgress(counters, position)),
     seek: (position: number) => void (counters = countSeek(counters, position)),
-    /** Another round may follow. */
+    /** Counts a finished round; another may follow. */
     endRound: () => void (counters = countRound(counters)),
 
-    /** The app may be closed from here on without a word; `again` where it plays on meanwhile. */
+    /** Saves a stop event in case the system ends the app in the background; with `again`, repeatedly. */
     keepStored(again: boolean) {
       stopRenewing();
       const storeNow = () => {

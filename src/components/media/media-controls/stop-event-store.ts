@@ -1,15 +1,16 @@
 import type { StopPlayingEvent } from '@/messaging/analytics/playback-events';
 import { removeItem, saveToAsyncStorage } from '@/platform/storage';
 
-// In turn, so that a removal never comes before what it removes. A lost event is no reason to bother anybody.
+// Writes run one after another, so that a removal can't overtake the write before it. Failures are ignored: only an
+// analytics event is lost.
 let lastWrite: Promise<unknown> = Promise.resolve();
 const write = (change: () => Promise<void>) => {
   lastWrite = lastWrite.then(change).catch(() => undefined);
 };
 
-/** In case the app is closed while out of sight: the next start then reports the end of this playback. */
+/** Stores the stop event in case the system ends the app in the background; the next start then logs it. */
 export function createStopEventStore(key: string) {
-  // What an earlier run left belongs to the start-up, which is perhaps still sending it.
+  // An event from an earlier run belongs to the start-up code, which may still be sending it.
   let isStored = false;
   return {
     store(event: StopPlayingEvent) {

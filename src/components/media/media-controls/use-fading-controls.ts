@@ -12,8 +12,8 @@ export interface FocusHold {
 }
 
 /**
- * Controls that come with a tap and go by themselves, while they may, or with another one. They stay for the keyboard's
- * focus, once what holds them has the handlers in `focusHold`, and for screen readers.
+ * Controls that appear on a tap and hide after a while, if `mayGo` allows it, or on another tap. They stay for
+ * screen readers, and while they have the keyboard focus if their container has the handlers in `focusHold`.
  */
 export function useFadingControls(isHeld: boolean, mayGo = () => true) {
   const [isShown, setIsShown] = useState(false);
@@ -32,7 +32,7 @@ export function useFadingControls(isHeld: boolean, mayGo = () => true) {
     },
   };
 
-  /** Gives them their whole time again, after each use. */
+  /** Restarts the timer; call this after each use. */
   const keep = () => {
     clearTimeout(timer.current);
     const fade = () => (mayGo() && !isInUse() ? setIsShown(false) : keep());
@@ -47,7 +47,7 @@ export function useFadingControls(isHeld: boolean, mayGo = () => true) {
     setIsShown(true);
     keep();
   };
-  /** Something else has come into view. */
+  /** For when other content comes into view. */
   const hide = () => {
     if (isInUse()) return;
     clearTimeout(timer.current);

@@ -16,18 +16,18 @@ import { type SwipeRules, SwipeTracker } from './swipe-tracker';
 const DRAG_BEGINS = 10;
 
 interface PlayerGestureDetectorProps {
-  /** Absent where nothing comes before. */
+  /** Absent if there is no previous item. */
   onLeftSwipe?: (() => void) | false;
-  /** Absent where nothing follows. */
+  /** Absent if there is no next item. */
   onRightSwipe?: (() => void) | false;
   isHorizontalSwipesAvailable?: boolean;
   isVerticalSwipesAvailable?: boolean;
-  /** After a swipe down, with false. */
+  /** Called with false after a swipe down. */
   setVideoFullscreen?: (isFullscreen: boolean) => void;
   children: ReactNode;
 }
 
-/** One finger moves the content: aside to the item before or after it, down to leave the full screen. */
+/** A one-finger drag moves the content: sideways to the previous or next item, down to leave full screen. */
 export function PlayerGestureDetector({
   onLeftSwipe,
   onRightSwipe,
@@ -58,14 +58,14 @@ export function PlayerGestureDetector({
     .maxPointers(1)
     .enabled(isHorizontalSwipesAvailable || isVerticalSwipesAvailable)
     .shouldCancelWhenOutside(true)
-    // A swipe ends in the callers' functions, so it is decided beside them.
+    // The callbacks are ordinary JS functions, so the gesture runs on the JS thread.
     .runOnJS(true)
     .onUpdate((drag) => tracker.move(drag, rules))
     .onEnd((drag) => tracker.release(drag, rules))
     .onFinalize(() => tracker.settle(rules));
-  // Said each time: browsers keep on waiting for a drag sideways once they were told to.
+  // Set explicitly: in browsers, an earlier `activeOffsetX` would stay in force.
   if (isVerticalSwipesAvailable) pan.minDistance(DRAG_BEGINS);
-  // A drag up or down then belongs to what lies around: a list that scrolls, a sheet that closes.
+  // Leaves vertical drags to what is around it: a scrolling list or a closing sheet.
   else pan.activeOffsetX([-DRAG_BEGINS, DRAG_BEGINS]).failOffsetY([-DRAG_BEGINS, DRAG_BEGINS]);
 
   const moved = useAnimatedStyle(() => ({

@@ -2,7 +2,7 @@ import { type SharedValue, withDelay, withTiming } from 'react-native-reanimated
 
 import { recognise, type Swipe, type SwipeRoads, thresholdsIn } from './swipes';
 
-/** Touches in the lowest strip belong to the controls there. */
+/** Touches in the bottom strip of this height belong to the controls there. */
 const DEAD_STRIP = 20;
 const CLOSE = { duration: 150 };
 const SLIDE_IN = { duration: 500 };
@@ -26,7 +26,7 @@ export interface SwipeRules {
   onClose: () => void;
 }
 
-/** Follows one finger after the other, and moves the content with it. */
+/** Tracks one drag after another, and moves the content along. */
 export class SwipeTracker {
   private height = 0;
   private swipe?: Swipe;
@@ -77,18 +77,18 @@ export class SwipeTracker {
       this.after(CLOSED_AFTER, onClose);
       return;
     }
-    // Past the first and the last item there is nowhere to go.
+    // False past the first and the last item, where `recognise` finds no swipe.
     const isOnItsWay = this.swipe === (dx > 0 ? 'LEFT_SWIPE' : 'RIGHT_SWIPE');
     if (!roads.sideways || !isOnItsWay || Math.abs(dx) < threshold.x || this.isCoolingDown) {
       return this.springBack();
     }
-    // The next item comes in from the side that this one leaves free.
+    // The next item slides in from the side that this one has left.
     this.x.set(dx > 0 ? -window.width : window.width);
     if (this.swipe === 'LEFT_SWIPE') onPrevious();
     if (this.swipe === 'RIGHT_SWIPE') onNext();
   }
 
-  /** After every gesture, also one that never became a drag. */
+  /** Call this after every gesture, even one that never became a drag. */
   settle({ roads }: SwipeRules) {
     const done = this.swipe;
     this.swipe = undefined;

@@ -1,4 +1,4 @@
-/** The directions by the side to which people go, not by the way of the finger. */
+/** Named after the side of the item that they lead to, not after the finger's direction. */
 export const SWIPES = {
   LEFT_SWIPE: 'LEFT_SWIPE',
   RIGHT_SWIPE: 'RIGHT_SWIPE',
@@ -19,13 +19,13 @@ interface Travel {
   y: number;
 }
 
-/** How far a finger goes before it means something. */
+/** How far a finger must move for a swipe. */
 export const thresholdsIn = (window: { width: number; height: number }) => ({
   x: window.width / 20,
   y: window.height / 20,
 });
 
-/** What a gesture means by now: sideways and downward never turn into each other. */
+/** The swipe that a gesture stands for so far; sideways and downward swipes never turn into each other. */
 export function recognise(
   known: Swipe | undefined,
   travel: Travel,

@@ -3,7 +3,7 @@ export interface Size {
   height: number;
 }
 
-/** The box of a picture before its quarter turn, as large as the frame has room for it afterwards. */
+/** The size of a picture before its rotation by 90 degrees, so that it fits the frame afterwards. */
 export function fitQuarterTurned(frame: Size, picture: Size): Size {
   const isTall = picture.height > picture.width;
   const [width, height] = isTall ? [frame.width, frame.height] : [frame.height, frame.width];

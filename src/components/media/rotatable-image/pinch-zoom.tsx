@@ -14,13 +14,13 @@ const CENTRE = { x: 0, y: 0 };
 
 interface PinchZoomProps {
   isEnabled: boolean;
-  /** Where a zoom that another view began goes on from. */
+  /** The scale to start from, if the zoom began in another view. */
   startScale?: number;
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
-  /** The content was made clearly smaller than its place, and has gone back. */
+  /** Called after the content was pinched to clearly less than its normal size. */
   onPinchIn?: () => void;
-  /** One finger moves the pages that the content lies on; browsers must be told. */
+  /** The content is in a pager that one finger swipes: in browsers this needs a `touchAction`. */
   isOnPages?: boolean;
   children: ReactNode;
 }
@@ -30,7 +30,7 @@ function middleOf([a, b]: TouchData[]) {
   return { x: (a.absoluteX + b.absoluteX) / 2, y: (a.absoluteY + b.absoluteY) / 2 };
 }
 
-/** Two fingers enlarge and move the content; a tick tells where it ends. */
+/** Two fingers zoom and move the content; haptic feedback marks the limits of the zoom. */
 export function PinchZoom({
   isEnabled,
   startScale,

@@ -12,15 +12,15 @@ import { PinchZoom } from './pinch-zoom';
 
 export interface RotatableImageProps extends PictureProps {
   displayGuidelines?: DisplayGuidelines;
-  /** Fills the window, and two fingers zoom it. */
+  /** Fills the window; two fingers zoom the picture. */
   fullscreen?: boolean;
-  /** For works with a cover picture, which stands upright already. */
+  /** For works with a cover picture, which is upright already. */
   disableRotation?: boolean;
   containerScale?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Two fingers made it clearly smaller than its place. */
+  /** Called after the picture was pinched to clearly less than its normal size. */
   onPinchIn?: () => void;
-  /** One finger moves the pages that it lies on. */
+  /** The picture is in a pager that one finger swipes. */
   isOnPages?: boolean;
 }
 
@@ -29,7 +29,7 @@ const swapSides = (event: ImageLoadEventData): ImageLoadEventData => ({
   source: { ...event.source, width: event.source.height, height: event.source.width },
 });
 
-/** The picture of a work, turned as its guidelines say. */
+/** The picture of a work, rotated according to its guidelines. */
 export function RotatableImage({
   displayGuidelines,
   fullscreen,
@@ -75,7 +75,7 @@ export function RotatableImage({
   );
   const key = isQuarterTurned ? 'quarter-turned' : 'upright';
 
-  // Pictures of lists never fill the window, and do without the gesture.
+  // Pictures in lists never fill the window and don't need the gesture.
   if (fullscreen === undefined && !containerScale) {
     return (
       <View key={key} {...container}>

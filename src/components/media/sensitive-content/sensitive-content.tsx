@@ -26,16 +26,16 @@ interface SensitiveContentProps {
   contentRestricted?: AgeRating;
   /** Without icon, texts and buttons. */
   blurOnly?: boolean;
-  /** With the icon alone. */
+  /** With the icon only. */
   previewOnly?: boolean;
   /** From 0 to 1; the notice fades in towards the end. */
   animationNode?: SharedValue<number>;
-  /** Touches go to what lies below, as long as the notice has not come into view. */
+  /** Lets touches through while the notice isn't visible yet. */
   isOutOfReach?: boolean;
   isUserAuthorized?: boolean;
 }
 
-/** Covers a picture that is rated beyond what the person wants to see; draws nothing over any other. */
+/** Covers a picture that is rated above what the person wants to see; renders nothing for any other. */
 export function SensitiveContent({
   source,
   contentRestricted,
@@ -47,13 +47,13 @@ export function SensitiveContent({
 }: SensitiveContentProps) {
   const userLevel = useAppSelector(({ userData }) => userData.restricted);
   useEffect(() => {
-    // Gives the person their first level, which must not happen while a screen draws.
+    // Sets the person's initial level, which must not happen during a render.
     if (!userLevel) isSensitive(userLevel, contentRestricted);
   }, [userLevel, contentRestricted]);
   const isCovered = useIsSensitive(contentRestricted);
   if (!isCovered || !contentRestricted) return null;
 
-  // The types know the phones' properties only.
+  // React Native's types lack `inert`.
   const reach = { inert: isOutOfReach };
   return (
     <View

@@ -21,7 +21,7 @@ interface SensitiveNoticeProps {
   isUserAuthorized: boolean;
 }
 
-/** Says why a picture is covered, with the two ways to uncover it. */
+/** Explains why a picture is covered, with two ways to uncover it. */
 export function SensitiveNotice({ rating, isUserAuthorized }: SensitiveNoticeProps) {
   const [styles] = useStyles(createStyles);
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import QRCode from 'react-native-qrcode-svg';
 
 import { BASE_COLORS } from '@/theme/colors';
 
-/** Leads to the work on the web. */
+/** A QR code for the work's page on the web. */
 export const ArtworkCode = ({ link, size }: { link: string; size: number }) => (
   <QRCode
     value={link}

@@ -6,7 +6,7 @@ import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import { BASE_COLORS } from '@/theme/colors';
 
-/** A work that isn't shown at its best until somebody has bought it. */
+/** Marks a work that is shown in reduced quality until somebody has bought it. */
 export function PreviewMarks({ scale }: { scale: number }) {
   const { accentColor } = useAppearance();
   const badge = {

@@ -21,24 +21,24 @@ import { PreviewMarks } from './preview-marks';
 
 const ArtworkCode = latePart(async () => (await import('./artwork-code')).ArtworkCode);
 
-/** How many times its letters' size the offer is long, with its margins. */
+/** The length of the offer with its margins, as a multiple of its font size. */
 const OFFER_LENGTH = 33;
 
 interface VideoPreviewProps {
   artwork: Artwork;
-  /** What it plays from. */
+  /** The channel that the work plays from. */
   channel?: Channel | null;
   isFullScreen: boolean;
-  /** Of the work as people see it, width by height. */
+  /** Width divided by height, as the work is shown. */
   aspectRatio: number;
   /** How far the player's sheet is open, from 0 to 1. */
   animationNode?: SharedValue<number>;
-  /** The sheet of options. */
+  /** Whether the sheet of options is open. */
   isOpen: boolean;
   onClose: () => void;
 }
 
-/** What a work carries in the full screen, as people have chosen: our name, its names, and the way to its page. */
+/** Shown over a work in full screen, as people have chosen: our logo, the work's names, and a code for its page. */
 export function VideoPreview({
   artwork,
   channel,
@@ -128,7 +128,7 @@ export function VideoPreview({
 }
 
 const styles = StyleSheet.create({
-  // The player below takes the taps.
+  // Taps go through to the player below.
   layer: { position: 'absolute', justifyContent: 'flex-end', pointerEvents: 'none' },
   inPlace: { inset: 0 },
   logo: { position: 'absolute', top: 18, left: 18 },
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     marginBottom: 10,
   },
   names: { maxWidth: '70%' },
-  // Readable over bright works too.
+  // Keeps the text readable over bright works.
   text: {
     fontFamily: FONTS.medium,
     color: BASE_COLORS.whiteText,
