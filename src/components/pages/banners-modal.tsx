@@ -17,7 +17,7 @@ interface BannersModalProps {
   onClose: () => void;
 }
 
-/** Guides to playing art on a TV. They are there before the sheet opens. */
+/** Guides to playing art on a TV. Loaded before the sheet opens. */
 export function BannersModal({ isOpen, onClose }: BannersModalProps) {
   const [styles] = useStyles(createStyles);
   const file = useGuidesFile();

@@ -6,7 +6,7 @@ import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Stands in for a web page that could not load. */
+/** Replaces a web page that failed to load. */
 export function BrowserErrorPage({ errorText }: { errorText: string }) {
   const [styles, accentColor] = useStyles(createStyles);
   return (

@@ -10,7 +10,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Takes the place of the tab bar on pages that visitors can open too; gone once they have signed in. */
+/** Replaces the tab bar on pages that visitors can open too; hidden once they have signed in. */
 export function UnauthBottomTab() {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();

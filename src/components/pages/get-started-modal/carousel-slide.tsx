@@ -11,7 +11,7 @@ const BLOG_CARD_ASPECT_RATIO = 1.5;
 
 interface CarouselSlideProps {
   data: Guide;
-  /** Read out for a guide without a title. */
+  /** Announced for a guide without a title. */
   label: string;
   cardWidth: number;
   onPress: () => void;

@@ -39,16 +39,16 @@ function Slide({ slide, width }: { slide: GetStartedSlide; width: number }) {
 
 interface FirstTimeCarouselProps {
   slides: GetStartedSlide[];
-  /** The furthest slide that was reached since the app started. */
+  /** The furthest slide reached since the app started. */
   furthestRef: React.RefObject<number>;
   onClose: () => void;
-  /** The button on the last slide. */
+  /** Called by the button on the last slide. */
   onFinish: () => void;
-  /** Where more follows the last slide. */
+  /** Set if something follows the last slide. */
   onPullPastEnd?: () => void;
 }
 
-/** The first words to a newcomer, one opening long. */
+/** The introduction for new people; mounted anew each time it opens. */
 export function FirstTimeCarousel({
   slides,
   furthestRef,
@@ -73,7 +73,7 @@ export function FirstTimeCarousel({
     setPage(next);
   };
 
-  // One pull past the end reports many times, and what opens next must stay.
+  // One pull past the end is reported many times: only the first may close it, so that what opens next stays.
   const leave = (tell: () => void) => {
     if (isClosed.current) return;
     isClosed.current = true;

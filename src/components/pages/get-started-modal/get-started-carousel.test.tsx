@@ -33,7 +33,7 @@ function touch(type: 'touchstart' | 'touchend') {
   fireEvent(cards()[0], Object.assign(new Event(type, { bubbles: true }), { changedTouches, touches }));
 }
 
-/** Where the row was sent, in cards. */
+/** Where the row was scrolled to, in cards. */
 const scrolledTo = jest.fn<void, [{ left: number }]>();
 const steps = () => scrolledTo.mock.calls.map(([{ left }]) => left / STEP);
 

@@ -17,16 +17,16 @@ import { GuidesSection } from './guides-section';
 import { GuidesSheet } from './guides-sheet';
 import { useGuidesFile } from './use-guides-file';
 
-/** iOS opens no dialog while another one is on its way out. */
+/** iOS can't open a modal while another one is closing. In milliseconds. */
 const CLOSING_TIME = isIOS ? 600 : 0;
 
 interface GetStartedCarouselProps {
-  /** The menu only opens the sheet; Home has the section too. */
+  /** True in the menu, which only opens the sheet; Home shows the section too. */
   isFromSettings?: boolean;
   autoScrollInterval?: number;
 }
 
-/** Short guides to the service: a row of cards, a list of all, and the sheet that they open in. */
+/** Short guides to the service: a row of cards, a list of all of them, and the sheet that shows them. */
 export function GetStartedCarousel({
   isFromSettings = false,
   autoScrollInterval = 5000,
@@ -44,7 +44,7 @@ export function GetStartedCarousel({
   const guides = file?.data ?? [];
   const pages = getPages(guides);
   const isEmpty = getSectionGuides(guides).length === 0;
-  // Home and the menu share the flag: the one in front shows the sheet.
+  // Home and the menu share the flag: only the one in front shows the sheet.
   const isSheetOpen = isSheetAsked && isFocused;
   const isSheetMissing = isSheetOpen && file !== undefined && (isEmpty || !pages.length);
 
@@ -58,7 +58,7 @@ export function GetStartedCarousel({
     if (isSheetMissing) giveUp();
   }, [isSheetMissing]);
 
-  // Or it would come up on the next screen that has one.
+  // Otherwise the sheet would open on the next screen that has one.
   useDidUpdate(() => {
     if (!isFocused && isSheetAsked) toggleSheet();
   }, [isFocused]);

@@ -25,7 +25,7 @@ interface GetStartedModalProps {
 
 const PADDING = 20;
 
-/** Every guide, and the way to be rid of them. */
+/** Lists all guides, with a button that hides them from Home. */
 export function GetStartedModal({ isOpened, onClose, title, data, onGuidePress }: GetStartedModalProps) {
   const [styles] = useStyles(createStyles);
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ const CAROUSEL_SEPARATOR_WIDTH = 20;
 
 interface GuidesSectionProps {
   file: GuidesFile;
-  /** Between two steps, in milliseconds. */
+  /** Time between two steps, in milliseconds. */
   autoScrollInterval: number;
   /** Nothing covers the cards. */
   isInFront: boolean;
@@ -21,7 +21,7 @@ interface GuidesSectionProps {
   onGuidePress: (guide: Guide) => void;
 }
 
-/** The guides in a row that moves on by itself. */
+/** The guides in a row that advances by itself. */
 export function GuidesSection({
   file,
   autoScrollInterval,

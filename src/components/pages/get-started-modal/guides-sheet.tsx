@@ -11,10 +11,10 @@ import type { Guide } from './guides';
 import { ModalCarouselSlide } from './modal-carousel-slide';
 import { PagedSheet } from './paged-sheet';
 
-/** After a web page has scrolled, before a swipe counts for the pages again. */
+/** How long swipes between the pages are ignored after a web page has scrolled, in milliseconds. */
 const SWIPE_LOCK = 300;
 
-/** Pages this far from the one in front are loaded already. */
+/** How many pages on either side of the current one are loaded. */
 const NEIGHBOURS = 2;
 
 interface GuidesSheetProps {
@@ -24,7 +24,7 @@ interface GuidesSheetProps {
   onClose: () => void;
 }
 
-/** The guides, one page each. */
+/** The guides, one on each page. */
 export function GuidesSheet({ pages, page, onPageChange, onClose }: GuidesSheetProps) {
   const { width } = useDebouncedWindowDimensions();
   const isPlayedElsewhere = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);

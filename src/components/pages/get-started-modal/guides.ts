@@ -1,13 +1,13 @@
-/** The published guides and what of them shows where. */
+/** The published guides, and which of them are shown where. */
 
 import type { BannerEntry } from '@/models/discover-layout-item';
 
 export interface Guide extends BannerEntry {
-  /** For people who hear the screen: the words for the eye are in the picture. */
+  /** For screen readers: the visible text is part of the picture. */
   title?: string;
-  /** Left out of the section at Home. */
+  /** Not shown in the section at Home. */
   hidden?: boolean;
-  /** Stands for the intro tour, which is a screen of its own. */
+  /** Opens the intro tour, which is a screen of its own. */
   openGetStartedModal?: boolean;
   /** Listed among the help for playing on a TV. */
   showInPopup?: boolean;
@@ -31,5 +31,5 @@ export const getSectionGuides = (guides: Guide[]) =>
 
 export const getPages = (guides: Guide[]) => guides.filter(({ openGetStartedModal }) => !openGetStartedModal);
 
-/** A guide without a picture has none. */
+/** A guide without a picture has no card. */
 export const hasCard = ({ thumbnailURL }: Guide) => Boolean(thumbnailURL);

@@ -5,10 +5,10 @@ import { closeModal } from '@/store/modals';
 import { store } from '@/store/store';
 import { setTooltips, type TooltipsFile } from '@/store/tooltips';
 
-/** The first screen gets some peace before tips may point at its parts. */
+/** Delay before tooltips may appear on the first screen, in milliseconds. */
 const TOOLTIPS_DELAY = 1000;
 
-/** Texts and slides that guide newcomers, once for each run of the app. */
+/** Loads the texts and slides for new people, once for each run of the app. */
 export async function loadGuideFiles() {
   try {
     const tooltips = await readPublishedFile<TooltipsFile>(getTooltipsURL());

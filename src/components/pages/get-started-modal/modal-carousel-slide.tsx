@@ -58,14 +58,14 @@ function WebPage({ url, title, onScroll }: WebPageProps) {
 interface ModalCarouselSlideProps {
   data: Guide;
   width: number;
-  /** In front of the person. */
+  /** Whether the page is in front. */
   active: boolean;
   isPaused: boolean;
   fit: 'cover' | 'contain';
   onWebViewScroll: () => void;
 }
 
-/** A guide's own page. */
+/** The page of a guide. */
 export function ModalCarouselSlide({
   data: { type, url = '', title = '' },
   width,

@@ -32,7 +32,7 @@ const openedModal = () => store.getState().modals.openedModal;
 const areGuidesOpen = () => store.getState().getStartedModal.isModalGuidesOpen;
 const told = () => jest.mocked(logActOnGetStarted).mock.calls.map(([step]) => Object.values(step));
 
-/** Drags the slides past their end: the list reports that more than once. */
+/** Drags the slides past their end, which sends several scroll events. */
 function pull(slideTitle: HTMLElement) {
   let list = slideTitle;
   while (!getComputedStyle(list).overflowX.includes('auto')) list = list.parentElement as HTMLElement;

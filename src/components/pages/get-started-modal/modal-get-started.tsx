@@ -12,17 +12,17 @@ import { loadGuideFiles } from './load-guide-files';
 
 const { FIRST_TIME_UX, UNAUTH_FIRST_TIME_UX } = MODAL_KEYS;
 
-/** One dialog has to be gone before the next may open. */
+/** The previous modal must have closed before the next can open. In milliseconds. */
 const GUIDES_DELAY = 100;
 
-/** The first-time carousel, over whatever screen it finds. At Home it leads over to the guides. */
+/** The introduction for new people, above any screen. At Home the guides follow it. */
 export function ModalGetStarted() {
   const dispatch = useAppDispatch();
   const openedModal = useAppSelector(({ modals }) => modals.openedModal);
   const { slides, landingPageSlides } = useAppSelector(({ getStartedModal }) => getStartedModal);
   const userId = useAppSelector(({ userData }) => userData.id);
   const homeLayout = useAppSelector(({ layouts }) => layouts.discoverLayout);
-  // Each opening is a carousel of its own, even when the same one is next in the queue.
+  // Each opening mounts a new carousel, even if the same one is next in the queue.
   const [opening, setOpening] = useState(0);
   const furthestRef = useRef(0);
 
@@ -33,7 +33,7 @@ export function ModalGetStarted() {
   if (!key || !shown.length) return null;
 
   const isHome = NavigationService.getCurrentRoute()?.routeName === 'Home';
-  // Not every kind of member has them at Home.
+  // Not every kind of member has guides at Home.
   const areGuidesNext = isHome && homeLayout.some(({ type }) => type === 'how-to-carousel');
 
   const close = () => {

@@ -46,7 +46,7 @@ interface PagedSheetProps {
   children: ReactNode;
 }
 
-/** A sheet of pages for newcomers. Of all taps, only those on its own buttons close it. */
+/** A sheet of pages for new people. Only its own buttons close it. */
 export function PagedSheet({
   page,
   pageCount,

@@ -7,7 +7,7 @@ import type { GuidesFile } from './guides';
 
 let reading: Promise<GuidesFile> | undefined;
 
-/** Home shows the guides in two places, which ask at the same time. */
+/** Shares one request: Home shows the guides in two places, which load them at the same time. */
 function readGuides() {
   reading ??= readPublishedFile<GuidesFile>(getGetStartedCarouselURL()).finally(() => {
     reading = undefined;
@@ -15,7 +15,7 @@ function readGuides() {
   return reading;
 }
 
-/** Nothing while it loads, an empty file when it doesn't arrive. */
+/** Undefined while it loads, an empty file if that fails. */
 export function useGuidesFile(): GuidesFile | undefined {
   const [file, setFile] = useState<GuidesFile>();
   useRead('guides', readGuides, (read) => setFile(read ?? {}));

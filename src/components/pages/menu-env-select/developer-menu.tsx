@@ -15,18 +15,18 @@ const LIST_CLOSING_TIME = 300;
 export interface DeveloperMenuProps {
   isOpen: boolean;
   onClose: () => void;
-  /** How often taps have opened the menu. */
+  /** How many times taps have opened the menu. */
   tapOpenings: number;
 }
 
-/** For testers and ourselves, so its texts stand here and not among those of the app. */
+/** For testers and developers only, so its texts are here and not in `src/strings`. */
 export function DeveloperMenu({ isOpen, onClose, tapOpenings }: DeveloperMenuProps) {
   const report = useLaunchReport(tapOpenings);
   const [isListShown, setIsListShown] = useState(false);
 
   const close = () => {
     setIsListShown(false);
-    // The sheet shrinks to its usual height before it goes.
+    // The sheet shrinks to its usual height before it closes.
     if (isListShown) setTimeout(onClose, LIST_CLOSING_TIME);
     else onClose();
   };

@@ -13,7 +13,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { DeveloperMenuButton } from './menu-button';
 import type { LaunchReport } from './use-launch-report';
 
-/** The last link that opened the app, and what the attribution service told of it. */
+/** The last link that opened the app, and the attribution service's data about it. */
 export function LaunchLink({ report }: { report?: LaunchReport }) {
   const [styles] = useStyles(createStyles);
   const [isShown, setIsShown] = useState(false);

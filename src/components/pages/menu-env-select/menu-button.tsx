@@ -5,7 +5,7 @@ import { SubmitButton, type SubmitButtonProps } from '@/components/controls/subm
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** One of the developer menu's many buttons: quieter than a form's. */
+/** A button of the developer menu, less prominent than those of forms. */
 export function DeveloperMenuButton({ style, titleStyle, ...props }: SubmitButtonProps) {
   const [styles] = useStyles(createStyles);
   return (

@@ -13,14 +13,14 @@ import type { ThemeColors } from '@/theme/colors';
 import type { DeveloperMenuProps } from './developer-menu';
 
 const TAPS_TO_OPEN = 5;
-/** From the first tap to the last. */
+/** Longest time from the first tap to the last, in milliseconds. */
 const MAX_TAPPING_TIME = 2000;
 const PRESS_TO_OPEN = 4000;
 const NO_TAPS = { start: -Infinity, count: 0 };
 
 /**
- * Which version of the app this is, and against which environment it runs. Behind it hides the developer menu,
- * whose code is fetched only when someone opens it.
+ * Shows the app's version and environment. Taps or a long press open the hidden developer menu, whose code is
+ * loaded only then.
  */
 export function MenuEnvSelect() {
   const [styles] = useStyles(createStyles);
@@ -74,7 +74,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     label: {
       paddingVertical: 12,
-      // The text lines up with what stands above it; the ground of a press reaches beyond.
+      // Aligns the text with the content above; the background of a press extends beyond it.
       marginHorizontal: -16,
       paddingHorizontal: 16,
       borderRadius: 8,

@@ -8,7 +8,7 @@ import { DeveloperMenuButton } from './menu-button';
 const TOOLTIPS = 'shownTooltips';
 const MIRROR_MODAL = 'samsungMirrorModal';
 
-/** What the app keeps of things that it shows only once. */
+/** The stored flags of things that the app shows only once. */
 export function StoredMarkers({ onClose }: { onClose: () => void }) {
   const [mirrorModal, setMirrorModal] = useState<string | null>(null);
   useEffect(() => {

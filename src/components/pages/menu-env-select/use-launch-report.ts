@@ -13,7 +13,7 @@ async function readLaunchReport() {
 
 export type LaunchReport = Awaited<ReturnType<typeof readLaunchReport>>;
 
-/** Read anew whenever taps open the menu; a long press shows what was read last. */
+/** Read again each time that taps open the menu; a long press shows the last report. */
 export function useLaunchReport(tapOpenings: number): LaunchReport | undefined {
   const [report, setReport] = useState<LaunchReport>();
   useEffect(() => {

@@ -19,11 +19,11 @@ interface ServicePageProps extends Pick<
   url: string;
   /** Covers the view until its first page has loaded. */
   loadingCover: ReactNode;
-  /** One of the service's own addresses shows, also one that a page gave itself without loading another. */
+  /** Called when one of the service's own URLs is shown, even if a page changed its URL without loading another. */
   onServicePage?: (url: string) => void;
 }
 
-/** A web page of the service inside the app, which knows who is signed in here. */
+/** A web page of the service inside the app, with the person signed in. */
 export function ServicePage({ view, url, loadingCover, onServicePage, ...page }: ServicePageProps) {
   const [styles] = useStyles(createStyles);
   const ownView = useRef<WebViewHandle>(null);
@@ -36,12 +36,12 @@ export function ServicePage({ view, url, loadingCover, onServicePage, ...page }:
     shownAddress.current = address;
     const publicToken = await getUniqueId();
     const { userData } = store.getState();
-    // Meanwhile the view may have moved on, or the session may have ended.
+    // During the wait, the view may have left for another page, or the session may have ended.
     if (!isServicePage(shownAddress.current) || !userData.token) return;
     shownView.current?.run(sessionScript(url, userData, publicToken));
   };
 
-  // While the view still stands: what the page got must not wait there for whoever signs in next.
+  // Runs before the view unmounts: the session must not stay in its storage for whoever signs in next.
   useLayoutEffect(
     () => () => {
       shownView.current?.run(FORGET_SESSION);
@@ -75,6 +75,6 @@ export function ServicePage({ view, url, loadingCover, onServicePage, ...page }:
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     page: { flex: 1 },
-    // Opaque: an empty page is white, also in the dark theme.
+    // Opaque, because an empty page is white in the dark theme too.
     cover: { position: 'absolute', inset: 0, backgroundColor: colors.background },
   });

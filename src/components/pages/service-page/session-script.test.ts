@@ -4,7 +4,7 @@ import { sessionScript } from './session-script';
 
 const PAGE = 'https://service.example/upload';
 
-/** Runs the script in a page of this host, which reads along in a function that it has replaced. */
+/** Runs the script in a page of this host that spies on it through a function it has replaced. */
 function runAt(host: string, stored: Record<string, string> = {}) {
   const script = sessionScript(PAGE, { id: 7, token: 'secret' }, 'device');
   const read: unknown[] = [];

@@ -1,4 +1,4 @@
-/** Hands the signed-in person's session to one of the service's own web pages. */
+/** Passes the signed-in person's session to the service's own web pages. */
 import { PAGE_SESSION } from '@/api/page-session';
 import { getSmallUrl, getURL } from '@/environment/environment';
 import { getOrigin } from '@/platform/web-view';
@@ -9,11 +9,11 @@ export const isServicePage = (address: string | undefined) =>
   address !== undefined && getOrigin(address) === getOrigin(getURL());
 
 /**
- * Puts the session where the page looks for it, and loads `pageUrl` again when another one, or none, was there.
+ * Stores the session where the page looks for it, and reloads `pageUrl` if another session, or none, was there.
  * Replaces its own entries only: in browsers this can be the storage of the app itself.
  *
- * The view may have moved on to a foreign page when the script runs. Nothing that such a page can have replaced may be
- * called before the host is compared.
+ * The view may show a foreign page by the time the script runs. Call nothing that such a page can have replaced
+ * before the host is checked.
  */
 export function sessionScript(pageUrl: string, user: UserData, publicToken: string): string {
   const entries = {
@@ -31,5 +31,5 @@ export function sessionScript(pageUrl: string, user: UserData, publicToken: stri
   })();`;
 }
 
-/** For the page that still shows: a frame can have a storage of its own, which ends only with the window. */
+/** Run this while the page is still shown: a frame can have a storage of its own until the window closes. */
 export const FORGET_SESSION = `${JSON.stringify(Object.values(PAGE_SESSION))}.forEach((key) => localStorage.removeItem(key));`;
