@@ -5,17 +5,11 @@ export interface Identified {
   id: number | string;
 }
 
-/**
- * Returns up to `limit` items from `offset` on: an empty page at the end of the list, undefined if the request
- * failed.
- */
+/** Returns up to `limit` items from `offset` on: none at the end of the list, undefined if the request failed. */
 export type PageSource<Item> = (limit: number, offset: number, load: number) => Promise<Item[] | undefined>;
 
 export interface PagingInputs<Item> {
-  /**
-   * The lists that the screen shows now. A single list takes items from all sources; several lists have one source
-   * each.
-   */
+  /** What the screen shows now. A single list takes items from all sources; several lists have one source each. */
   lists: Item[][];
   setters: ((items: Item[]) => void)[];
   sources: PageSource<Item>[];

@@ -32,10 +32,7 @@ export function useDraft<Value extends object>(stored: Value, isSaving = false) 
 
   return {
     draft,
-    /**
-     * The record without the edits: fields that are equal in both may have newer values by the time the draft is
-     * saved.
-     */
+    /** The record without the edits. Equal fields may have newer values by the time the draft is saved. */
     base,
     change: (fields: Partial<Value>) => {
       changes.current++;
