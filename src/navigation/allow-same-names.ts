@@ -1,6 +1,6 @@
 /**
- * In development the library warns of a "Home" inside a "Home": its navigators would not know which one a move
- * means. Here the root router decides, by rules of its own.
+ * In development the library warns of a "Home" inside a "Home", because its own navigators couldn't tell which one
+ * is meant. Here the root router decides.
  */
 const WARNING = 'Found screens with the same name nested inside one another';
 

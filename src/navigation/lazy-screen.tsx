@@ -9,13 +9,13 @@ type Module<Name extends string> = Record<Name, ComponentType>;
 
 export interface LazyScreen {
   (): React.JSX.Element;
-  /** Fetches the screen's code ahead of its first opening. */
+  /** Loads the screen's code before its first opening. */
   load: () => Promise<unknown>;
 }
 
 /**
- * A screen whose code is fetched when it first opens. React's own `lazy` keeps such a screen blank for a third
- * of a second, and never tries again after a failed download.
+ * A screen whose code is loaded when it first opens. React's own `lazy` keeps such a screen blank for a third of a
+ * second, and never retries a failed download.
  */
 export function lazyScreen<Name extends string>(
   importModule: () => Promise<Module<NoInfer<Name>>>,

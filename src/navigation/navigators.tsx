@@ -1,4 +1,4 @@
-/** The navigators, made from the route tree. */
+/** Creates the navigators from the route tree. */
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
@@ -18,7 +18,7 @@ function createStack({ initial, modal = [], routes }: StackTable) {
       name={name}
       component={componentFor(place)}
       layout={layoutOf(place)}
-      // Named for every route: one above a modal would otherwise be modal too.
+      // Set for every route: one above a modal would otherwise be modal too.
       options={{ presentation: modal.includes(name) ? 'modal' : 'card' }}
     />
   ));
@@ -27,7 +27,7 @@ function createStack({ initial, modal = [], routes }: StackTable) {
       <Stack.Navigator
         UNSTABLE_router={leaveMovesToRoot}
         initialRouteName={initial}
-        // In browsers a card would grow with its content, so that nothing in it could scroll.
+        // In browsers a card would otherwise grow with its content, and nothing in it could scroll.
         screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
       >
         {screens}
@@ -36,13 +36,15 @@ function createStack({ initial, modal = [], routes }: StackTable) {
   };
 }
 
-/** The tabs stand only in the signed-in area, so the landing screen starts without them. */
+/** Only the signed-in area has tabs, so the landing screen starts without their code. */
 const createTabs = (table: TabsTable) =>
   lazyScreen(async () => ({ Tabs: (await import('./tabs')).createTabs(table, componentFor) }), 'Tabs');
 
 const made = new Map<RouteTarget, ComponentType | LazyScreen>();
 
-/** What shows a place of the route tree. Each navigator is made when a route that holds it first renders. */
+/**
+ * The component for an entry of the route tree. A navigator is created when a route that contains it first renders.
+ */
 export function componentFor(place: RouteTarget): ComponentType | LazyScreen {
   if (typeof place === 'string') return SCREENS[place as ScreenName];
   if (place.kind === 'pages') return componentFor(place.screen);

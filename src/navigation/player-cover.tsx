@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useState } from 'react';
 
-/** Whether the open player lies over the tabs and all that they show, and the way to say so. */
+/** Whether the open player covers the tabs and their screens. */
 export const PlayerCover = createContext({ isCovered: false, setIsCovered: (_isCovered: boolean) => {} });
 
 export function PlayerCoverProvider({ children }: { children: ReactNode }) {

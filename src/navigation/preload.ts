@@ -9,13 +9,13 @@ type LoadedAhead = ScreenName | typeof Tabs;
 
 const FIRST_PLACES: Record<AreaName, LoadedAhead[]> = { AuthStack: ['Landing'], RootStack: [Tabs, 'Home'] };
 
-/** Where people go from there, the likeliest first. */
+/** The screens that people open next from each area, the likeliest first. */
 const NEXT_PLACES: Record<AreaName, LoadedAhead[]> = {
   AuthStack: ['Login', 'SignUp', Tabs, 'Home'],
   RootStack: ['Search', 'MyArea', 'Artwork', 'Devozor', 'Member', 'Catalog', 'ArtworksCarousel', 'Menu'],
 };
 
-/** A failed download has its own face where the screen would be. */
+/** Failures are ignored: the screen itself shows a failed download. */
 async function load(place: RouteTarget) {
   const component = componentFor(place);
   if ('load' in component) await component.load().catch(() => undefined);
@@ -23,7 +23,7 @@ async function load(place: RouteTarget) {
 
 export const loadFirstScreen = (area: AreaName) => Promise.all(FIRST_PLACES[area].map(load));
 
-/** One after the other, so that what the person asks for meanwhile finds the line free. */
+/** One at a time, so that the person's own requests aren't slowed down. */
 export async function loadNextScreens(area: AreaName) {
   for (const place of NEXT_PLACES[area]) await load(place);
 }

@@ -14,11 +14,11 @@ import { RootNavigator } from './root-navigator';
 
 jest.mock('./screens', () => jest.requireActual('./test-screens'));
 
-// The tabs come over `import()`; in the app they are fetched while people look at the first screen.
+// The tabs are loaded with `import()`; the app does that while people look at the first screen.
 beforeAll(() => loadFirstScreen('RootStack'));
 
 async function openApp(initialArea: 'AuthStack' | 'RootStack') {
-  // The library warns of routes that are called like one of their own; the route tree has them on purpose.
+  // The library warns of nested routes with the same name; the route tree has them on purpose.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   const view = render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 414, height: 896 }, insets }}>
@@ -66,7 +66,7 @@ test('moves of one tick all count, whatever is mounted', async () => {
   expect(shownNames()).toEqual(['Home']);
 });
 
-/** Each route name with what it shows: the route of a screen, not the tabs that a screen draws itself. */
+/** The names of all routes with a screen, without the tabs that a screen draws itself. */
 function screenRoutes(table: NavigatorTable): string[] {
   return Object.entries<RouteTarget>(table.routes).flatMap(([name, place]) =>
     typeof place === 'string' || place.kind === 'pages' ? [name] : screenRoutes(place),
@@ -81,7 +81,7 @@ test('the screen of every route shows after many moves', async () => {
     const move = [navigate, pushForce, navigate, navigateWithoutBackAction][index % 4];
     act(() => {
       if (index % 3 === 0) back();
-      // A new area, so that the screens below don't pile up.
+      // Opens a new area, so that the screens below don't pile up.
       if (index % 8 === 0) navigate('Landing');
       move(name, { index });
     });

@@ -26,7 +26,7 @@ if (__DEV__) allowSameNames();
 
 const rootRouter = createRootRouter(ROUTE_TREE);
 
-/** Shows one area of the app; the other isn't even mounted. */
+/** Shows one area of the app; the other isn't mounted. */
 function Switch(props: SwitchProps) {
   const { state, descriptors, render } = useNavigationBuilder(rootRouter, props);
   return render(descriptors[state.routes[state.index].key].render());

@@ -33,7 +33,7 @@ const navigate = go('NAVIGATE');
 const push = go('PUSH');
 const resetTo = go('RESET_TO');
 
-/** The open routes from the root to the screen that shows. */
+/** The focused routes, from the root to the visible screen. */
 function shownRoutes(state: NavigationState): Route[] {
   const route: Route = state.routes[state.index];
   return [route, ...(route.state ? shownRoutes(route.state as NavigationState) : [])];
@@ -42,7 +42,7 @@ const shownNames = (state: NavigationState) => shownRoutes(state).map(({ name })
 const shownPath = (state: NavigationState) => shownNames(state).join(' ');
 const shownParams = (state: NavigationState) => shownRoutes(state).at(-1)?.params;
 
-/** The names in the stack that holds a shown route. */
+/** The route names in the stack that contains a focused route. */
 function stackAround(state: NavigationState, name: string): string[] {
   const names = state.routes.map((route) => route.name);
   if (state.routes[state.index].name === name) return names;
@@ -57,7 +57,7 @@ function allPaths(table: NavigatorTable): string[][] {
 }
 const ALL_NAMES = [...new Set(allPaths(ROUTE_TREE).map((path) => path.at(-1) as string))];
 
-/** Each navigator of the tree has a state with its own routes, and no key stands twice. */
+/** Checks that each navigator of the tree has a state with its own routes, and that no key appears twice. */
 function findFaults(table: NavigatorTable, state: NavigationState, keys = new Set<string>()): string[] {
   return [
     ...(state.index < state.routes.length ? [] : ['index out of range']),
@@ -153,7 +153,7 @@ test('a reset leaves one route in the innermost stack that has it', () => {
 });
 
 test('the tree stays whole over many random moves', () => {
-  // A generator of our own: each run makes the same moves.
+  // A seeded random generator: each run makes the same moves.
   let seed = 7;
   const pick = <Item>(items: readonly Item[]) => {
     seed = (seed * 48271) % 2147483647;

@@ -1,8 +1,8 @@
 /**
- * One router holds the state of the whole tree of routes and makes every move by name:
- * in the innermost open navigator that has the name, else in the nearest one around it, else further down,
- * also into a tab or an area that isn't open. Navigators of their own can't do this: each knows only its own
- * routes, and two moves in one tick would land in the wrong stack.
+ * One router holds the state of the whole route tree and resolves each navigation by name: in the innermost open
+ * navigator that has the name, else in the nearest one around it, else further down, including tabs and areas that
+ * aren't open. Separate navigators can't do this: each knows only its own routes, and two navigations in one tick
+ * would end up in the wrong stack.
  */
 import {
   StackRouter,
@@ -38,7 +38,7 @@ function mechanismOf(table: NavigatorTable): Mechanism {
   const known = mechanisms.get(table);
   if (known) return known;
   const initialRouteName = table.kind === 'stack' ? table.initial : undefined;
-  // Going back leaves a screen with top tabs, whichever tab it was opened at.
+  // Going back leaves a screen with top tabs, whichever tab is open.
   const backBehavior = table.kind === 'pages' ? 'none' : undefined;
   const router = isStackLike(table)
     ? StackRouter({ initialRouteName })
@@ -51,7 +51,7 @@ function mechanismOf(table: NavigatorTable): Mechanism {
   return mechanism;
 }
 
-/** Gives every route that shows a navigator the state that the navigator starts with. */
+/** Adds the initial state of each nested navigator. */
 function withInnerStates(table: NavigatorTable, state: NavigationState): NavigationState {
   const routes = state.routes.map((route): AnyRoute => {
     const place: RouteTarget | undefined = table.routes[route.name];
@@ -63,7 +63,7 @@ function withInnerStates(table: NavigatorTable, state: NavigationState): Navigat
   return { ...state, routes };
 }
 
-/** Parameters for a navigator go to its first screen: it has none of its own to read them. */
+/** A navigator's parameters go to its first screen: the navigator itself reads none. */
 function openNavigator(table: NavigatorTable, params?: object): NavigationState {
   const { router, options } = mechanismOf(table);
   const state = router.getInitialState(options);
@@ -79,7 +79,7 @@ function withFocusedState(state: NavigationState, inner: NavigationState): Navig
   return { ...state, routes };
 }
 
-/** The way from a navigator down to a route name; open routes come before closed ones. */
+/** The path from a navigator down to a route name; open routes are searched before closed ones. */
 function findWay(table: NavigatorTable, state: NavigationState | undefined, name: string): string[] | null {
   if (name in table.routes) return [name];
   const openRoutes: AnyRoute[] = !state
@@ -105,7 +105,7 @@ const onlyFocused = (state: NavigationState): NavigationState => ({
   routes: [focusedRoute(state)],
 });
 
-/** Shows one route of one navigator. */
+/** Navigates to one route of one navigator. */
 function show(
   table: NavigatorTable,
   state: NavigationState,
@@ -119,11 +119,11 @@ function show(
   const next = router.getStateForAction(state, action, options) as NavigationState | null;
   if (!next) return null;
   const shown = withInnerStates(table, next);
-  // The areas replace each other, so nothing leads back from one to the other.
+  // Areas replace each other: nothing leads back from one to the other.
   return table.kind === 'areas' || (opensAnother && type === 'RESET_TO') ? onlyFocused(shown) : shown;
 }
 
-/** Hands parameters to a navigator that was open already. */
+/** Passes parameters to a navigator that was already open. */
 function showFirstScreen(
   table: NavigatorTable,
   state: NavigationState,
@@ -150,7 +150,7 @@ function goAlong(
   const wasOpen = state.routes.some((route) => route.key === key);
   const inner = innerState as NavigationState;
   if (!isLast) {
-    // A navigator that opens for this move starts with a new instance of each route already.
+    // A navigator that opens for this move starts with new instances of its routes already.
     const innerMove: Move = wasOpen ? move : { ...move, type: 'NAVIGATE' };
     const moved = goAlong(place, inner, rest, innerMove);
     return moved && withFocusedState(next, moved);
@@ -167,7 +167,7 @@ function goAlong(
 type FindWay = typeof findWay;
 const findHere: FindWay = (table, _state, name) => (name in table.routes ? [name] : null);
 
-/** Tries the open navigators from the innermost outwards. */
+/** Tries the open navigators, from the innermost outwards. */
 function moveFromInside(
   table: NavigatorTable,
   state: NavigationState,

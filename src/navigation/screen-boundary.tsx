@@ -4,7 +4,7 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { reportCaught } from '@/platform/crash-reports';
 import { translate } from '@/strings/translate';
 
-/** An error in one screen would otherwise leave the whole app blank. React lets only a class catch it. */
+/** Without this, a render error in one screen would leave the whole app blank. React needs a class for it. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

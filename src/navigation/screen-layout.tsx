@@ -17,15 +17,15 @@ interface LayoutProps {
 const isWeb = Platform.OS === 'web';
 
 /**
- * Keeps the keyboard and screen readers out of what lies unseen below another screen or the open player, and gives the
- * focus back afterwards.
+ * Keeps the keyboard and screen readers out of a screen that another screen or the open player covers, and restores
+ * the focus afterwards.
  */
 function useReach() {
   const isFocused = useIsFocused();
   const { isCovered } = use(PlayerCover);
   const isShown = use(IsScreenShown) && isFocused;
   const ref = useKeptFocus(isShown);
-  // The types know the phones' properties only; there the navigators hide what lies below another screen.
+  // React Native's types lack `inert`. On phones the navigators themselves hide what is below another screen.
   const reach = isWeb ? { inert: !isFocused || isCovered } : { 'aria-hidden': isCovered };
   return { isFocused, isShown, reach: { ref, ...reach } };
 }
@@ -42,7 +42,7 @@ function ScreenLayout({ children }: LayoutProps) {
   );
 }
 
-/** The screens inside have layouts of their own. */
+/** The screens inside have their own layouts. */
 function NavigatorLayout({ children }: LayoutProps) {
   const { isFocused, isShown, reach } = useReach();
   return (
@@ -57,15 +57,15 @@ function NavigatorLayout({ children }: LayoutProps) {
 const screenLayout = ({ children }: LayoutProps) => <ScreenLayout>{children}</ScreenLayout>;
 const navigatorLayout = ({ children }: LayoutProps) => <NavigatorLayout>{children}</NavigatorLayout>;
 
-/** What stands around everything that the route shows. */
+/** The layout around everything that the route shows. */
 export const layoutOf = (place: RouteTarget) =>
   typeof place === 'string' || place.kind === 'pages' ? screenLayout : navigatorLayout;
 
 const styles = StyleSheet.create({
-  // What stands out of a screen, as under a header that slides away, browsers would scroll to by the tab key, and
+  // For the tab key, browsers would scroll to content outside the screen, as below a header that slides away, and
   // leave the whole screen shifted.
   screen: { flex: 1, ...(isWeb && { overflow: 'clip' as ViewStyle['overflow'] }) },
-  // Once the next screen has come all the way. The types know the phones' properties only.
+  // Hidden only after the next screen's transition. React Native's types lack these styles.
   below: isWeb
     ? ({
         animationKeyframes: { from: { visibility: 'visible' }, to: { visibility: 'hidden' } },

@@ -12,8 +12,8 @@ import { layoutOf } from './screen-layout';
 const isWeb = Platform.OS === 'web';
 
 /**
- * In browsers the bar comes before the screens, or the tab key would reach it only after all that they hold. It still
- * stands below them, and lies over them. The types know the phones' properties only.
+ * In browsers the bar comes before the screens in the DOM, or the tab key would reach it only after all their
+ * content. These styles still place it below the screens and draw it above them; React Native's types lack them.
  */
 const LAST = { position: 'static', order: 1, zIndex: 1 } as ViewStyle;
 

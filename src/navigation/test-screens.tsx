@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 
 import { Text } from '@/components/basics/text/text';
 
-/** For tests of the navigators: every screen shows the name of its route, as its heading. */
+/** For tests of the navigators: every screen shows its route's name as a heading. */
 function NamedScreen() {
   return <Text role="heading">{useRoute().name}</Text>;
 }

@@ -96,7 +96,7 @@ test('in an art tour the player stands alone, and hides on a screen held sideway
 
   turn(414, 896);
   wait(1900);
-  // A new reason to hide starts the wait anew.
+  // A new reason to hide restarts the delay.
   turn(896, 414);
   turn(414, 896);
   wait(1900);

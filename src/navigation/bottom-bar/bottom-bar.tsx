@@ -24,17 +24,17 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   const isPlayerFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isPreviewFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
   const expansion = useSharedValue(0);
-  // Above the tabs lies at times a remote, a form or another screen of the app.
+  // False while a remote, a form or another screen covers the tabs.
   const isInFront = useIsFocused();
   const { isCovered, setIsCovered } = use(PlayerCover);
-  // The types know the phones' properties only.
+  // React Native's types lack `inert`.
   const reach = { inert: isCovered };
   const isScreenFree = !isArtTour && !isLocked && !isPreviewFullscreen;
 
   return (
     <>
       {player.isMounted && (
-        // The queue outlives the app: a work in it that can't be drawn would take every start of the app down.
+        // The queue survives restarts: a work in it that fails to render would crash every start of the app.
         <PartBoundary data={currentArtwork}>
           <MagnetVideoPlayer
             animationNode={expansion}

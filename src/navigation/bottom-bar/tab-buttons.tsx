@@ -27,9 +27,9 @@ interface TabButton {
 }
 
 interface TabButtonsProps {
-  /** The place of the selected tab. */
+  /** Index of the selected tab. */
   selected: number;
-  /** How far the player's sheet is open, from 0 to 1; the bar shrinks away below it. */
+  /** How far the player's sheet is open, from 0 to 1; the bar shrinks to nothing as it opens. */
   expansion: SharedValue<number>;
 }
 
@@ -43,7 +43,7 @@ export function TabButtons({ selected, expansion }: TabButtonsProps) {
 
   const shrinkingStyle = useAnimatedStyle(() => {
     const position = expansion.get();
-    // The edges keep half of their size until the bar is nearly gone.
+    // The paddings keep half of their size until the bar is nearly gone.
     const edge = (size: number) =>
       interpolate(position, [0, 0.9, 1], [size, size / 2, 0], Extrapolation.CLAMP);
     return {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
-/** On as soon as `isOn` is, off only `delay` ms after it; what that changes on the screen moves softly. */
+/** Turns on at once with `isOn`, but off only `delay` ms later; the layout change that follows is animated. */
 export function useLingering(isOn: boolean, delay: number): boolean {
   const [lingers, setLingers] = useState(isOn);
   if (isOn && !lingers) setLingers(true);

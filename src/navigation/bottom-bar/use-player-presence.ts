@@ -7,20 +7,17 @@ import { isIOS } from '@/theme/metrics';
 
 import { useLingering } from './use-lingering';
 
-/** Android is still putting its system bars back when a preview leaves the full screen. */
+/** When a preview leaves full screen, Android takes this long to restore its system bars. */
 const PREVIEW_CLOSING_MS = isIOS ? 0 : 500;
 const HIDDEN_FOR_MS = 2000;
 
-/**
- * When the player stands above the tabs. It gives way to a preview that fills the screen, and to an art tour on a
- * screen held sideways.
- */
+/** When the player is shown above the tabs. It hides for a full-screen preview, and for an art tour in landscape. */
 export function usePlayerPresence(isArtTour: boolean) {
   const collapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
   const fullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isPreviewFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
   const dispatch = useAppDispatch();
-  // Where the app keeps the screen upright, the window stays upright too.
+  // Where the app locks the screen to portrait, the window stays in portrait too.
   const { width, height } = useWindowDimensions();
   const isSidewaysTour = isArtTour && width > height && !fullscreen;
 
