@@ -8,7 +8,7 @@ import { takeUpChatMessage } from '@/platform/support-chat';
 import { store } from '@/store/store';
 import { setIsAppInBackground } from '@/store/video-player';
 
-/** Logs "Close App"; there while "Open App" has no end yet. */
+/** Logs "Close App"; set from "Open App" until then. */
 let close: CloseEvent | undefined;
 
 export function openApp() {
@@ -23,7 +23,7 @@ function handleAppStateChange(state: AppStateStatus) {
   } else if (state === 'background' && close) {
     const pending = close;
     close = undefined;
-    // Android holds timers back until the app returns.
+    // Android pauses timers until the app returns.
     queueMicrotask(() => pending(ANALYTICS_EVENTS.CLOSE_APP, {}));
   }
 }

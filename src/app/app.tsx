@@ -37,7 +37,7 @@ const firstFrame = () => new Promise<void>((resolve) => requestAnimationFrame(()
 
 const RETRY_DELAY = 2000;
 
-/** Without these there are neither alerts nor messages: a download that fails is tried again until it comes. */
+/** Alerts and messages need this code: a failed download is retried until it succeeds. */
 async function loadRest() {
   for (;;) {
     try {
@@ -48,7 +48,7 @@ async function loadRest() {
   }
 }
 
-/** All that the first screen does without comes after it. */
+/** Starts everything that the first screen doesn't need. */
 async function finishStart(area: AreaName) {
   await shown;
   await firstFrame();
@@ -62,7 +62,7 @@ export function App() {
   const [area, setArea] = useState<AreaName>();
   const [Overlays, setOverlays] = useState<ComponentType>();
 
-  // Not while this file loads: Android also loads it for a push message, with nothing there to turn or colour.
+  // Not at module level: Android also loads this file for a push message, when there is no screen.
   useEffect(() => {
     setRootViewColor('#000000');
     setDefaultDeviceOrientation();
@@ -70,7 +70,8 @@ export function App() {
   }, []);
 
   useEffect(() => {
-    // At each mount: Android makes the screens anew, as after a change of the phone's language, and this code runs on.
+    // On each mount: Android recreates the screens, for example after a change of the phone's language, while this
+    // code keeps running.
     const chosen = prepared.then(chooseArea);
     void chosen.then(setArea);
     const finished = chosen.then(finishStart);

@@ -8,7 +8,7 @@ import {
   type AttributionLinkData,
 } from '@/platform/attribution';
 
-/** The first start after an installation: where it leads, and which campaign brought the person. */
+/** The first start after an installation: opens the link and logs the campaign that brought the person. */
 function handleInstallConversion(result: AttributionLinkData) {
   const { status, data } = result;
   if (status !== 'success' || !data || String(data.is_first_launch) !== 'true') return;
@@ -31,7 +31,7 @@ export function followAttribution(): () => void {
   try {
     startAttribution(ATTRIBUTION);
   } catch {
-    // The app does without it.
+    // The app works without attribution.
   }
   return () => stops.forEach((stop) => stop());
 }

@@ -19,7 +19,7 @@ function fileFor(storedApi: string | null) {
   return storedApi === DEV_API ? 'must_upgrade_versions_dev.json' : 'must_upgrade_versions.json';
 }
 
-/** A store that doesn't open leaves the person where they are. */
+/** If the store doesn't open, the person stays where they are. */
 async function openMarket(marketLink: string) {
   try {
     if (await canOpenUrl(marketLink)) await openUrl(marketLink);
@@ -36,7 +36,7 @@ function askToUpdate(marketLink: string) {
   ]);
 }
 
-/** Comes back whenever it is answered. */
+/** Asks again each time it is answered. */
 function insistOnUpdate(marketLink: string) {
   const texts = translate('alerts');
   const update = () => {
@@ -48,7 +48,7 @@ function insistOnUpdate(marketLink: string) {
   ]);
 }
 
-/** Tells people when their app is outdated. Where the versions can't be read, nothing happens. */
+/** Tells people when their app is outdated. Does nothing if the versions can't be loaded. */
 export async function checkVersion(storedApi: string | null): Promise<void> {
   try {
     const url = `${PUBLISHED_FILES_URL}/${fileFor(storedApi)}`;
@@ -59,6 +59,6 @@ export async function checkVersion(storedApi: string | null): Promise<void> {
     const isSupported = compareVersionNumbers(current, minimalSupportedVersion) >= 0;
     (isSupported ? askToUpdate : insistOnUpdate)(marketLink);
   } catch {
-    // The next start asks again.
+    // The next start checks again.
   }
 }

@@ -5,13 +5,13 @@ import { getItem, removeItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 
-/** What calls end with that never got through: Expo's `fetch` and the one of React Native, which some libraries use. */
+/** Errors of requests without a connection: from Expo's `fetch`, and from React Native's, which some libraries use. */
 const LOST_CONNECTION = /^fetch failed: |Network request failed/;
 
 const isLostConnection = ({ exception }: CrashEvent) =>
   exception?.values?.some(({ value }) => LOST_CONNECTION.test(value ?? ''));
 
-/** Names the person who is signed in, and the last screens that they saw. */
+/** Adds the signed-in person and their last visited screens. */
 export async function completeReport<T extends CrashEvent>(event: T): Promise<T | null> {
   if (isLostConnection(event)) return null;
   // The developer menu ends the app on purpose.
@@ -24,7 +24,7 @@ export async function completeReport<T extends CrashEvent>(event: T): Promise<T 
   return { ...event, user: { ...(id ? { id, email, name } : event.user), ...visited } };
 }
 
-/** Whether or not reports can be sent, the app runs on. */
+/** The app runs on even if crash reporting fails to start. */
 export function startCrashReporting(storedApi: string | null) {
   try {
     startCrashReports({
@@ -33,6 +33,6 @@ export function startCrashReporting(storedApi: string | null) {
       beforeSend: completeReport,
     });
   } catch {
-    // Nobody can be told.
+    // Nothing is left to report this to.
   }
 }

@@ -24,12 +24,12 @@ function recordVisit() {
 }
 
 /**
- * The root does not follow the session: after a sign-up the token is stored while onboarding still runs signed
- * out. And it has no `linking`, which would write passwords into the browser's address bar.
+ * The root doesn't follow the session: after a sign-up the token is stored while onboarding still runs in the
+ * signed-out area. It has no `linking`, which would write passwords into the browser's address bar.
  */
 interface NavigationProps {
   initialArea: AreaName;
-  /** The first screen stands. */
+  /** Called when the first screen is shown. */
   onReady: () => void;
 }
 
@@ -40,7 +40,7 @@ export function Navigation({ initialArea, onReady }: NavigationProps) {
     <NavigationContainer
       ref={setTopLevelNavigator}
       theme={{ ...base, colors: { ...base.colors, background: colors.background } }}
-      // Each screen's own title does that.
+      // `ScreenTitle` sets the page title.
       documentTitle={{ enabled: false }}
       onReady={() => {
         hideSplash();

@@ -19,7 +19,7 @@ import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 const KEY = MODAL_KEYS.NO_CONNECTION;
 
-/** Tells people once that their device went offline, and not while they type. It stays until they close it. */
+/** Tells people once when their device goes offline, but not while they type. Stays open until they close it. */
 export function NoConnectionModal() {
   const isConnected = useIsConnected();
   const isTyping = useIsTyping();
@@ -36,7 +36,7 @@ export function NoConnectionModal() {
     if (!isUntold.current || isTyping) return;
     isUntold.current = false;
     if (!isOpen && !isWaiting) dispatch(openModal(KEY));
-    // Only a change of the connection asks, not the closing of the modal.
+    // Opens only when the connection changes, not when the modal closes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isConnected, isTyping]);
 
@@ -66,7 +66,7 @@ export function NoConnectionModal() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBlackBackground },
-    // Above the backdrop, which comes later so that the button is the first thing to focus.
+    // Above the backdrop, which comes later in the DOM so that the button gets the focus first.
     center: { flex: 1, zIndex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
     card: {
       width: '100%',

@@ -12,7 +12,7 @@ import { NoConnectionModal } from './no-connection-modal';
 import { QrReaderModal } from './qr-reader-modal';
 import { StorePurchaseListener } from './store-purchase-listener';
 
-/** What can come up over any screen, the topmost last. Each opens from its own slice of the store. */
+/** Everything that can open above any screen, the topmost last. Each part has its own slice of the store. */
 export function Overlays() {
   useReconnected(retryFailed);
   return (

@@ -17,8 +17,8 @@ const slicesLoaded = () =>
   });
 
 /**
- * The app may have ended after a session had begun or ended and before the store had written whose it is. `token` is
- * absent when nobody can tell whether there is one.
+ * The app may have ended between a sign-in or sign-out and the update of the store: this brings the store in line
+ * with the session. `token` is undefined if it couldn't be read.
  */
 async function matchStoreToSession(token: string | null | undefined) {
   const { id } = store.getState().userData;
@@ -28,12 +28,12 @@ async function matchStoreToSession(token: string | null | undefined) {
   if (user) store.dispatch(setUserData(user));
 }
 
-/** A device whose storage fails opens the app as on its first day. */
+/** If the storage fails, the app opens as after a new installation. */
 const orNull = <T>(reading: Promise<T>) => reading.catch(() => null);
 
 /**
- * Everything that must be in force before a screen shows or a request leaves, so that a test environment's
- * token never reaches production. Gives the text of the chosen environment; null for none.
+ * Everything that must be done before a screen is shown or a request is sent, so that a test environment's token
+ * never reaches production. Returns the stored choice of environment; null for none.
  */
 export async function prepareApp(): Promise<string | null> {
   const [token, storedApi] = await Promise.all([
@@ -47,7 +47,7 @@ export async function prepareApp(): Promise<string | null> {
   return storedApi;
 }
 
-/** The area of the session as it is now, with its first screen at hand. */
+/** The area for the current session, with the code of its first screen loaded. */
 export async function chooseArea(): Promise<AreaName> {
   const area = (await orNull(getItem('token'))) ? 'RootStack' : 'AuthStack';
   await loadFirstScreen(area);

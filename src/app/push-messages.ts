@@ -1,9 +1,9 @@
 import { setPushListeners } from '@/platform/push';
 
 /**
- * On Android a message can arrive while only this code runs, so the handlers are fetched when they are needed.
- * They ask the service, so the stored environment must be in force (`prepared`); a tap also needs a screen to
- * start from (`shown`).
+ * On Android a message can arrive while only this code runs, so the handlers are loaded on demand. They send
+ * requests, so the stored environment must be applied first (`prepared`); a tap also needs a screen to navigate
+ * from (`shown`).
  */
 export function listenToPushMessages(prepared: Promise<unknown>, shown: Promise<unknown>) {
   setPushListeners({

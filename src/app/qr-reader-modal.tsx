@@ -9,7 +9,7 @@ const QRCodeReader = lazyDialog(
   async () => (await import('@/components/displays/qr-reader/qr-reader')).QRCodeReader,
 );
 
-/** Reads codes wherever a screen asks for it. */
+/** The QR code reader, for any screen that opens it. */
 export function QrReaderModal() {
   const isOpen = useAppSelector(({ modals }) => matchesModal(modals.openedModal, KEY));
   const dispatch = useAppDispatch();

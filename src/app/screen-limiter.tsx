@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useAppearance } from '@/theme/appearance';
 import { MAX_IPAD_WIDTH } from '@/theme/metrics';
 
-/** Keeps the app at a readable width on computers; a player that fills the screen gets all of it. */
+/** Limits the app's width on computers; a full-screen player gets the whole window. */
 export function ScreenLimiter({ children }: { children: ReactNode }) {
   const { colors } = useAppearance();
   const fillsWindow = useAppSelector(

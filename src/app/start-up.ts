@@ -1,4 +1,4 @@
-/** What the app does once its first screen shows: the connections to the service and to outside services. */
+/** Runs once the first screen is shown: connects to the service and to outside services. */
 import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
 import { refreshUser } from '@/actions/refresh-user';
 import { onSessionExpired } from '@/api/auth-fetch';
@@ -33,12 +33,12 @@ import { checkVersion } from './check-version';
 
 const VERSION = 'version';
 
-/** For steps that the others do without. */
+/** For steps whose failure must not stop the others. */
 const unlessFailed = (step: () => Promise<void>) => step().catch(() => undefined);
 
 async function tellOfOpening() {
   const onEmulator = await isEmulator();
-  // A push service that is slow to answer holds nothing up.
+  // Not awaited: the push service may be slow to respond.
   if (!onEmulator) void initPushy();
   const storedVersion = await getItem(VERSION);
   if (storedVersion !== getFullVersion()) {
@@ -58,7 +58,7 @@ async function openLaunchLink() {
   if (link && !isAttributionLink(link)) await deepLinkHandler(link);
 }
 
-/** The players leave what they played when the app ends; one that can't be read is dropped. */
+/** Logs the stop events that players stored in case the app ended; unreadable ones are dropped. */
 async function logPendingStops() {
   const keys = (await getAllKeys()).filter((key) => key.includes(STOP_EVENT_KEY));
   const texts = await multiGet(keys);
@@ -66,7 +66,7 @@ async function logPendingStops() {
     try {
       if (text) logArtworkStop(JSON.parse(text) as StopPlayingEvent);
     } catch {
-      // Nothing to log.
+      // Unreadable: nothing to log.
     }
     void removeItem(keys[index]);
   });
@@ -76,13 +76,13 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   startAnalytics(storedApi && storedApi !== PROD_API ? DEV_ANALYTICS_KEY : PROD_ANALYTICS_KEY);
   await unlessFailed(tellOfOpening);
   releases.push(followAttribution(), followAppState());
-  // Before anything waits for the service: a link that arrives meanwhile would be lost.
+  // Before any request is awaited: a link that arrives in the meantime would be lost.
   releases.push(
     onLink((link) => void deepLinkHandler(link)),
     onSessionExpired(followAsVisitor),
   );
   releases.push(onLocaleChange(setI18nConfig), onChatNotificationTap(notificationClickHandler));
-  // Whether the session still counts decides what becomes of the link that people came with.
+  // What the launch link opens depends on whether the session is still valid.
   await waitBriefly(unlessFailed(refreshPerson).then(applyEnvsList));
   void checkVersion(storedApi);
   void unlessFailed(openLaunchLink);
@@ -92,7 +92,7 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   void unlessFailed(setDefaultVoiceActingStyle);
 }
 
-/** Never fails: the app runs on with what has started. Gives back what ends it all. */
+/** Never rejects: the app runs on with what has started. Returns the cleanup for all of it. */
 export function startUp(storedApi: string | null): () => void {
   const releases = [flushAnalytics, followMouseDrags()];
   runInOrder(storedApi, releases).catch(() => undefined);

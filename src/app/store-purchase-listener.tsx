@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { creditLatePurchases } from '@/actions/credit-packs';
 import { isEmulator } from '@/platform/device';
 
-/** Keeps an ear on the phone's store as long as the app runs. */
+/** Listens for purchases in the phone's store as long as the app runs. */
 export function StorePurchaseListener() {
   useEffect(() => {
     let stop: (() => void) | undefined;
@@ -13,7 +13,7 @@ export function StorePurchaseListener() {
       stop = await creditLatePurchases();
       if (isOver) stop();
     };
-    // Without a way to the store nothing is sold, and the packs say so.
+    // Without a connection to the store nothing can be bought, and the credit packs say so.
     start().catch(() => undefined);
     return () => {
       isOver = true;
