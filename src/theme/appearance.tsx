@@ -19,14 +19,14 @@ interface AppearanceValue {
   changeTheme: (mode: ThemeMode) => void;
   isDarkTheme: boolean;
   isLightTheme: boolean;
-  /** The theme follows the device. */
+  /** Whether the theme follows the device. */
   isDefaultTheme: boolean;
 }
 
-/** Some phones report a burst of changes while they switch; only the last one counts. */
+/** Some phones report several changes while they switch; only the last one counts. In milliseconds. */
 const DEVICE_SCHEME_DELAY = 150;
 
-/** A choice that can't be kept still holds until the app ends. */
+/** If saving fails, the choice lasts until the app ends. */
 const keep = (key: string, choice: string) => void saveToAsyncStorage(key, choice).catch(() => undefined);
 
 const AppearanceContext = createContext<AppearanceValue | null>(null);
@@ -126,7 +126,7 @@ function getStyles<Styles>(createStyles: StyleFactory<Styles>, colors: ThemeColo
   return styles;
 }
 
-/** A component's styles in the current colours. All its instances share them, so long lists stay cheap. */
+/** A component's styles in the current colours. All its instances share them, which keeps long lists fast. */
 export function useStyles<Styles>(createStyles: StyleFactory<Styles>) {
   const { accentColor, colors, isDarkTheme } = useAppearance();
   return [getStyles(createStyles, colors, isDarkTheme), accentColor, colors, isDarkTheme] as const;

@@ -9,7 +9,7 @@ const startAccentColor = getSystemSetting('accentColor') || DEFAULT_ACCENT_COLOR
 /** The palette. Parts that look the same in both themes read it directly. */
 export const BASE_COLORS = {
   accentColor: startAccentColor,
-  /** Keeps the accent of the start: a faint ground behind large icons. */
+  /** Stays based on the initial accent colour: a faint background behind large icons. */
   transparentAccentColor: `${startAccentColor}09`,
   labels: {
     black: '#2D2D2D',
@@ -103,7 +103,7 @@ export const BASE_COLORS = {
   switcherCircle: '#8E8E93',
 };
 
-/** What each part of a screen is coloured with, so that it fits its theme. */
+/** Colours by purpose, so that each theme can have its own. These are the light ones. */
 const LIGHT_ROLES = {
   /** Text, icons and selection borders that must contrast with the screen background. */
   inverse: BASE_COLORS.blackBackground,

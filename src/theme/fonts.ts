@@ -12,11 +12,11 @@ const fetchFonts = (families: string[]) =>
   Promise.allSettled(families.map((family) => document.fonts?.load(`1em "${family}"`)));
 
 /**
- * Makes the fonts known. A browser fetches each one when a text first needs it, so the first picture
- * waits for none: texts show in a system font meanwhile, icons appear with their font.
+ * Registers the fonts. Browsers load each one when a text first needs it, so the first screen doesn't wait: texts
+ * use a system font until then, icons stay invisible.
  */
 export async function loadFonts(): Promise<void> {
-  // Each face is a family of its own, for every weight: the browser must not embolden it any further.
+  // Each font file is a family of its own for all weights, so that the browser adds no artificial bold.
   const rules = Object.entries(FONT_FILES).map(
     ([family, file]) => `@font-face {
       font-family: "${family}";
@@ -28,6 +28,6 @@ export async function loadFonts(): Promise<void> {
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('\n');
   document.head.append(sheet);
-  // Underway before a text asks: until its font is there, a text shows in the browser's serifs.
+  // Loads the first fonts early: until they arrive, texts show in the browser's serif font.
   void fetchFonts(FIRST_FONTS).then(() => fetchFonts(NEXT_FONTS));
 }

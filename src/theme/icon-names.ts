@@ -1,6 +1,6 @@
 import glyphs from '@/assets/fonts/icomoon.json';
 
-/** Capitals, digits and hyphens count: "Apple" is the brand's mark, "apple-tv" the box. */
+/** Case, digits and hyphens matter: "Apple" is the brand's logo, "apple-tv" the box. */
 export type IconName = keyof typeof glyphs;
 
 /** The code point of each glyph in the icon font. `scripts/icons` writes both. */

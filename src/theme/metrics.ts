@@ -3,29 +3,29 @@ import { Dimensions, Platform } from 'react-native';
 export const isIOS = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
 
-/** The sizes that the app started with. What must follow the window uses `useDebouncedWindowDimensions`. */
+/** The sizes at the start of the app. Use `useDebouncedWindowDimensions` for what must follow the window. */
 export const { width, height } = Dimensions.get('window');
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 
-/** The screen that the designs are drawn for. */
+/** The screen size of the designs. */
 const DESIGN_WIDTH = 414;
 const DESIGN_HEIGHT = 896;
 
-/** A vertical size or a font size, smaller on smaller screens, never larger than drawn. */
+/** Scales a vertical size or a font size down on smaller screens; never up. */
 export function vs(size: number): number {
   return size * Math.min(1, screenHeight / DESIGN_HEIGHT);
 }
 
-/** A horizontal size, smaller on smaller screens, never larger than drawn. */
+/** Scales a horizontal size down on smaller screens; never up. */
 export function hs(size: number): number {
   return size * Math.min(1, screenWidth / DESIGN_WIDTH);
 }
 
-/** Screens, forms, sheets and alerts grow no wider; a wider window counts as wide in most layouts. */
+/** Maximum width of screens, forms, sheets and alerts. Most layouts treat a wider window as wide. */
 export const MAX_SCREEN_WIDTH = 500;
-/** Cards, toasts and banners grow no wider; grids count a wider window as wide. */
+/** Maximum width of cards, toasts and banners. Grids treat a wider window as wide. */
 export const MAX_CARD_WIDTH = 440;
-/** The whole layout grows no wider on a computer. */
+/** Maximum width of the whole layout on computers. */
 export const MAX_IPAD_WIDTH = 1366;
 
 /** Side padding of forms. */
@@ -39,7 +39,7 @@ export const MY_AREA_VERIFY_MESSAGE_HEIGHT = 150;
 /** Base of the vertical margins around the action buttons of detail pages. */
 export const MARGIN_VARTICAL = 50;
 
-// Cards of carousels on wide windows.
+// Maximum widths of carousel cards in wide windows.
 export const MAX_EDITORIAL_CARD_WIDTH = 500;
 export const MAX_GET_STARTED_ITEM_WIDTH = 500;
 export const MAX_MOODS_MOMENT_CARD_WIDTH = 200;
@@ -49,7 +49,7 @@ export const MAX_BANNER_WIDTH = 400;
 export const MAX_ARTCAST_INFO_CARD_WIDTH = 450;
 export const MAX_CHIEF_ARTWORK_CARD_WIDTH = 200;
 
-// Column widths that the grids aim at.
+// Target column widths of the grids.
 export const MAX_ARTWORK_CARD_WIDTH = 300;
 export const MAX_SEARCH_ARTWORK_CARD_WIDTH = 400;
 export const MAX_MASONRY_ARTWORK_CARD_WIDTH = 400;
@@ -81,12 +81,12 @@ export const COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR = 10;
 export const COLLAPSED_VIDEO_PLAYER_MARGIN = 4;
 export const COLLAPSED_VIDEO_PLAYER_HEIGHT = 50;
 export const COLLAPSED_VIDEO_PLAYER_WIDTH = 72;
-/** Lists and floating buttons stay clear of the bar by this much. */
+/** The space that lists and floating buttons keep free for the bar. */
 export const COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT =
   COLLAPSED_PLAYER_HEIGHT + COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR;
 /** Bottom padding of scrolling screens, so that their last items clear the bar. */
 export const SCREEN_PADDING_BOTTOM_WITH_PLAYER = COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 20;
-/** What lists need beyond that where a round button floats above the bar. */
+/** Additional space in lists where a round button floats above the bar. */
 export const FLOATING_BUTTON_ROOM = 80;
 /** Below the works of an upright art tour: the button that sends one to a screen, and the bar beside it. */
 export const ART_TOUR_BAR_HEIGHT = Math.max(vs(78), COLLAPSED_PLAYER_HEIGHT);
@@ -96,11 +96,11 @@ export const PLAYER_WIDTH_TO_HEIGHT_RATIO = 16 / 9;
 export const EXPANDED_PLAYER_HEADER_INFO_HEIGHT = 58;
 export const EXPANDED_PLAYER_HEADER_HEIGHT = 118;
 export const EXPANDED_PLAYER_HEADER_RADIUS = 15;
-/** Its queue and description grow no wider. */
+/** Maximum width of its queue and description. */
 export const MAX_VIDEO_PLAYLIST_WIDTH = 700;
 export const PLAYER_MARGIN_HEIGHT = 22;
 
-/** Total side padding that a grid leaves. */
+/** Default total side padding of a grid. */
 export const DEFAULT_PADDINGS_WIDTH = 40;
 /** Gap between two columns. */
 const DEFAULT_SEPARATOR_WIDTH = 20;
@@ -111,13 +111,15 @@ export interface ColumnParams {
   columnWidth: number;
 }
 
-/** Columns may get a little wider than planned, rather than much narrower. Always at least one. */
+/**
+ * Rounds down only below .3: columns may get a little wider than planned, rather than much narrower. At least one.
+ */
 export function roundColumns(ratio: number): number {
   if (!Number.isFinite(ratio)) return 1;
   return Math.max(1, ratio % 1 >= 0.3 ? Math.ceil(ratio) : Math.floor(ratio));
 }
 
-/** How a grid divides its width. A fixed number of columns holds on narrow windows only. */
+/** How a grid divides its width. `fixedColumns` applies in narrow windows only. */
 export function getParamsForColumns(
   availableWidth: number,
   targetColumnWidth: number,
