@@ -37,8 +37,7 @@ export function UploadAwButton({ withBottomInset = false }: { withBottomInset?: 
   };
 
   const place = { bottom: withBottomInset ? bottom || 20 : COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 10 };
-  // The collapsed options stay mounted: keyboards and screen readers must not reach them. React Native's types lack
-  // `inert`.
+  // Keeps keyboards and screen readers out of the collapsed options. React Native's types lack `inert`.
   const reach = { inert: !isUnfolded, 'aria-hidden': !isUnfolded };
   return (
     <View style={[styles.place, place]}>

@@ -1,7 +1,4 @@
-/**
- * A rotating picture frame with a pulsing dot. Animates only what needs no new layout or paint: many of these run
- * at once.
- */
+/** A rotating picture frame with a pulsing dot. Many run at once: animate only what needs no new layout or paint. */
 export const DURATION = '1900ms';
 
 export const FRAME = {

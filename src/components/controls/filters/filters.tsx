@@ -58,8 +58,7 @@ export function Filters({
   const places = useRef(new Map<FilterChip['key'], LayoutRectangle>());
   const selectedKey = selectedFilter?.key;
   const isIn = (group: FilterChip) => Boolean(group.data?.some(({ key }) => key === selectedKey));
-  // The screen can change the filter itself: a chip outside the open group closes it, a chip of another group opens
-  // that.
+  // The screen can change the filter itself: that closes the open group, or opens the one that has the new chip.
   if (openGroup && selectedKey !== undefined && !isIn(openGroup)) setOpenGroup(null);
   const shownGroup = data.find(isIn) ?? openGroup;
 
