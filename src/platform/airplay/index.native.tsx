@@ -11,5 +11,5 @@ export const AirPlayButton = ({ onOpen, onClose, style }: AirPlayButtonProps) =>
 
 const list = requireOptionalNativeModule<{ open: () => Promise<void> }>('AirPlayList');
 
-// Where it can't open, the phone's own control centre still has it.
+// If this fails, people can still open the list from the control centre.
 export const openAirPlayList = () => void list?.open().catch(() => undefined);

@@ -2,14 +2,14 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface AirPlayButtonProps {
-  /** The list has come up, or gone again. */
+  /** The list of receivers has opened or closed. */
   onOpen?: () => void;
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Only iOS has one. */
+/** Renders on iOS only. */
 export const AirPlayButton = (_props: AirPlayButtonProps) => null;
 
-/** Without a button: nobody stays on a TV because the app has closed what played there. */
+/** Opens the list without a button, so that people can disconnect from a TV after the app has closed its player. */
 export const openAirPlayList = () => {};

@@ -8,7 +8,7 @@ type Client = typeof amplitude;
 
 let loading: Promise<Client> | undefined;
 
-/** The client loads with its first use; what is asked of it meanwhile follows in order. */
+/** Loads the client on first use; calls made meanwhile run in order once it has loaded. */
 function withClient(use: (client: Client) => unknown) {
   loading ??= import('@amplitude/analytics-react-native');
   loading.then(use).catch(() => undefined);
@@ -39,7 +39,7 @@ export const changeUserProperties: typeof browser.changeUserProperties = (change
 
 export const forgetAnalyticsUser: typeof browser.forgetAnalyticsUser = () =>
   withClient((client) => {
-    // First the new, nameless device: clearing before it would empty the properties of the person who leaves.
+    // Reset first: clearing before it would empty the properties of the user who signs out.
     client.reset();
     client.identify(new client.Identify().clearAll());
   });

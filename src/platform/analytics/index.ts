@@ -1,4 +1,4 @@
-/** The client of the product-analytics service. It never keeps a caller waiting and never throws. */
+/** The client of the product-analytics service. Calls don't block and never throw. */
 import { recordForService } from '../service-records';
 
 export type EventValue = string | number | string[] | null | undefined;
@@ -6,26 +6,26 @@ export type EventProperties = Record<string, EventValue>;
 
 type Values = Record<string, Exclude<EventValue, null>>;
 
-/** One batch of changes to what the service knows of a person. */
+/** One batch of changes to the user's properties. */
 export interface UserChanges {
   set?: Values;
-  /** Only where there is no value yet. */
+  /** Sets only properties without a value. */
   setOnce?: Values;
   /** Adds to a number. */
   add?: Record<string, number>;
-  /** Adds to the end of a list. */
+  /** Appends to a list. */
   append?: Values;
-  /** Adds to the end of a list that doesn't hold the value yet. */
+  /** Appends to a list, unless it contains the value already. */
   postInsert?: Values;
 }
 
-/** What a browser records in place of sending it. */
+/** What the browser form records instead of sending it. */
 export type AnalyticsRecord =
   { event: string; properties: EventProperties } | { userChanges: UserChanges } | { userId: string | null };
 
 const record = (entry: AnalyticsRecord) => recordForService('analytics', entry);
 
-/** Starts the client with the key of the project that its events belong to. */
+/** `projectKey` names the analytics project that receives the events. */
 export function startAnalytics(_projectKey: string): void {}
 
 export function logEvent(event: string, properties: EventProperties): void {
@@ -40,10 +40,10 @@ export function changeUserProperties(userChanges: UserChanges): void {
   record({ userChanges });
 }
 
-/** What follows belongs to nobody, until the next person is set. */
+/** Events that follow are anonymous until `setAnalyticsUser` is called again. */
 export function forgetAnalyticsUser(): void {
   record({ userId: null });
 }
 
-/** Sends what still waits. */
+/** Sends all queued events now. */
 export function flushAnalytics(): void {}

@@ -1,6 +1,6 @@
 /**
- * Browsers only: a page of the local service takes the place of a window that an outside service would open. It
- * answers with a message and closes itself.
+ * Browsers only: opens a page of the local service in place of an outside service's window. The page posts a message
+ * with the result and closes itself.
  */
 interface Answer {
   source: string;
@@ -9,7 +9,7 @@ interface Answer {
 const CLOSED_CHECK_INTERVAL = 300;
 const WINDOW_FEATURES = 'popup,width=480,height=640';
 
-/** Nothing when the window was closed without an answer; rejects when the browser opened none. */
+/** Resolves with undefined if the window is closed without an answer; rejects if the browser blocked the popup. */
 export function askWindow<Reply extends Answer>(address: string, source: Reply['source']) {
   const popup = window.open(address, source, WINDOW_FEATURES);
   return new Promise<Reply | undefined>((resolve, reject) => {
@@ -28,7 +28,7 @@ export function askWindow<Reply extends Answer>(address: string, source: Reply['
     let wasClosed = false;
     const closedCheck = setInterval(() => {
       if (wasClosed) finish();
-      // What the window said last can still be on its way.
+      // Waits one more interval: the window's last message can still arrive after it has closed.
       wasClosed = popup.closed;
     }, CLOSED_CHECK_INTERVAL);
     window.addEventListener('message', hear);

@@ -4,5 +4,5 @@ export async function restartApp(): Promise<void> {
   await reloadAppAsync();
 }
 
-/** Phones tell no app that it is about to end. */
+/** Phones have no event before an app is closed. */
 export const askBeforeClosing = () => () => undefined;

@@ -1,9 +1,6 @@
 let isRestarting = false;
 
-/**
- * Lets the browser ask before a reload or a closed tab throws away what somebody has filled in. Gives back what ends
- * that.
- */
+/** Makes the browser ask before a reload or a closed tab discards unsaved input. Returns the cleanup. */
 export function askBeforeClosing(): () => void {
   const ask = (event: BeforeUnloadEvent) => {
     if (!isRestarting) event.preventDefault();
@@ -12,7 +9,7 @@ export function askBeforeClosing(): () => void {
   return () => window.removeEventListener('beforeunload', ask);
 }
 
-/** Starts the app anew, with nothing left in memory. */
+/** Restarts the app with an empty memory. */
 export async function restartApp(): Promise<void> {
   isRestarting = true;
   window.location.reload();

@@ -8,7 +8,7 @@ type Client = typeof appsFlyer;
 
 let loading: Promise<Client> | undefined;
 
-/** The client loads with its first use; what is asked of it meanwhile follows in order. */
+/** Loads the client on first use; calls made meanwhile run in order once it has loaded. */
 function withClient(use: (client: Client) => unknown) {
   loading ??= import('react-native-appsflyer').then((module) => module.default);
   loading.then(use).catch(() => undefined);

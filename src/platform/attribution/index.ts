@@ -1,4 +1,6 @@
-/** The client of the install-attribution service: which campaign brought a person, and where its link leads. */
+/**
+ * The client of the install-attribution service: which campaign an installation came from, and where its link leads.
+ */
 import { recordForService } from '../service-records';
 
 export interface AttributionData {
@@ -21,7 +23,7 @@ export interface AttributionData {
   shortSecret?: string;
 }
 
-/** What the client hands over, of an installation as of a link. */
+/** The result passed to both listeners: for an installation and for a link. */
 export interface AttributionLinkData {
   status: string;
   data?: AttributionData;
@@ -31,11 +33,11 @@ type Listener = (result: AttributionLinkData) => void;
 
 export interface AttributionKeys {
   developerKey: string;
-  /** The app's number in the App Store. */
+  /** The app's id in the App Store. */
   storeId: string;
 }
 
-/** Set the listeners before the start. Each call returns the function that ends it. */
+/** Add the listeners before `startAttribution`. Each call returns its unsubscribe function. */
 export function onInstallConversion(_listener: Listener): () => void {
   return () => {};
 }
@@ -50,7 +52,7 @@ export function logAttributionEvent(event: string, properties: object): void {
   recordForService('attribution', { event, properties });
 }
 
-/** Finds out where a short link leads; the answer comes to the link listener. */
+/** Resolves a short link; the result goes to the `onAttributionLink` listener. */
 export function resolveAttributionLink(link: string): void {
   recordForService('attribution', { link });
 }

@@ -1,9 +1,10 @@
-/** Longer than a service, or a gateway before it, takes to give up. */
+/** In milliseconds; longer than the timeouts of the service and its gateway. */
 const PATIENCE = 90_000;
 
 /**
- * Runs a call to the network, with the reading of its reply. Rejects when that takes too long or `closing` ends it.
- * Phones set no limit, and say nothing when a reply breaks off or is cancelled while it arrives: `json()` never settles.
+ * Runs a request including the reading of its body. Rejects after the timeout or when `closing` aborts. Needed on
+ * phones: requests have no timeout there, and `json()` never settles if the response breaks off or is aborted while
+ * it arrives.
  */
 export async function cancelWhenLate<Reply>(
   call: (signal: AbortSignal) => Promise<Reply>,

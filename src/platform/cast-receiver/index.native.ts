@@ -29,7 +29,7 @@ const toStatus = ({ playerState, idleReason, streamPosition, mediaInfo }: MediaS
 
 const ANSWER_LIMIT_MS = 3000;
 
-/** What a receiver does that the app has just found. The client itself knows that only once it has asked. */
+/** Requests the status of a receiver that has just connected; the client has none until it has asked. */
 async function askForStatus(client: RemoteMediaClient): Promise<MediaStatus | null> {
   const patience = new Promise((resolve) => setTimeout(resolve, ANSWER_LIMIT_MS));
   try {
@@ -40,7 +40,10 @@ async function askForStatus(client: RemoteMediaClient): Promise<MediaStatus | nu
   }
 }
 
-/** Calls with the session's client now and after each change, and with nothing while there is none. */
+/**
+ * Calls the listener with the session's client now and after each change, and with undefined while there is no
+ * session.
+ */
 function followClient(listener: (client?: RemoteMediaClient) => void): () => void {
   const { sessionManager } = CastContext;
   const begin = ({ client }: CastSession) => listener(client);
@@ -73,7 +76,7 @@ export function followReceiver({ onConnectionChange, onStatus }: ReceiverListene
     if (!client) return onConnectionChange(false);
     subscriptions = [
       client.onMediaStatusUpdated(hear),
-      // Comes every second, without any value while nothing plays.
+      // Fires every second, with null values while nothing plays.
       client.onMediaProgressUpdated((position: number | null, duration: number | null) => {
         if (position === null || status?.state !== 'playing') return;
         onStatus({ ...status, position, duration: duration ?? status.duration });
@@ -106,7 +109,7 @@ export const receiver: Receiver = {
         startTime: start,
         mediaInfo: {
           contentUrl: url,
-          // The address that iOS tells again.
+          // iOS reports this one back in the status.
           contentId: url,
           contentType,
           metadata: { type: 'generic', title, subtitle, images: picture ? [{ url: picture }] : [] },

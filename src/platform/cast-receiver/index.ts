@@ -1,40 +1,40 @@
-/**
- * The receiver that the person has chosen from the list of Google Cast: a TV or speaker that plays what it is sent.
- * In browsers a page of the local service takes its place.
- */
+/** The connected Google Cast receiver: a TV or speaker. In browsers a page of the local service takes its place. */
 export interface CastMedia {
   url: string;
   contentType: 'image/jpeg' | 'video/mp4';
   title: string;
   subtitle: string;
-  /** The address of a picture that stands until the film runs. */
+  /** The URL of a poster, shown until the film plays. */
   picture?: string;
   /** In seconds. */
   start: number;
   isPaused: boolean;
 }
 
-/** What the receiver does, as it last told. */
+/** The receiver's last reported status. */
 export interface ReceiverStatus {
   state: 'idle' | 'loading' | 'playing' | 'paused';
-  /** It is idle because the film has come to its end. */
+  /** Idle because the film has ended. */
   hasFinished: boolean;
   /** In seconds. */
   position: number;
   /** In seconds; a picture has none. */
   duration: number;
-  /** The address of what it was last sent. */
+  /** The URL of the media last loaded. */
   url?: string;
 }
 
 export interface ReceiverListener {
-  /** Comes soon, and then with each change; with what a connected one does already. */
+  /** Called shortly after subscribing and on each change; with the status of a receiver that is connected. */
   onConnectionChange: (isConnected: boolean, status?: ReceiverStatus) => void;
-  /** Comes soon as well: much can have happened while nobody listened. */
+  /** Also called shortly after subscribing, as the status may have changed meanwhile. */
   onStatus: (status: ReceiverStatus) => void;
 }
 
-/** Each is over when the receiver has taken it, and rejects when it refuses or keeps silent. */
+/**
+ * Each promise resolves when the receiver has accepted the command, and rejects if it refuses or doesn't answer in
+ * time.
+ */
 export interface Receiver {
   load: (media: CastMedia) => Promise<void>;
   play: () => Promise<void>;
@@ -42,7 +42,7 @@ export interface Receiver {
   seek: (seconds: number) => Promise<void>;
   /** From 0 to 1. */
   setVolume: (volume: number) => Promise<void>;
-  /** Nothing of what it was sent shows any more. */
+  /** Stops playback and clears the screen. */
   clear: () => Promise<void>;
   /** Ends the connection. */
   end: () => Promise<void>;

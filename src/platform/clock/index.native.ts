@@ -1,6 +1,9 @@
 import { NativeModule, requireOptionalNativeModule } from 'expo';
 
-/** Android stops the timers of JavaScript in the background. This one has a beat for all who listen. */
+/**
+ * Android stops JavaScript timers in the background. This native timer sends one "beat" event a second to all
+ * listeners.
+ */
 declare class BackgroundClock extends NativeModule<{ beat: () => void }> {}
 
 const clock = requireOptionalNativeModule<BackgroundClock>('BackgroundClock');

@@ -8,7 +8,7 @@ export interface CameraQuestion {
   buttonNegative: string;
 }
 
-/** Asks the person, with our words where the system takes them, and tells whether the camera may be used. */
+/** Requests the camera permission. Only Android shows our own texts. */
 export async function askForCamera(question: CameraQuestion): Promise<boolean> {
   try {
     if (Platform.OS === 'android') {
@@ -17,7 +17,7 @@ export async function askForCamera(question: CameraQuestion): Promise<boolean> {
     }
     return (await Camera.requestCameraPermissionsAsync()).granted;
   } catch {
-    // A browser has no camera for pages that come over a plain connection.
+    // Browsers give no camera to pages without HTTPS.
     return false;
   }
 }

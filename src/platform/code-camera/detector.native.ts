@@ -1,2 +1,2 @@
-/** The phones read codes themselves. */
+/** Phones have a built-in QR reader. */
 export const prepareDetector = () => undefined;

@@ -1,4 +1,4 @@
-/** The camera as a reader of QR codes. */
+/** A QR code scanner. */
 import { Camera, CameraView } from 'expo-camera';
 import { useState } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
@@ -10,19 +10,19 @@ prepareDetector();
 
 export { askForCamera } from './ask-for-camera';
 
-/** Whether the app may use the camera now. Where there is none, nobody can allow it. */
+/** Whether the camera permission is granted; false if there is no camera. */
 export const mayUseCamera = (): Promise<boolean> =>
   Camera.getCameraPermissionsAsync().then(
     ({ granted }) => granted,
     () => false,
   );
 
-/** How much one doubling of the fingers' distance zooms in; 1 is all that the camera can do. */
+/** Zoom added when the distance between the fingers doubles; 1 is the camera's maximum. */
 const ZOOM_SPEED = 0.25;
 
 interface CodeCameraProps {
   style?: StyleProp<ViewStyle>;
-  /** Comes many times a second while a code lies before the camera. */
+  /** Called many times a second while a code is in view. */
   onCode: (text: string) => void;
 }
 
@@ -36,7 +36,7 @@ export function CodeCamera({ style, onCode }: CodeCameraProps) {
       setZoom(Math.min(1, Math.max(0, zoomAtStart + Math.log2(scale) * ZOOM_SPEED)));
     });
   return (
-    // Android looks for gestures in each window by itself.
+    // On Android each modal window needs a gesture root of its own.
     <GestureHandlerRootView style={style}>
       <GestureDetector gesture={pinch}>
         <CameraView

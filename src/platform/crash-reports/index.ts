@@ -1,4 +1,4 @@
-/** Reports errors to those who can mend them. */
+/** Sends errors to the crash-reporting service. */
 import { recordForService } from '../service-records';
 
 export interface CrashEvent {
@@ -10,11 +10,11 @@ export interface CrashReportOptions {
   dsn: string;
   /** The deployment of the service that the app talks to. */
   env: string;
-  /** Completes an event before it leaves; null drops it. */
+  /** Can add to an event before it is sent; null drops the event. */
   beforeSend: <T extends CrashEvent>(event: T) => Promise<T | null>;
 }
 
-/** For an error that the app has got over. */
+/** Reports an error that the app has handled. */
 export function reportCaught(error: unknown) {
   window.reportError(error);
 }

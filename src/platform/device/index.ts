@@ -11,11 +11,11 @@ function readDeviceType(): DeviceType {
 
 export const deviceType: DeviceType = readDeviceType();
 
-/** Stays the same for this installation. A browser has none, so one is made at the first call. */
+/** Constant for this installation. Browsers have no such id, so the first call creates one. */
 export async function getUniqueId(): Promise<string> {
   const known = window.localStorage.getItem(UNIQUE_ID);
   if (known) return known;
-  // `randomUUID` exists only on secure pages, and a phone on the local network opens a plain one.
+  // `randomUUID` needs HTTPS, which is missing when a phone opens the page over the local network.
   const bytes = window.crypto.getRandomValues(new Uint8Array(16));
   const id = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
   window.localStorage.setItem(UNIQUE_ID, id);
@@ -26,7 +26,7 @@ export async function isEmulator(): Promise<boolean> {
   return false;
 }
 
-/** The app that installed this one, as testers see it in the developer menu. */
+/** The app that installed this one; shown in the developer menu. */
 export async function getInstallerPackageName(): Promise<string> {
   return 'browser';
 }

@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** Leads people there who use a screen reader. */
+/** Moves the screen reader's focus. */
 export const focusOn = (view: View) => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 
-/** A touch never takes it. */
+/** Touches don't move the focus on phones. */
 export const isFocusVisible = () => true;
 
-/** Phones keep and move it by themselves. */
+/** Phones restore the focus themselves. */
 export const useKeptFocus = (_isShown: boolean): RefObject<View | null> | undefined => undefined;
 export const useFocusInside = useKeptFocus;

@@ -3,20 +3,20 @@ import type { View } from 'react-native';
 
 export const focusOn = (view: View) => view.focus();
 
-/** Whether people move it with the keyboard; a press leaves it behind as well. */
+/** Whether the focus was moved by keyboard; a click moves it too. */
 export const isFocusVisible = () => document.activeElement?.matches(':focus-visible') ?? false;
 
-/** Nowhere, or where nobody can reach it any more. */
+/** Nothing has the focus, or an element that is inert. */
 function isFocusLost() {
   const { activeElement } = document;
   return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null;
 }
 
-/** A phone's keyboard would come up with it. */
+/** Focusing a text field would open the on-screen keyboard. */
 const opensKeyboard = (element: HTMLElement) =>
   element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches;
 
-/** Gives the focus back to what had it when another screen came over this one. */
+/** Restores the focus when a screen shows again after another one covered it. */
 export function useKeptFocus(isShown: boolean): RefObject<View | null> {
   const screen = useRef<View>(null);
   const last = useRef<HTMLElement>(undefined);
@@ -25,7 +25,7 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
     const node = screen.current as unknown as HTMLElement | null;
     if (!node || !isShown) return;
     const holder = document.activeElement?.closest('main');
-    // A screen that is on its way out still holds the focus.
+    // A screen that is being closed can still have the focus.
     const isFree = isFocusLost() || (holder && !holder.contains(node) && !node.contains(holder));
     if (isFree && last.current && !opensKeyboard(last.current)) last.current.focus({ preventScroll: true });
 
@@ -45,7 +45,7 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
   return screen;
 }
 
-/** Takes the focus into a layer that opens over everything, and gives it back when that closes. */
+/** Moves the focus into a layer when it opens, and restores it when it closes. */
 export function useFocusInside(isOpen: boolean): RefObject<View | null> {
   const layer = useRef<View>(null);
   useEffect(() => {
@@ -56,7 +56,7 @@ export function useFocusInside(isOpen: boolean): RefObject<View | null> {
     return () => {
       if (!isFocusLost()) return;
       before?.focus({ preventScroll: true });
-      // What it was is gone.
+      // The element that had the focus no longer exists or is inert.
       if (isFocusLost()) node.focus({ preventScroll: true });
     };
   }, [isOpen]);

@@ -1,5 +1,5 @@
 import { readJsonFile } from './read-json-file';
 
-/** On phones `fetch` keeps files and ignores `cache`, so each reading asks for an address of its own. */
+/** On phones `fetch` caches files and ignores the `cache` option, so each request gets a unique URL. */
 export const readFreshJson = <Content>(url: string): Promise<Content> =>
   readJsonFile(`${url}${url.includes('?') ? '&' : '?'}_=${Date.now()}`);

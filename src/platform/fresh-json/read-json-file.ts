@@ -1,7 +1,7 @@
 import { cancelWhenLate } from '../cancel-when-late';
 import { readSentJson } from '../sent-json';
 
-/** A host that fails can say so in JSON, too, which is not the file. */
+/** Checks the status first, because error responses can be JSON too. */
 export const readJsonFile = <Content>(url: string, options?: RequestInit): Promise<Content> =>
   cancelWhenLate(async (signal) => {
     const reply = await fetch(url, { ...options, signal });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What gestures need around the whole app. A browser needs nothing, so it starts without their library. */
+/** The root view of the gesture library. Browsers don't need it, which keeps the library out of the first load. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => (
   <View style={styles.fill}>{children}</View>
 );

@@ -2,8 +2,8 @@ import { Platform, StyleSheet } from 'react-native';
 import { CastButton, CastContext } from 'react-native-google-cast';
 
 /**
- * On Android the client opens its list by pressing a button of its own, so there must be one, if out of sight. One on a
- * screen that another covers doesn't count.
+ * On Android the client opens its dialog by pressing its own button, so one must be mounted, here off screen. It must
+ * be on the foremost screen.
  */
 export const CastAnchor = () =>
   Platform.OS === 'android' ? (
@@ -12,7 +12,7 @@ export const CastAnchor = () =>
 
 export async function openCastDialog(): Promise<boolean> {
   try {
-    // Until the client's own button has been pressed, iOS looks for no TVs by itself.
+    // iOS doesn't search for receivers until the client's own button has been pressed.
     if (Platform.OS === 'ios') await CastContext.getDiscoveryManager().startDiscovery();
     return await CastContext.showCastDialog();
   } catch {

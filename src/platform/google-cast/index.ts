@@ -1,8 +1,8 @@
 /** Playing on TVs and speakers over Google Cast. */
 
-/** What must be on the screen that opens the list of TVs; a browser needs nothing. */
+/** Must be mounted on the screen that calls `openCastDialog`; browsers need nothing. */
 export const CastAnchor = () => null;
 
-/** Opens the list of TVs; false where there is none. In a browser the page that stands for a TV comes at once. */
+/** Opens the list of receivers; false if there is none. Browsers open a page that stands in for a TV. */
 export const openCastDialog = async (): Promise<boolean> =>
   window.open('/cast', 'orvo-cast', 'popup,width=640,height=640') !== null;

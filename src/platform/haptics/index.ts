@@ -1,4 +1,4 @@
-/** Short ticks that a hand feels. A device that can't give them stays still. */
+/** Haptic feedback. Does nothing on devices without it. */
 import {
   AndroidHaptics,
   impactAsync,
@@ -18,12 +18,12 @@ export function giveHaptic(kind: keyof typeof STYLES) {
   impactAsync(STYLES[kind]).catch(() => undefined);
 }
 
-/** The longest pattern, which is felt also while the eyes are on another screen. */
+/** The longest pattern, noticeable also while people look at another screen. */
 export function callAttention() {
   notificationAsync(NotificationFeedbackType.Error).catch(() => undefined);
 }
 
-/** Something moved by one step. */
+/** Feedback for a move by one step. */
 export function giveTick() {
   if (Platform.OS === 'android') performAndroidHapticsAsync(AndroidHaptics.Clock_Tick).catch(() => undefined);
   else giveHaptic('impactLight');

@@ -1,7 +1,7 @@
-/** Forgets every picture kept in memory and on disk. The browser looks after its own cache. */
+/** Clears the pictures cached in memory and on disk. Browsers manage their own cache. */
 export async function clearImageCache(): Promise<void> {}
 
-/** Fetches pictures before a screen shows them. One that doesn't come is fetched again when it is shown. */
+/** Preloads pictures. One that fails is loaded again when it is shown. */
 export function preloadImages(addresses: string[]): void {
   addresses.forEach((address) => {
     new Image().src = address;

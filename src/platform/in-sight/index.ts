@@ -1,2 +1,2 @@
-/** Whether somebody can see the app now. */
+/** Whether the app is visible. */
 export const isInSight = () => document.visibilityState === 'visible';

@@ -1,7 +1,7 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useId } from 'react';
 
-/** While it is there, the screen doesn't go dark. A device that refuses does as it always does. */
+/** Keeps the screen on while mounted. Errors are ignored: the screen then turns off as usual. */
 export function KeepAwake() {
   const tag = useId();
   useEffect(() => {

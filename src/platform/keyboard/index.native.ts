@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { Keyboard, Platform, type KeyboardEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** On iOS the keyboard also "hides" when it only changes its size or its kind. */
+/** iOS also sends the hide event when the keyboard only changes its size or type. */
 const isDismissal = ({ startCoordinates, endCoordinates }: KeyboardEvent) =>
   Platform.OS !== 'ios' || startCoordinates?.height === endCoordinates.height;
 
@@ -26,7 +26,8 @@ export function useKeyboardHeight(onDismiss?: () => void): number {
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
 
-  // Android counts from the navigation bar, which our windows reach under. Dimensions leave it out on some versions, too.
+  // Android measures from the top of the navigation bar, but our windows extend below it. Dimensions are no help:
+  // some versions leave the bar out of them too.
   return height && Platform.OS === 'android' ? height + navigationBar : height;
 }
 
@@ -40,5 +41,5 @@ function followKeyboard(listener: () => void) {
 
 export const useIsTyping = () => useSyncExternalStore(followKeyboard, () => Keyboard.isVisible());
 
-/** Of lists and forms: who scrolls has done with typing. */
+/** Scrolling a list or form closes the keyboard. */
 export const KEYBOARD_DISMISS_MODE = 'on-drag';

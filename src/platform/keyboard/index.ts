@@ -1,7 +1,7 @@
-/** How much of the window's lower end the on-screen keyboard covers. */
+/** The height of the on-screen keyboard, from the lower edge of the window. */
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
-/** `onDismiss` tells that a person put the keyboard away; browsers don't say so. */
+/** `onDismiss` is called when the user closes the keyboard; browsers have no event for it. */
 export function useKeyboardHeight(_onDismiss?: () => void): number {
   const [height, setHeight] = useState(0);
 
@@ -9,7 +9,7 @@ export function useKeyboardHeight(_onDismiss?: () => void): number {
     const viewport = window.visualViewport;
     if (!viewport) return;
     const measure = () => {
-      // A page that is zoomed in shows less of itself as well, without any keyboard.
+      // Zooming in makes the viewport smaller, too.
       const isZoomed = viewport.scale > 1.01;
       setHeight(isZoomed ? 0 : Math.max(0, Math.round(window.innerHeight - viewport.height)));
     };
@@ -30,9 +30,9 @@ function followFocus(listener: () => void) {
   };
 }
 
-/** Whether somebody is in a text field: a window that comes up now would take their next keys. */
+/** Whether a text field has the focus: a window that opens now would receive the next keys. */
 export const useIsTyping = () =>
   useSyncExternalStore(followFocus, () => Boolean(document.activeElement?.matches('input, textarea')));
 
-/** Every scroll counts as a drag in browsers: a field would lose the focus while it is brought into view. */
+/** React Native Web takes every scroll for a drag: a field would lose the focus while it is scrolled into view. */
 export const KEYBOARD_DISMISS_MODE = 'none';

@@ -19,7 +19,7 @@ test('the keyboard’s height reaches down to the edge of the window', () => {
         </SafeAreaInsetsContext>,
       ),
   );
-  // Android's own figure ends at the navigation bar; iOS counts the home indicator in.
+  // Android measures from the navigation bar; iOS includes the home indicator.
   const height = Platform.OS === 'android' ? 252 : 300;
   const coordinates = { screenX: 0, screenY: 500, width: 400, height };
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: coordinates }));

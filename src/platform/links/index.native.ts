@@ -8,7 +8,7 @@ export async function openUrl(url: string): Promise<void> {
 
 export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
 
-/** A phone hands a link over once; for Android `scripts/native` sees to that. */
+/** Phones deliver a link once; on Android our change in `scripts/native` ensures that. */
 export const forgetLaunchLink = (): void => undefined;
 
 export function onLink(listener: (url: string) => void): () => void {

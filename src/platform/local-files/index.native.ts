@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 
-/** Expo's `fetch` sends only what can be read as bytes: a record with a `uri`, as React Native's takes it, fails. */
+/** Expo's `fetch` needs a Blob in form data: React Native's own form, an object with a `uri`, fails. */
 export async function readFile(uri: string): Promise<Blob> {
   return new File(uri);
 }

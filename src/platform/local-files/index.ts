@@ -1,4 +1,4 @@
-/** A file at an address that only this device knows, such as a picked picture's, ready to go into a form. */
+/** Reads a local file, such as a picked picture, as a Blob for form data. */
 export async function readFile(uri: string): Promise<Blob> {
   return (await fetch(uri)).blob();
 }

@@ -1,9 +1,9 @@
-/** The language and place that the device is set to. */
+/** The device's language and region settings. */
 
-/** The region that the device is set to, as a two-letter code such as "US". */
+/** A two-letter code such as "US". */
 export const getRegionCode = (): string | null => new Intl.Locale(navigator.language).region ?? null;
 
-/** Gives back what ends the subscription. */
+/** Returns the unsubscribe function. */
 export function onLocaleChange(listener: () => void): () => void {
   window.addEventListener('languagechange', listener);
   return () => window.removeEventListener('languagechange', listener);

@@ -18,7 +18,7 @@ const CONTROLS = {
 let commands: PlayerCommands = {};
 let isListening = false;
 
-/** One listener for each button, for good; it reaches whoever shows something now. */
+/** Adds one permanent listener for each button; it calls the current `commands`. */
 function listen() {
   if (isListening) return;
   isListening = true;
@@ -29,7 +29,8 @@ function listen() {
   notification.addEventListener('playbackNotificationPreviousTrack', () => commands.previous?.());
 }
 
-// Playing goes on without the controls where the phone refuses them, as it does without the permission for them.
+// Ignores errors: playback continues without lock-screen controls if the phone refuses them or the permission is
+// missing.
 const attempt = (change: Promise<void>) => void change.catch(() => undefined);
 
 export function showOnLockScreen(info: PlayingInfo, newCommands: PlayerCommands) {

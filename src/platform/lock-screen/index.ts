@@ -1,14 +1,14 @@
-/** What plays, shown on the phone's lock screen or by the browser, with buttons that reach back into the app. */
+/** The current media on the phone's lock screen or in the browser's media controls, with buttons that call the app. */
 export interface PlayingInfo {
   title: string;
   artist: string;
-  /** The address of a picture. */
+  /** The URL of a picture. */
   picture?: string;
   /** In seconds; a picture has none. */
   duration?: number;
 }
 
-/** What is absent has no button. */
+/** A command that is missing has no button. */
 export interface PlayerCommands {
   play?: () => void;
   pause?: () => void;

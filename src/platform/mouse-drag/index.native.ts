@@ -1,2 +1,2 @@
-/** Phones and tablets scroll by themselves, also with a mouse. */
+/** Phones and tablets support dragging with a mouse themselves. */
 export const followMouseDrags = () => () => undefined;

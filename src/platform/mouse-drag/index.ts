@@ -1,29 +1,29 @@
-/** How far the mouse moves before a press becomes a drag. */
+/** Distance in pixels after which a press becomes a drag. */
 const SLACK = 6;
-/** A row that is let go in motion goes on as far as it would have come in this time, in milliseconds. */
+/** After its release a row scrolls on by its speed times this duration, in milliseconds. */
 const SWING = 150;
-/** In points for each millisecond: what is let go faster turns a page, however short the way. */
+/** Pixels per millisecond: a faster release turns the page, however short the drag. */
 const FLICK = 0.3;
-/** The longest that a row takes to come to rest, in milliseconds. */
+/** Maximum duration of the scroll after a release, in milliseconds. */
 const SLIDE = 1000;
 
 interface Drag {
   row: HTMLElement;
-  /** Of the mouse and of the row, where the drag began. */
+  /** Positions of the mouse and of the row at the start of the drag. */
   x: number;
   scrollLeft: number;
-  /** The last move, to tell how fast the row is when it is let go. */
+  /** The last move, for the speed at release. */
   last: { x: number; time: number; speed: number };
 }
 
 const canMove = ({ scrollLeft, clientWidth, scrollWidth }: HTMLElement, by: number) =>
   by > 0 ? scrollLeft > 0 : Math.ceil(scrollLeft) + clientWidth < scrollWidth;
 
-/** What a finger would move sideways by this much: the innermost row that isn't at its end yet. */
+/** The element that a touch would scroll sideways: the innermost row that isn't at its end yet. */
 function findRow(pressed: Element, by: number): HTMLElement | undefined {
   for (let element: Element | null = pressed; element; element = element.parentElement) {
     const { touchAction, overflowX } = getComputedStyle(element);
-    // It follows the pointer by itself, such as a slider or a picture that can be pulled away.
+    // Handles the pointer itself, such as a slider or a picture that can be dragged away.
     if (!/auto|manipulation|pan-x/.test(touchAction)) return undefined;
     if (!/auto|scroll/.test(overflowX) || !(element instanceof HTMLElement)) continue;
     if (canMove(element, by)) return element;
@@ -31,20 +31,21 @@ function findRow(pressed: Element, by: number): HTMLElement | undefined {
   return undefined;
 }
 
-/** Lets a row swing out, to the edge of a page where it has such. Gives back what ends that. */
+/** Scrolls a released row on, to a page edge if it has snapping pages. Returns the function that stops it. */
 function letGo({ row, last }: Drag, time: number): () => void {
   const from = row.scrollLeft;
   const speed = time - last.time < SWING ? last.speed : 0;
   row.style.scrollSnapType = '';
   const hasPages = getComputedStyle(row).scrollSnapType !== 'none';
   const isFlick = hasPages && Math.abs(speed) > FLICK;
-  // With its own snapping back, the browser says where the row comes to rest, but would jump there.
+  // With snapping enabled again, setting `scrollLeft` yields the final position, but jumps there; so it is read, then
+  // reset and animated.
   row.scrollLeft = from - (isFlick ? (Math.sign(speed) * row.clientWidth) / 2 : speed * SWING);
   const to = row.scrollLeft;
   if (to === from) return () => undefined;
   row.style.scrollSnapType = 'none';
   row.scrollLeft = from;
-  // Not `scrollTo`, which lists replace by their own.
+  // Not `scrollTo`, which React Native's lists override.
   row.scroll({ left: to, behavior: 'smooth' });
   const settle = () => {
     clearTimeout(timer);
@@ -55,8 +56,8 @@ function letGo({ row, last }: Drag, time: number): () => void {
 }
 
 /**
- * Lets the mouse drag carousels, strips and pages sideways, which browsers do for fingers only. What lies under the
- * mouse isn't pressed then. Gives back what ends it.
+ * Lets the mouse drag carousels, strips and pages sideways; browsers support that for touch only. A drag doesn't
+ * click what is under the mouse. Returns the cleanup.
  */
 export function followMouseDrags(): () => void {
   let pressed: { target: Element; x: number; y: number } | undefined;
@@ -66,7 +67,7 @@ export function followMouseDrags(): () => void {
 
   const press = ({ pointerType, button, target, clientX, clientY }: PointerEvent) => {
     const isForDrags = pointerType === 'mouse' && button === 0 && target instanceof Element;
-    // In a text field the mouse selects.
+    // In text fields a drag selects text.
     if (!isForDrags || target.closest('input, textarea, select')) return;
     pressed = { target, x: clientX, y: clientY };
   };
@@ -88,14 +89,14 @@ export function followMouseDrags(): () => void {
     if (!drag) return;
     settleLast = letGo(drag, timeStamp);
     drag = undefined;
-    // The click comes at once, or not at all where the mouse has left what was pressed.
+    // The click event follows immediately, or never if the mouse has left the pressed element.
     wasDragged = true;
     setTimeout(() => (wasDragged = false));
   };
 
   const move = (event: PointerEvent) => {
     const { clientX: x, clientY: y, timeStamp: time } = event;
-    // The button came up over a page within the page, which keeps its events to itself.
+    // The button was released over an iframe, which doesn't pass its events on.
     if (!event.buttons) return release(event);
     if (!drag) begin(x, y);
     if (!drag) return;
@@ -105,7 +106,10 @@ export function followMouseDrags(): () => void {
     if (time > last.time) drag.last = { x, time, speed: (x - last.x) / (time - last.time) };
   };
 
-  /** Tabs around the row listen at the document, and would follow the mouse, too. The row itself still hears of it. */
+  /**
+   * Stops the event before it reaches the document, where surrounding tabs listen and would move, too. Listeners
+   * within the row still get it.
+   */
   const keepForRow = (event: MouseEvent) => drag && event.stopPropagation();
 
   const swallowClick = (event: MouseEvent) => {
@@ -114,7 +118,7 @@ export function followMouseDrags(): () => void {
     event.stopPropagation();
   };
 
-  /** Else the browser would carry away the picture in place of the row. */
+  /** Prevents the browser's own drag and drop of pictures. */
   const keepPicture = (event: DragEvent) => (pressed || drag) && event.preventDefault();
 
   const listening = new AbortController();

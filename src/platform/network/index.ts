@@ -1,4 +1,4 @@
-/** Whether the device is connected; null while that isn't known yet. */
+/** Whether the device is online; null while unknown. */
 import { useSyncExternalStore } from 'react';
 
 function subscribe(listener: () => void) {

@@ -9,7 +9,7 @@ export type { HeldOrientation };
 export const lockToPortrait = () => Director.lockTo(Orientation.portrait);
 export const lockToLandscape = () => Director.lockTo(Orientation.landscape);
 
-/** As the system lets people turn it. */
+/** Allows every orientation that the system settings allow. */
 export const unlockOrientation = () => Director.unlock();
 
 export const setDefaultDeviceOrientation = () =>
@@ -22,7 +22,7 @@ const HELD: Partial<Record<Orientation, HeldOrientation>> = {
   [Orientation.landscape]: 'landscape',
 };
 
-// Only Android tells whether people have switched turning off; iOS then reports no turns to apps at all.
+// Only Android reports whether auto-rotation is off; with it off, iOS sends no orientation events at all.
 const mayTurn = () => Platform.OS !== 'android' || Director.isAutoRotationEnabled() === AutoRotation.enabled;
 
 export function followHeldOrientation(listener: (orientation: HeldOrientation) => void): () => void {

@@ -1,11 +1,11 @@
-/** Which ways the screen may turn, and how the device is held. */
+/** Locks the screen's orientation, and reports how the device is held. */
 import { deviceType } from '../device';
 
 import { lockAsUsual } from './usual-lock';
 
 type LockableOrientation = ScreenOrientation & { lock?: (to: 'portrait' | 'landscape') => Promise<void> };
 
-// Browsers turn a page themselves; only some let a full-screen page choose, and the others refuse.
+// Only some browsers allow a lock, and only for full-screen pages; others reject.
 function lock(to: 'portrait' | 'landscape') {
   const orientation = window.screen.orientation as LockableOrientation | undefined;
   orientation?.lock?.(to).catch(() => undefined);
@@ -15,15 +15,15 @@ export const lockToPortrait = () => lock('portrait');
 const lockToLandscape = () => lock('landscape');
 export const unlockOrientation = () => window.screen.orientation?.unlock?.();
 
-/** A phone stays upright, a tablet turns freely. */
+/** Locks phones to portrait; tablets rotate freely. */
 export const setDefaultDeviceOrientation = () =>
   lockAsUsual({ lockToPortrait, lockToLandscape, unlockOrientation });
 
 export type HeldOrientation = 'portrait' | 'landscape';
 
 /**
- * Tells each turn of the device itself, also while the screen is locked upright; not one onto its head, and none
- * while the person has switched turning off. A computer is never turned, however wide its window.
+ * Reports each rotation of the device, also while the screen is locked to portrait. Not reported: upside down,
+ * rotations while auto-rotation is off, and resized windows on a computer.
  */
 export function followHeldOrientation(listener: (orientation: HeldOrientation) => void): () => void {
   const orientation = window.screen.orientation as ScreenOrientation | undefined;

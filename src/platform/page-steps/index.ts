@@ -1,12 +1,12 @@
 import type { ScrollView } from 'react-native';
 
 const KEYS: Partial<Record<string, number>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
-/** A wheel that has turned no more for so long begins a new step. */
+/** Milliseconds without a wheel event after which the next one counts as a new step. */
 const WHEEL_REST = 180;
 
 /**
- * Browsers only: wheel and keys go through whole pages. On snapping pages a few notches of a wheel lead nowhere, and
- * one long scroll skips several.
+ * Browsers only: the wheel and the keys move by whole pages. With scroll snapping alone, a few wheel notches snap
+ * back and one long scroll skips several pages.
  */
 export function followPageSteps(list: ScrollView, onStep: (step: 1 | -1) => void): () => void {
   const node = list.getScrollableNode() as HTMLElement;
@@ -15,7 +15,7 @@ export function followPageSteps(list: ScrollView, onStep: (step: 1 | -1) => void
   const turn = (event: WheelEvent) => {
     if (Math.abs(event.deltaY) <= Math.abs(event.deltaX) || event.ctrlKey) return;
     const isDown = event.deltaY > 0;
-    // A text on the page scrolls first; at its end the next turn of the wheel leads on.
+    // A scrollable text on the page scrolls first; once it is at its end, the wheel changes the page.
     const text = (event.target as HTMLElement).closest('[data-scrolls]');
     const hidden = text ? text.scrollHeight - text.clientHeight : 0;
     const isTextMoving = text && (isDown ? text.scrollTop < hidden - 1 : text.scrollTop > 0);

@@ -38,7 +38,7 @@ export function PageStorageHost() {
     <View aria-hidden style={styles.hidden}>
       <Suspense>
         <WebView
-          // An empty page that counts as one of that address, without asking the network for anything.
+          // An empty page with the origin of that address; loads without a request.
           source={{ html: '<!doctype html>', baseUrl: current.address }}
           injectedJavaScript={scriptFor(current.keys)}
           onMessage={() => setTask(undefined)}

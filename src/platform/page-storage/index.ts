@@ -1,10 +1,13 @@
-/** Entries that the app has put into the storage of web pages that it shows. */
+/** Removes what the app has stored in the `localStorage` of web pages that it shows. */
 
-/** Takes the entries out of the storage that pages at `address` have; they need not be open. */
+/** Removes the keys from the storage of the origin of `address`; no page of it needs to be open. */
 export function forgetPageEntries(_address: string, keys: readonly string[]): void {
-  // Pages of the app's own host share its storage where the browser doesn't keep frames apart. No other page had any.
+  // Only pages on the app's own host got entries, and they share its storage in browsers that don't partition
+  // iframes.
   keys.forEach((key) => window.localStorage.removeItem(key));
 }
 
-/** Does the work on phones, where only a page gets at the storage of pages. */
+/**
+ * Must be mounted for `forgetPageEntries` to work on phones, where only a web view can access the storage of pages.
+ */
 export const PageStorageHost = () => null;

@@ -1,2 +1,2 @@
-/** Phones have none. */
+/** Phones have no page title. */
 export const showPageTitle = (_title: string) => () => undefined;

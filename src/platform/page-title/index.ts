@@ -1,6 +1,6 @@
-/** What the browser's tab and history call the page. */
+/** The page title in the browser's tab and history. */
 
-/** Of the screens and windows that show now, the foremost last. */
+/** Titles of the open screens and windows, the foremost last. */
 const titles: { title: string }[] = [];
 
 function update() {

@@ -7,7 +7,7 @@ export interface Photo {
   mimeType?: string;
 }
 
-/** Lets the person pick one; nothing when they think better of it. */
+/** Opens the picker; undefined if cancelled. */
 export async function pickPhoto(): Promise<Photo | undefined> {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
   return assets?.[0];

@@ -12,11 +12,12 @@ export const setPushListeners: typeof browser.setPushListeners = ({ onMessage, o
 
 let isListening = false;
 
-/** Once: Android reports the tap that launched the app each time that the client starts to listen. */
+/** Runs once: Android reports the tap that launched the app again on each call of `listen`. */
 export const startPush: typeof browser.startPush = async () => {
   if (isListening) return;
   isListening = true;
-  // Each platform ignores the switches of the other. The app delegate passes on what iOS tells it (`scripts/native`).
+  // Each platform ignores the other's settings. Without swizzling, the app delegate forwards the iOS callbacks
+  // (`scripts/native`).
   Client.toggleMethodSwizzling(false);
   Client.listen();
   Client.toggleInAppBanner(true);
@@ -25,7 +26,7 @@ export const startPush: typeof browser.startPush = async () => {
 
 export const isRegisteredForPush: typeof browser.isRegisteredForPush = () => Client.isRegistered();
 
-/** iOS keeps silent for as long as it doesn't reach its own push service. */
+/** Timeout in milliseconds: on iOS `register` doesn't settle while Apple's push service is unreachable. */
 const PATIENCE = 15_000;
 
 async function register(): Promise<string> {
@@ -38,7 +39,7 @@ async function register(): Promise<string> {
 
 let registering: Promise<string> | undefined;
 
-/** The client answers only the last of several calls, so that all who ask meanwhile share one. */
+/** Concurrent calls share one request, because the client settles only the last of several. */
 export const registerForPush: typeof browser.registerForPush = () => {
   registering ??= register().finally(() => {
     registering = undefined;

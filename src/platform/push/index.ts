@@ -1,12 +1,12 @@
 /**
- * The client of the push service. A browser has none: it makes its own token and listens to the local
- * service's events, and needs no permission, because the app shows every notice itself.
+ * The client of the push service. Browsers create their own token and receive messages over the local service's event
+ * stream. They need no permission, because the app shows every notice itself.
  */
 import { getUniqueId } from '../device';
 import { listenToServiceEvents } from '../service-events';
 import { getItem, setItem } from '../storage';
 
-/** A message as the push service hands it over: a record, or its JSON text. */
+/** A message as the push client delivers it: an object or its JSON text. */
 export type RawMessage = object | string;
 
 export type PushPermission = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
@@ -18,25 +18,25 @@ export interface PushListeners {
 
 const CLIENT_TOKEN = 'pushClientToken';
 
-/** Storage can hold another answer here, to see the app as on a phone that has yet to allow notices. */
+/** Set this key in storage to test the app without the permission. */
 const PERMISSION = 'pushPermission';
 
 let onMessage: PushListeners['onMessage'] | undefined;
 let isListening = false;
 
-/** Once: a message that is on its way would be lost with its stream. */
+/** Opens the stream only once: closing it would lose messages in transit. */
 function listen(token: string) {
   if (isListening) return;
   isListening = true;
   listenToServiceEvents(token, (message) => void onMessage?.(message as RawMessage));
 }
 
-/** Once, while the app loads: on Android a message can arrive before anything else runs. */
+/** Call once while the app's code loads: on Android a message can arrive before anything else runs. */
 export function setPushListeners(listeners: PushListeners): void {
   onMessage = listeners.onMessage;
 }
 
-/** Starts to listen, if this device has registered before. */
+/** Starts to receive messages if this device has registered before. */
 export async function startPush(): Promise<void> {
   const token = await getItem(CLIENT_TOKEN);
   if (token) listen(token);
@@ -46,7 +46,7 @@ export async function isRegisteredForPush(): Promise<boolean> {
   return !!(await getItem(CLIENT_TOKEN));
 }
 
-/** This device's push token; rejects when there is none to be had. */
+/** Returns this device's push token; rejects if it can't get one. */
 export async function registerForPush(): Promise<string> {
   const token = `browser-${await getUniqueId()}`;
   await setItem(CLIENT_TOKEN, token);
@@ -54,7 +54,7 @@ export async function registerForPush(): Promise<string> {
   return token;
 }
 
-/** A notification of the system; a tap on it comes back with the message. */
+/** Shows a system notification; a tap on it calls `onTap` with the message. */
 export function showLocalNotice(_title: string, _text: string, _message: object): void {}
 
 export function setPushBadge(_count: number): void {}
@@ -67,5 +67,5 @@ export async function requestPushPermission(): Promise<PushPermission> {
   return 'granted';
 }
 
-/** This app's page in the settings of the phone. */
+/** Opens this app's page in the phone's settings. */
 export async function openNotificationSettings(): Promise<void> {}

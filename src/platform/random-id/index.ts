@@ -1,6 +1,6 @@
 import { getRandomBytes } from 'expo-crypto';
 
-/** A version 4 UUID. The browser makes one itself only on secure pages. */
+/** A version 4 UUID. The browser's own `randomUUID` needs HTTPS. */
 export function createRandomId(): string {
   const bytes = getRandomBytes(16);
   bytes[6] = (bytes[6] & 0x0f) | 0x40;

@@ -1,2 +1,2 @@
-/** Whether people asked their system for less motion: then nothing moves by itself. */
+/** Whether the system is set to reduced motion; then nothing animates by itself. */
 export const useReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;

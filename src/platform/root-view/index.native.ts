@@ -4,5 +4,5 @@ export function setRootViewColor(color: string) {
   setBackgroundColorAsync(color).catch(() => undefined);
 }
 
-/** Phones draw these parts to fit what lies under them. */
+/** Phones adapt these parts to the background themselves. */
 export function setControlsTheme(_theme: 'light' | 'dark') {}

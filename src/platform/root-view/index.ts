@@ -1,9 +1,9 @@
-/** The colour behind the whole app, seen while a screen turns or a keyboard moves. */
+/** The background behind the app, visible while the screen rotates or the keyboard moves. */
 export function setRootViewColor(color: string) {
   document.body.style.backgroundColor = color;
 }
 
-/** Scroll bars, filled-in passwords and whatever else the system draws by itself. */
+/** The theme of scroll bars, autofilled fields and other parts that the browser draws. */
 export function setControlsTheme(theme: 'light' | 'dark') {
   document.documentElement.style.colorScheme = theme;
 }

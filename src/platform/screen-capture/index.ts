@@ -1,2 +1,2 @@
-/** Whether the screen is being recorded or mirrored. Only iOS tells. */
+/** Whether the screen is being recorded or mirrored. Only iOS reports it. */
 export const useIsCaptured = (): boolean => false;

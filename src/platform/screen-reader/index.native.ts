@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Queued on iOS: what a press changes would cut it short there. */
+/** Queued on iOS, where the feedback for the pressed control would interrupt it. */
 export const announce = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
-/** Phones pass over the roles "alert" and "status", and iOS over `aria-live` as well. */
+/** Phones ignore the roles "alert" and "status", and iOS also `aria-live`. */
 export const announceShown = announce;
 
 export function useScreenReader() {

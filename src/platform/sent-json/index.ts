@@ -1,6 +1,6 @@
 /**
- * Reads the JSON that comes over the network. A null or a {} in a list stands for a record that got lost on its way: it is
- * left out here, so that nobody who goes through a list has to think of it.
+ * Parses JSON responses. A null or {} in a list is a record that the service has lost: it is removed here, so that no
+ * caller has to check for it. Lists that had such gaps are remembered.
  */
 const listsWithGaps = new WeakSet<object>();
 
@@ -18,24 +18,24 @@ function closeGaps(value: unknown): void {
   valuesIn(value).forEach(closeGaps);
 }
 
-/** What `read` makes of the entries; those that it can make nothing of are gaps of the new list, too. */
+/** Maps a list with `read` and drops undefined results; the new list then counts as one with gaps. */
 export function readEntries<Entry, Read>(list: Entry[], read: (entry: Entry) => Read | undefined): Read[] {
   const entries = list.map(read).filter((entry) => entry !== undefined);
   if (entries.length < list.length || listsWithGaps.has(list)) listsWithGaps.add(entries);
   return entries;
 }
 
-/** Rejects when the reply breaks off or is no JSON. */
+/** Rejects if the response breaks off or is no JSON. */
 export async function readSentJson<Content>(reply: Pick<Response, 'json'>): Promise<Content> {
   const content: unknown = await reply.json();
   closeGaps(content);
   return content as Content;
 }
 
-/** Whether the list came with all its entries. */
+/** Whether the list arrived without gaps. */
 export const isWholeList = (list: unknown): list is unknown[] =>
   Array.isArray(list) && !listsWithGaps.has(list);
 
-/** Whether no list in the record lacks an entry. Only such a record may be written back: the rest would be deleted. */
+/** Whether no list in the record had gaps. Only then may it be written back: the missing entries would be deleted. */
 export const isWhole = (record: unknown): boolean =>
   Array.isArray(record) ? isWholeList(record) && record.every(isWhole) : valuesIn(record).every(isWhole);

@@ -1,6 +1,5 @@
 /**
- * The event stream of the local service, over which a browser gets what a phone gets from the push service.
- * The browser opens it again by itself when it breaks.
+ * The local service's event stream: the browser's replacement for push messages. `EventSource` reconnects by itself.
  */
 export function listenToServiceEvents(token: string, onMessage: (message: unknown) => void): void {
   const stream = new EventSource(`/events?token=${encodeURIComponent(token)}`);

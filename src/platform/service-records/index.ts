@@ -8,7 +8,7 @@ function sendAll() {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: `[${records.join()}]`,
-      // The last ones leave while the page closes.
+      // Lets the request finish after the page has closed.
       keepalive: true,
     }).catch(() => undefined);
   });
@@ -16,8 +16,8 @@ function sendAll() {
 }
 
 /**
- * Where a browser has no client of an outside service, what would have been sent goes to the local service,
- * which keeps it by kind for tests to read. A lost record is nobody's loss.
+ * Browsers have no clients for outside services: their calls are recorded in the local service, by kind, for tests to
+ * read. Errors are ignored.
  */
 export function recordForService(kind: string, record: unknown) {
   if (!waiting.size) {

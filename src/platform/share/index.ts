@@ -3,13 +3,13 @@ import { copyText } from '../clipboard';
 import { showShortToast } from '../short-toast';
 
 export interface ShareContent {
-  /** What is shared, in a few words. */
+  /** A short description of the content. */
   title?: string;
   message?: string;
   url?: string;
 }
 
-/** True when something was shared. Browsers without a share sheet copy the text in its place. */
+/** True if shared. Browsers without a share sheet copy the text instead. */
 export async function share({ title, message, url }: ShareContent): Promise<boolean> {
   if (navigator.share) {
     return navigator.share({ title, text: message, url }).then(

@@ -1,4 +1,4 @@
-/** A one-line text that shows for a moment and takes no touches. */
+/** A one-line message that disappears by itself and doesn't block touches. */
 import { useEffect, useState } from 'react';
 import {
   Animated,
@@ -19,7 +19,7 @@ export interface ShortToastOptions {
   /** Distance from the top of the window. */
   position?: number;
   animationDuration?: number;
-  /** How long the text stays, its entry and exit not counted. */
+  /** In milliseconds, without the fade in and out. */
   duration?: number;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -31,7 +31,7 @@ interface ShortToast extends ShortToastOptions {
 
 let show: ((toast: ShortToast) => void) | undefined;
 
-/** A new text takes the place of the one that is showing. */
+/** Replaces the message that is showing. */
 export function showShortToast(text: string, options?: ShortToastOptions) {
   show?.({ ...options, text });
 }

@@ -20,7 +20,7 @@ export function Slider({
     <NativeSlider
       {...slider}
       minimumValue={minimum}
-      // A film that hasn't loaded has no length; the phone's slider needs one.
+      // A film that hasn't loaded has the length 0; the native slider needs a range.
       maximumValue={Math.max(maximum, minimum + 0.001)}
       thumbTintColor={color}
       minimumTrackTintColor={color}

@@ -1,20 +1,20 @@
-/** A knob on a line. Fingers, the mouse and the arrow keys move it. */
+/** A slider for touch, mouse and arrow keys. */
 import { createElement, type CSSProperties } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface SliderProps {
   value: number;
-  /** 0 and 1, unless told otherwise. */
+  /** Defaults to 0, and `maximum` to 1. */
   minimum?: number;
   maximum?: number;
-  /** Any value when absent. */
+  /** Without it, any value is possible. */
   step?: number;
   disabled?: boolean;
-  /** Of the knob and the line up to it, and of the rest. */
+  /** `color` is for the knob and the line up to it, `restColor` for the rest of the line. */
   color: string;
   restColor: string;
   label: string;
-  /** What people hear in place of the number. */
+  /** Read by screen readers in place of the number. */
   valueText?: string;
   style?: StyleProp<ViewStyle>;
   onGrab?: () => void;

@@ -4,7 +4,7 @@ export interface Identity {
   email?: string;
 }
 
-/** What a provider's token says of the person. Nobody has checked that it is genuine: the service does that. */
+/** The claims in a provider's token. Its signature isn't verified here: the service does that. */
 export function readIdentityToken(token: string | null | undefined): Identity {
   const payload = token?.split('.')[1]?.replace(/-/g, '+').replace(/_/g, '/');
   if (!payload) return {};

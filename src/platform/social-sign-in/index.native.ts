@@ -16,17 +16,20 @@ import type { AppleAccount, AppleWebClient, FacebookAnswer, GoogleClient, Social
 
 export type { AppleAccount, AppleWebClient, FacebookAnswer, GoogleClient, SocialAccount };
 
-/** On Apple's devices Facebook gives an app that may not track a token that opens neither profile nor account. */
+/**
+ * On iOS, without the tracking permission, Facebook returns a limited token that works neither for reading the
+ * profile nor for signing in.
+ */
 async function mayTrack(): Promise<boolean> {
   if (Platform.OS !== 'ios') return true;
   const isAllowed = (await request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY)) === RESULTS.GRANTED;
-  // Before iOS 17 the client believes only this.
+  // Before iOS 17 the SDK reads the permission only from this setting.
   await Settings.setAdvertiserTrackingEnabled(isAllowed);
   return isAllowed;
 }
 
 export async function openFacebookLogin(): Promise<FacebookAnswer> {
-  // Every attempt begins afresh, so that people can change the account.
+  // Signs out first, so that people can choose another account.
   LoginManager.logOut();
   if (!(await mayTrack())) return 'needsTracking';
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
@@ -86,7 +89,7 @@ async function askAppleOnIOS(): Promise<AppleAccount> {
   };
 }
 
-/** Android has no client of Apple's: a web page signs in, and comes back over a page of the service. */
+/** Apple has no SDK for Android: the sign-in runs in a web page and returns through a page of the service. */
 async function askAppleOnAndroid(client: AppleWebClient): Promise<AppleAccount | undefined> {
   const state = randomUUID();
   appleAuthAndroid.configure({
@@ -113,7 +116,7 @@ async function askAppleOnAndroid(client: AppleWebClient): Promise<AppleAccount |
 
 type AppleError = Partial<Error> & { code?: string };
 
-/** What the person or Apple ended, in so far as the client says so. */
+/** Whether the user or Apple ended the sign-in, as far as the error tells. */
 function isStopped({ code, message }: AppleError): boolean {
   const { NOT_CONFIGURED, SIGNIN_FAILED, SIGNIN_CANCELLED } = appleAuthAndroid.Error;
   const known: (string | undefined)[] = [NOT_CONFIGURED, SIGNIN_FAILED, SIGNIN_CANCELLED];

@@ -1,8 +1,8 @@
 import { askWindow } from '@/platform/answer-window';
 
 /**
- * Accounts elsewhere that people sign in with. In the browser a page of the local service takes the place of the
- * providers' windows: there one chooses who signs in, or how it fails.
+ * Sign-in with accounts of other providers. In browsers a page of the local service replaces the providers' windows;
+ * there one chooses who signs in, or how it fails.
  */
 export interface SocialAccount {
   /** The person's id at the provider. */
@@ -10,25 +10,25 @@ export interface SocialAccount {
   email?: string;
   firstName?: string;
   lastName?: string;
-  /** What the service can check the sign-in with. */
+  /** The token with which the service verifies the sign-in. */
   accessToken: string;
 }
 
-/** Apple tells the e-mail address and the name only at the first sign-in with this app. */
+/** Apple sends the e-mail address and the name only at the first sign-in with this app. */
 export interface AppleAccount extends SocialAccount {
   identityToken?: string;
 }
 
-/** "needsTracking" when the phone forbids what Facebook asks for. */
+/** "needsTracking" if the tracking permission is missing, which Facebook requires. */
 export type FacebookAnswer = 'agreed' | 'declined' | 'needsTracking';
 
-/** This app's names at Google. */
+/** This app's client ids at Google. */
 export interface GoogleClient {
   webClientId: string;
   iosClientId: string;
 }
 
-/** This app's name at Apple where a web page signs in, and the address that takes Apple's answer. */
+/** This app's client id at Apple for web sign-ins, and the URL that receives Apple's response. */
 export interface AppleWebClient {
   clientId: string;
   redirectUri: string;
@@ -40,7 +40,7 @@ interface Answer {
   profile?: Omit<SocialAccount, 'oid'> & { id: string };
 }
 
-/** Nothing when the person declines; rejects when the sign-in fails. */
+/** Resolves with undefined if the user declines; rejects if the sign-in fails. */
 async function ask(provider: string): Promise<SocialAccount | undefined> {
   const answer = await askWindow<Answer>(`/social/${provider}`, 'orvo-social');
   if (answer?.result === 'failed') throw new Error(`${provider} failed`);
@@ -51,7 +51,7 @@ async function ask(provider: string): Promise<SocialAccount | undefined> {
 
 let facebookAccount: SocialAccount | undefined;
 
-/** The account is read after the person has agreed. Rejects when the sign-in fails. */
+/** After "agreed", `readFacebookAccount` returns the account. Rejects if the sign-in fails. */
 export async function openFacebookLogin(): Promise<FacebookAnswer> {
   facebookAccount = await ask('facebook');
   return facebookAccount ? 'agreed' : 'declined';
@@ -62,12 +62,12 @@ export async function readFacebookAccount(): Promise<SocialAccount> {
   return facebookAccount;
 }
 
-/** Nothing when the person declines; rejects when the sign-in fails. */
+/** Resolves with undefined if the user declines; rejects if the sign-in fails. */
 export const askGoogle = (_client: GoogleClient): Promise<SocialAccount | undefined> => ask('google');
 
 /**
- * "stopped" when the person or Apple ended it, which needs no message; nothing when Apple gave no answer.
- * Rejects when it breaks otherwise.
+ * "stopped" if the user or Apple ended it, which needs no message; undefined if Apple sent no response. Rejects on
+ * other errors.
  */
 export async function askApple(_client: AppleWebClient): Promise<AppleAccount | 'stopped' | undefined> {
   return (await ask('apple').catch(() => undefined)) ?? 'stopped';

@@ -7,7 +7,7 @@ export type { Sound, SoundEvents };
 const PROGRESS_INTERVAL_MS = 250;
 
 export function openSound(uri: string, events: SoundEvents): Sound {
-  // Its end must not silence a film that plays beside it.
+  // Keeps the audio session open: closing it would silence a video that plays at the same time.
   const player = createAudioPlayer(uri, {
     updateInterval: PROGRESS_INTERVAL_MS,
     keepAudioSessionActive: true,

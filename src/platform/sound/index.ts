@@ -1,13 +1,13 @@
-/** A sound without a picture, from an address. */
+/** Plays audio from a URL. */
 export interface SoundEvents {
-  /** It can play now; the length is in seconds. */
+  /** Ready to play; the duration is in seconds. */
   onLoad: (duration: number) => void;
   /** Several times a second while it plays. */
   onProgress: (seconds: number) => void;
-  /** Something else has silenced it, such as a call. */
+  /** Paused by the system, such as for a call, or not started by the browser. */
   onPause: () => void;
   onEnd: () => void;
-  /** It plays no more; only opening it anew helps. */
+  /** Playback failed; only a new `openSound` helps. */
   onError: () => void;
 }
 
@@ -15,7 +15,7 @@ export interface Sound {
   play: () => void;
   pause: () => void;
   seek: (seconds: number) => void;
-  /** To be called at last. No event comes after it. */
+  /** Releases the player; must be called. No events follow. */
   close: () => void;
 }
 
@@ -31,7 +31,7 @@ export function openSound(uri: string, events: SoundEvents): Sound {
   on('error', events.onError);
 
   return {
-    // A browser refuses before the person has touched the page.
+    // Browsers reject `play` before the first interaction with the page.
     play: () => void audio.play().catch(() => !listening.signal.aborted && !audio.error && events.onPause()),
     pause: () => audio.pause(),
     seek: (seconds) => void (audio.currentTime = seconds),

@@ -1,4 +1,4 @@
-/** The device's engine that reads texts aloud. */
+/** The device's text-to-speech engine. */
 import { getAvailableVoicesAsync, maxSpeechInputLength, speak, stop } from 'expo-speech';
 import { Linking, Platform } from 'react-native';
 
@@ -11,7 +11,9 @@ export interface Voice {
   language?: string;
 }
 
-/** Android says nothing at all where no engine is installed, nor does a browser without voices. */
+/**
+ * Timeout, because the call for the voices never settles on Android without an engine, or in browsers without voices.
+ */
 const ENGINE_LIMIT_MS = 5000;
 const ANDROID_ENGINE = 'market://details?id=com.google.android.tts';
 
@@ -34,8 +36,8 @@ const hasEngine = () =>
   ]);
 
 /**
- * Reads a text aloud, in the device's own voice unless another one is given, and tells once when that is over,
- * however it ends. Gives what ends it early.
+ * Reads a text aloud, by default in the device's own voice. Calls `onEnd` once, also after an error or a stop.
+ * Returns the function that stops it.
  */
 export function readAloud(text: string, { voice, onEnd }: { voice?: string; onEnd: () => void }): () => void {
   let isOver = false;
@@ -56,7 +58,7 @@ export function readAloud(text: string, { voice, onEnd }: { voice?: string; onEn
     parts.forEach((part, index) =>
       speak(part, {
         voice,
-        // Browsers fetch the voice first, and the person may be gone by then.
+        // Browsers load the voice first; `end` may have been called meanwhile.
         onStart: () => {
           if (isOver) void stop();
         },

@@ -1,6 +1,6 @@
 const SENTENCE_END = /[.!?…]\s/g;
 
-/** Where the part ends: after the last sentence that is whole, else after the last word. */
+/** Where to cut: after the last complete sentence, else after the last word. */
 function findBreak(start: string): number {
   const sentence = [...start.matchAll(SENTENCE_END)].at(-1);
   if (sentence) return sentence.index + 1;
@@ -8,7 +8,7 @@ function findBreak(start: string): number {
   return blank > 0 ? blank : start.length;
 }
 
-/** Parts of a text that are short enough for the engine. */
+/** Splits a text into parts within the engine's length limit. */
 export function splitText(text: string, limit: number): string[] {
   const parts: string[] = [];
   let rest = text.trim();

@@ -1,5 +1,5 @@
-/** The picture that a phone shows while the app starts. A browser shows none. */
+/** The splash screen. Phones only. */
 export function keepSplash() {}
 
-/** May be called again when it is gone already. */
+/** Can be called repeatedly. */
 export function hideSplash() {}

@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-// Takes a queue of thousands of artworks, which Android's usual storage writes and can't read back.
+// SQLite, because Android's usual AsyncStorage can write a queue of thousands of artworks but not read it back.
 import storage from 'expo-sqlite/kv-store';
 
 import { jsonStorage } from './json-storage';
@@ -9,7 +9,7 @@ const TOKEN = 'token';
 const isSecret = (key: string) =>
   key === TOKEN || key === 'transferPassword' || key.startsWith('appleUserData_');
 
-// iOS keeps the secure store when the app is deleted. A new installation must not find the old session.
+// iOS keeps the secure store when the app is deleted. A new installation must not restore the old session.
 const INSTALLED = 'installed';
 let forgettingOldSession: Promise<void> | undefined;
 
@@ -19,7 +19,7 @@ async function forgetOldSession() {
   await storage.setItem(INSTALLED, 'yes');
 }
 
-// A push message can start the app while the phone is locked. It must find the session then, too.
+// Readable while the phone is locked, because a push message can start the app then.
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 async function getSecret(key: string) {
@@ -53,7 +53,7 @@ export async function multiGet(keys: string[]): Promise<(string | null)[]> {
   return Promise.all(keys.map(getItem));
 }
 
-/** An app has the storage to itself. */
+/** Phones have no other tabs that could replace the session. */
 export const watchSession = (_onLost: () => void) => undefined;
 
 export async function getAllKeys(): Promise<string[]> {

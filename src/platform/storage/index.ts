@@ -1,19 +1,19 @@
-/** What the app keeps on the device between starts. On phones, secrets lie in the secure store. */
+/** Persistent storage on the device. On phones, secrets are in the secure store. */
 import { jsonStorage } from './json-storage';
 import { isSessionLost, keepSession } from './other-tabs';
 
 export { watchSession } from './other-tabs';
 
-// Local storage ends at some five million characters, and holds up the app while it writes a long text. Such a text, and
-// what else it refuses, goes to a database, and this stands in its place.
+// `localStorage` is limited to about five million characters, and blocks the app while it writes a long text. Long
+// texts, and others that it refuses, go to IndexedDB, with this marker in their place.
 const IN_DATABASE = '(in the database)';
 const LONG = 1_000_000;
 const database = () => import('./large-texts');
 
-/** For a tab that is about to start anew: whatever it asks for would be another person's. */
+/** Never settles: this tab is about to reload, and the stored data is now another session's. */
 const noAnswer = new Promise<never>(() => {});
 
-/** The newest write of each key: one that took longer must not win over it. */
+/** The latest write of each key, so that a slower, earlier one doesn't replace it. */
 const newestWrites = new Map<string, symbol>();
 
 function writeShort(key: string, text: string): boolean {

@@ -1,4 +1,4 @@
-/** What a storage keeps as JSON text, ready to use; null when there is none or it can't be read. */
+/** Reads and writes values as JSON; reads null if the value is missing or invalid. */
 export function jsonStorage(
   getItem: (key: string) => Promise<string | null>,
   setItem: (key: string, text: string) => Promise<void>,

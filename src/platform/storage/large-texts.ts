@@ -1,6 +1,6 @@
-/** A database for texts that the browser's local storage has no room for. */
+/** IndexedDB, for texts that are too large for `localStorage`. */
 const STORE = 'texts';
-/** Each part is written by itself, so that the app can answer in between. */
+/** Characters per record: writing in parts keeps the app responsive. */
 const PART = 500_000;
 
 let opening: Promise<IDBDatabase> | undefined;
@@ -17,7 +17,7 @@ function open(): Promise<IDBDatabase> {
   return opening;
 }
 
-/** Resolves once everything that `act` has begun is done. */
+/** Resolves when the transaction has completed. */
 async function run(mode: IDBTransactionMode, act: (store: IDBObjectStore) => void): Promise<void> {
   const transaction = (await open()).transaction(STORE, mode);
   act(transaction.objectStore(STORE));

@@ -10,7 +10,7 @@ test('a tab that has lost its session to another one reads and writes nothing mo
   expect(await getItem('token')).toBe('second');
   expect(onLost).not.toHaveBeenCalled();
 
-  // The other tab, before the browser tells of it.
+  // Written by the other tab, before the storage event arrives.
   localStorage.setItem('token', "somebody else's");
   const settled = jest.fn();
   void getItem('token').then(settled);

@@ -1,18 +1,18 @@
 /**
- * The tabs of a browser share its storage, and with it the session. A tab that still shows one member must not act for
- * another one, who has signed in beside it.
+ * Browser tabs share the storage and so the session. A tab that still shows one user must not send requests for
+ * another, who has signed in in a second tab.
  */
 
-/** Whose session it is, and in which environment of the service. */
+/** These keys identify the user and the service's environment. */
 const SESSION_KEYS = ['token', 'API'];
 
 const readSession = () => SESSION_KEYS.map((key) => window.localStorage.getItem(key)).join('\n');
 
-/** The session that this tab runs in; absent while nobody watches over it. */
+/** This tab's session; undefined until `watchSession` is called. */
 let own: { session: string; onLost: () => void } | undefined;
 let isLost = false;
 
-/** Whether another tab has put a session of its own in the place of this one's. */
+/** Whether another tab has replaced this tab's session. */
 export function isSessionLost(): boolean {
   if (isLost || !own || readSession() === own.session) return isLost;
   isLost = true;
@@ -20,15 +20,18 @@ export function isSessionLost(): boolean {
   return true;
 }
 
-/** After each change that this tab has made itself. */
+/** To be called after each of this tab's own writes. */
 export function keepSession() {
   if (own) own.session = readSession();
 }
 
-/** Calls back once the session is another tab's. This one then reads and writes nothing more until it starts anew. */
+/**
+ * Calls `onLost` when another tab has replaced the session. From then on reads and writes of this tab never settle,
+ * until it reloads.
+ */
 export function watchSession(onLost: () => void) {
   own = { session: readSession(), onLost };
   window.addEventListener('storage', isSessionLost);
-  // The browser brings a page that one has left back as it was.
+  // The browser's back-forward cache can restore a page with its old state.
   window.addEventListener('pageshow', isSessionLost);
 }

@@ -1,12 +1,12 @@
-// The session token also travels inside the user's records. Those lie in plain storage, so the token is
-// taken out before they are written and put back when they are read.
+// The user's records contain the session token, too. They are in plain storage, so the token is removed before a
+// write and put back after a read.
 
 type Fields = Record<string, unknown>;
 
-/** Records that hold the token, with the form that it has there. */
+/** The keys of these records, with the token's format in each. */
 const RECORDS: Record<string, (token: string) => unknown> = {
   userData: (token) => token,
-  // The persisted slice keeps each of its fields as JSON text of its own.
+  // The persisted slice stores each field as JSON.
   'persist:userDataReducer': (token) => JSON.stringify(token),
 };
 

@@ -3,7 +3,7 @@ import * as browser from '.';
 const mockPlain = new Map<string, string>();
 const mockSecure = new Map<string, string>();
 
-// The lint takes both forms for one module, so this one is no import.
+// Not an import, because lint takes both platform forms for one module.
 const phone = jest.requireActual<typeof browser>('./index.native');
 
 jest.mock('expo-sqlite/kv-store', () => ({

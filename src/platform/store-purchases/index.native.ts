@@ -18,7 +18,7 @@ export type { PurchaseOutcome, StoreProduct, StorePurchase } from './index';
 
 export const isStoreAvailable = (): boolean => Platform.OS === 'ios';
 
-/** What the store's listeners have handed over, until the transaction is finished. */
+/** Purchases reported by the store's listeners, until `finishPurchase`. */
 const transactions = new Map<string, Purchase>();
 
 async function toStorePurchase(purchase: Purchase): Promise<StorePurchase> {
@@ -32,7 +32,7 @@ async function toStorePurchase(purchase: Purchase): Promise<StorePurchase> {
   };
 }
 
-/** The sheet that is open: the store answers through its listeners only, also when the buyer cancels. */
+/** The pending `buy` call: the store reports results only through its listeners, including a cancellation. */
 let openSheet: { productId: string; answer: (outcome: PurchaseOutcome) => void } | undefined;
 
 export async function followPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<() => void> {

@@ -1,6 +1,6 @@
 /**
- * What the phone's store sells in the app. Only Apple's does; in browsers a page of the local service takes its
- * place, where the stored switch "sellsCredits" asks for it.
+ * In-app purchases, in Apple's store only. In browsers a page of the local service takes its place if the storage key
+ * "sellsCredits" is set.
  */
 import { askWindow } from '@/platform/answer-window';
 import { getUniqueId } from '@/platform/device';
@@ -15,9 +15,9 @@ export interface StorePurchase {
   productId: string;
   transactionDate: number;
   transactionId: string;
-  /** The proof that the service checks. */
+  /** The receipt that the service verifies. */
   transactionReceipt: string;
-  /** Who bought it, as `buy` was told. */
+  /** The `buyer` that was passed to `buy`. */
   buyer?: string;
 }
 
@@ -32,12 +32,12 @@ interface StoreAnswer {
   error?: string;
 }
 
-/** Whether people pay with credits here, which they buy in the store. */
+/** Whether people buy credits in the store here and pay with them. */
 export function isStoreAvailable(): boolean {
   try {
     return window.localStorage.getItem('sellsCredits') !== null;
   } catch {
-    // The browser lets pages keep nothing.
+    // The browser blocks storage.
     return false;
   }
 }
@@ -45,8 +45,8 @@ export function isStoreAvailable(): boolean {
 const read = async <Reply>(address: string) => (await (await fetch(address)).json()) as Reply;
 
 /**
- * Hands over what was bought without `buy` waiting for it: purchases of an earlier run that were never finished,
- * or that somebody had to allow first. Gives what ends it; rejects when there is no way to the store.
+ * Reports purchases that no `buy` call waits for: those left unfinished by an earlier run, and those that somebody
+ * else had to approve first. Returns the unsubscribe function; rejects if the store can't be reached.
  */
 export async function followPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<() => void> {
   const unfinished = await read<StorePurchase[]>(`/store/unfinished?device=${await getUniqueId()}`);
@@ -57,11 +57,11 @@ export async function followPurchases(onPurchase: (purchase: StorePurchase) => v
   };
 }
 
-/** Those of the products that the store knows. */
+/** Returns only the products that the store knows. */
 export const getStoreProducts = (ids: string[]) =>
   read<StoreProduct[]>(`/store/products?ids=${ids.map(encodeURIComponent).join()}`);
 
-/** Opens the store's sheet. */
+/** Opens the store's payment sheet. */
 export async function buy(productId: string, buyer: string): Promise<PurchaseOutcome> {
   const query = new URLSearchParams({ productId, buyer, device: await getUniqueId() });
   try {
@@ -73,7 +73,7 @@ export async function buy(productId: string, buyer: string): Promise<PurchaseOut
   }
 }
 
-/** Tells the store that the buyer has got what they paid for; until then it hands the purchase over again. */
+/** Tells the store that the purchase was delivered; until then it reports the purchase again. */
 export async function finishPurchase({ transactionId }: StorePurchase): Promise<void> {
   await fetch(`/store/finish?transactionId=${transactionId}`, { method: 'POST' });
 }

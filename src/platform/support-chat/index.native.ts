@@ -7,7 +7,7 @@ export type { ChatMember };
 
 const visibility = (visible: boolean) => (visible ? Visibility.VISIBLE : Visibility.GONE);
 
-/** Nobody misses the chat's button, or its absence, enough to hear of it. */
+/** Ignores errors: a wrong state of the chat's button isn't worth a message. */
 const quietly = (step: () => Promise<unknown>) =>
   step().then(
     () => undefined,
@@ -37,14 +37,14 @@ export async function signOutOfChat(): Promise<void> {
   await Intercom.logout();
 }
 
-/** The phone's own part of the app keeps the message: the client has no call for it. */
+/** Handled by our native code, which keeps the message: the chat SDK has no call for it. */
 export async function takeUpChatMessage(): Promise<void> {
   await NativeModules.IntercomPreferences?.handlePushMessage?.();
 }
 
 type Notice = Record<string, unknown>;
 
-// The Android shell keeps the tap that launched the app until it is asked for.
+// Our native Android code stores the tap that launched the app until it is read.
 async function deliverLaunchTap(listener: (notice: Notice) => void) {
   const preferences = NativeModules.IntercomPreferences;
   const text: unknown = await preferences?.getIntercomPushData();

@@ -14,7 +14,7 @@ const call = async (name: string, value?: unknown): Promise<void> =>
 export const setChatLauncherVisible = (visible: boolean) => call('setLauncherVisible', visible);
 export const setChatMessagesVisible = (visible: boolean) => call('setMessagesVisible', visible);
 
-/** The chat's own window; the service has a page in its place. */
+/** Opens the local service's page that replaces the chat's window. */
 async function openWindow(name: string, path: string) {
   window.open(path, '_blank', 'noopener');
   await call(name);
@@ -26,10 +26,10 @@ export const writeToSupport = () => openWindow('compose', '/support-chat/new');
 export const signInToChat = (member: ChatMember) => call('signIn', member);
 export const signOutOfChat = () => call('signOut');
 
-/** Shows the message of the team whose notice brought the person back to the app. */
+/** Shows the support message whose notification the user tapped. */
 export const takeUpChatMessage = () => call('takeUpMessage');
 
-/** Tells of taps on the chat's notifications, also of the one that launched the app. Only Android has them. */
+/** Reports taps on the chat's notifications, including the one that launched the app. Android only. */
 export function onChatNotificationTap(_listener: (notice: Record<string, unknown>) => void): () => void {
   return () => undefined;
 }

@@ -24,16 +24,19 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** An alert that comes while another is open waits for its turn. */
+/** Alerts are queued: only one shows at a time. */
 export const systemAlert: SystemAlert = (title, message, buttons) => {
   change([...alerts, { title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] }]);
 };
 
-/** Takes an alert away unanswered whose question has settled itself. It is known by its buttons. */
+/**
+ * Closes an alert whose question is obsolete, without an answer. `buttons` must be the array that it was opened with.
+ */
 export const withdrawAlert = (buttons: SystemAlertButton[]) =>
   change(alerts.filter((alert) => alert.buttons !== buttons));
 
-// A double tap that raised an alert must not answer it as well, and one that answered it must press nothing behind it.
+// Clicks are ignored for 400 ms after an alert opens or closes, so that the second tap of a double tap neither
+// answers the alert nor presses what is behind it.
 const STYLES = `
 .system-alert { width: min(320px, calc(100vw - 48px)); padding: 0; border: 0;
   border-radius: 16px; overflow: hidden; background: light-dark(#fff, #242426); color: light-dark(#17171a, #f5f5f7);
@@ -63,7 +66,7 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
   useLayoutEffect(() => {
     const element = dialog.current;
     element?.showModal?.();
-    // Closed while it still stands there, it gives the focus back.
+    // `close` restores the focus, but only while the element is still in the document.
     return () => element?.close?.();
   }, []);
 
@@ -96,7 +99,7 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
   );
 }
 
-// One key for each alert, so that the next one opens as a dialog of its own.
+// A React key for each alert, so that the next one mounts a new dialog.
 const keys = new WeakMap<OpenAlert, number>();
 let lastKey = 0;
 function keyOf(alert: OpenAlert) {

@@ -13,8 +13,8 @@ export const systemAlert: SystemAlert = (title, message, buttons) => {
   });
 };
 
-/** Phones let nobody but the person close an alert: its buttons must stand being pressed too late. */
+/** Phones can't close an alert from code, so its buttons must cope with a late press. */
 export const withdrawAlert = () => undefined;
 
-/** The phone draws its alerts itself. */
+/** Phones render alerts natively. */
 export const SystemAlertHost = () => null;

@@ -3,7 +3,7 @@ import { Platform, StatusBar } from 'react-native';
 
 function hideBars(isHidden: boolean) {
   StatusBar.setHidden(isHidden, 'fade');
-  // A swipe brings Android's bar back over the picture for a moment; iOS has none.
+  // A swipe shows Android's navigation bar again for a moment; iOS has none.
   if (Platform.OS === 'android') NavigationBar.setHidden(isHidden);
 }
 

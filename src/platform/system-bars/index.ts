@@ -1,3 +1,3 @@
-/** Room for what fills the screen. A browser has no bars that a page may hide. */
+/** Hides the system bars for full-screen content. Browsers have none that a page can hide. */
 export const turnOnFullLayout = () => undefined;
 export const turnOffFullLayout = () => undefined;

@@ -1,5 +1,5 @@
-/** What the phone's own settings hold for this app; only iOS has such a store. */
+/** Reads a value from the app's page in the phone's settings; iOS only. */
 export const getSystemSetting = (_key: string): string | undefined => undefined;
 
-/** Opens the app's own page of the system's settings; false where there is none. */
+/** Opens the app's page in the system settings; false if there is none. */
 export const openAppSettings = async (): Promise<boolean> => false;

@@ -1,10 +1,10 @@
-/** A plain connection to another device in the local network. In browsers the local service stands in for it. */
+/** A TCP connection to a device in the local network. Browsers connect through the local service. */
 export interface TcpExchange {
   host: string;
   port: number;
   /** Sent as soon as the connection is open. */
   text: string;
-  /** Called for every piece that arrives. */
+  /** Called for each chunk received. */
   onText: (text: string) => void;
   onError: (reason: string) => void;
 }

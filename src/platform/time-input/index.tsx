@@ -1,4 +1,4 @@
-/** A time of day that people can change. */
+/** An input for a time of day. */
 import { createElement } from 'react';
 import type { ColorValue } from 'react-native';
 
@@ -25,7 +25,7 @@ export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick
     value: `${twoDigits(hour)}:${twoDigits(minute)}`,
     onChange: ({ currentTarget }: React.ChangeEvent<HTMLInputElement>) => {
       const [newHour, newMinute] = currentTarget.value.split(':');
-      // Empty while a part of it is being typed.
+      // The value is empty while the input is incomplete.
       if (newMinute) onPick(newHour, newMinute);
     },
     style: {

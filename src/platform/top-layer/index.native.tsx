@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-/** On Android a dialog is a window of its own that nothing of ours can cover. */
+/** On Android a modal is a separate window, which our views can't cover. */
 export function TopLayer({ children }: { children: ReactNode }) {
   const layer = <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>{children}</View>;
   if (Platform.OS !== 'ios') return layer;
-  // Readers of the screen must reach what lies below as well.
+  // Screen readers must reach the content below, too.
   return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{layer}</FullWindowOverlay>;
 }

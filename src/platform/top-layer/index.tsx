@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 const styles = StyleSheet.create({
-  // Modal dialogs of the browser form lie at 9999. The types know the phones' positions only.
+  // Above React Native Web's modals, which have the z-index 9999. The types lack "fixed".
   layer: {
     position: 'fixed' as ViewStyle['position'],
     top: 0,

@@ -9,11 +9,11 @@ import type { LoadedVideo, VideoHandle, VideoProps } from './index';
 export type { LoadedVideo, VideoHandle, VideoProps };
 
 const PROGRESS_INTERVAL = 0.25;
-/** Phones don't tell when a jump is done: the film is there when it reports a time this near, in seconds. */
+/** Phones have no event for the end of a seek: it counts as done when the reported time is this close, in seconds. */
 const ARRIVED = 1;
 const SEEK_LIMIT_MS = 1000;
 
-/** Android's window of that kind would show the whole app. */
+/** On Android, picture-in-picture would show the whole app. */
 export const canShowPictureInPicture = Platform.OS === 'ios';
 
 export function Video({
@@ -75,7 +75,7 @@ export function Video({
     /* eslint-enable react-hooks/immutability */
   }, [player, muted, loop, allowsAirPlay, playsInBackground, mixesSound]);
 
-  // A TV begins with sound, whatever the phone's player says: only a change reaches it.
+  // A TV starts with sound even if the player is muted, and only reacts to a change: so the value is toggled.
   const [isOnTelevision, setIsOnTelevision] = useState(false);
   useEffect(() => {
     if (!isOnTelevision || paused || !muted) return;
@@ -90,13 +90,13 @@ export function Video({
       player.pause();
       return;
     }
-    // Phones stay at the end of a film that has ended.
+    // Phones don't restart a video that has ended.
     if (hasEnded.current) player.replay();
     hasEnded.current = false;
     player.play();
   }, [player, paused]);
 
-  // Phones stop a film as the app goes away or a call comes in, and leave it so.
+  // Phones pause a video when the app goes to the background or a call comes in, and don't resume it.
   useEffect(() => {
     if (paused) return;
     const subscription = AppState.addEventListener('change', (state) => {
@@ -150,7 +150,7 @@ export function Video({
       onPictureInPictureStart={() => tellPictureInPicture(true)}
       onPictureInPictureStop={() => tellPictureInPicture(false)}
       contentFit={fit}
-      // Several films can lie above each other, which a surface of its own can't do.
+      // Videos can overlap, which Android's default surface doesn't support.
       surfaceType="textureView"
       accessible={!!label}
       accessibilityLabel={label}

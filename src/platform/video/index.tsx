@@ -1,4 +1,7 @@
-/** A film without controls. Unless told otherwise it mixes its sound with other apps' and never leaves its place. */
+/**
+ * A video without controls. By default it mixes its sound with other apps' and allows neither AirPlay nor
+ * picture-in-picture.
+ */
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -17,38 +20,38 @@ export interface LoadedVideo {
 
 export interface VideoProps {
   ref?: Ref<VideoHandle>;
-  /** Another address loads another film; to load the same one again, give the component a new key. */
+  /** A new URL loads a new video; to reload the same one, change the component's key. */
   uri: string;
   paused?: boolean;
   muted?: boolean;
-  /** Starts over at its end, and then never reports it. */
+  /** Repeats the video; `onEnd` is never called then. */
   loop?: boolean;
   /** "cover" fills the place and cuts off what doesn't fit. */
   fit?: 'contain' | 'cover';
-  /** As for films that start by themselves, unless told otherwise. */
+  /** Defaults to `BUFFER_UNINTENTIONAL_CONFIG`. */
   buffering?: Buffering;
-  /** What people hear who can't see it; without it they don't notice it at all. */
+  /** The label for screen readers, which skip the video without one. */
   label?: string;
   style?: StyleProp<ViewStyle>;
-  /** A TV may take the film over. */
+  /** Allows playback on a TV. */
   allowsAirPlay?: boolean;
-  /** Whether a TV has it now. Only iOS tells. */
+  /** Whether the video plays on a TV. iOS only. */
   onAirPlayChange?: (isActive: boolean) => void;
-  /** Goes on while the app is out of sight. Browsers always let it. */
+  /** Continues in the background. Browsers always do. */
   playsInBackground?: boolean;
-  /** Phones give their lock-screen controls only to sound that doesn't mix. */
+  /** Must be false for the lock-screen controls on phones. */
   mixesSound?: boolean;
-  /** In a small window above other apps; only with `onPictureInPictureChange`, which also tells of a refusal. */
+  /** Needs `onPictureInPictureChange`, which is also called if the request is refused. */
   pictureInPicture?: boolean;
   onPictureInPictureChange?: (isActive: boolean) => void;
   onLoad?: (video: LoadedVideo) => void;
-  /** Several times a second while it plays. Some films tell their length only now. */
+  /** Called several times a second during playback. Some videos report their duration only here. */
   onProgress?: (seconds: number, duration: number) => void;
-  /** A film that plays on after its end starts over. */
+  /** If the video continues to play after its end, it restarts. */
   onEnd?: () => void;
-  /** At the end of every round of a film that loops. */
+  /** Called at the end of each repetition with `loop`. */
   onLoop?: () => void;
-  /** The film has arrived where `seek` sent it. */
+  /** A `seek` has finished. */
   onSeekEnd?: () => void;
   onError?: () => void;
 }
@@ -87,7 +90,7 @@ export function Video({
 
   useEffect(() => {
     if (paused) element.current?.pause();
-    // Browsers refuse to start a film with sound before the person has touched the page.
+    // Browsers reject playback with sound before the first interaction with the page.
     else element.current?.play().catch(() => undefined);
   }, [paused, uri]);
 
@@ -130,7 +133,7 @@ export function Video({
           onLoad?.({ duration, width: videoWidth, height: videoHeight })
         }
         onTimeUpdate={({ currentTarget: { currentTime, duration } }) => onProgress?.(currentTime, duration)}
-        // The only sign of a film that starts over.
+        // Browsers have no event for a repetition, only a seek to 0.
         onSeeking={({ currentTarget }) => {
           if (loop && !isSeeking.current && currentTarget.currentTime === 0) onLoop?.();
         }}

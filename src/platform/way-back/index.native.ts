@@ -2,10 +2,10 @@ import { BackHandler } from 'react-native';
 
 import { addLayer, closeFrontLayer } from './layers';
 
-/** The navigators follow a phone's own way back by themselves. */
+/** On phones the navigators handle the back action themselves. */
 export function followWayBack(_goBack: () => boolean) {}
 
-/** Android asks the latest handler first: this one stands before that of the navigators. */
+/** Android calls the latest handler first, so this one runs before the navigators'. */
 function takeWayBack() {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     closeFrontLayer();
@@ -23,8 +23,8 @@ export function closeOnWayBack(close: () => void) {
   };
 }
 
-/** Android's back key leads nowhere from here; it still closes what lies over the screen. */
+/** Android's back key doesn't leave the screen, but still closes layers above it. */
 export const blockWayBack = takeWayBack;
 
-/** Phones have no such key. */
+/** Phones have no Escape key. */
 export const closeOnEscape = (_close: () => void) => () => undefined;

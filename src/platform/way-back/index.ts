@@ -4,7 +4,7 @@ const ENTRY = 'wayBack';
 
 const hasEntry = () => (history.state as unknown) === ENTRY;
 
-/** Windows stand beside the app, at the end of the page, and close themselves with Escape. */
+/** Modals are rendered outside the root element, and close themselves on Escape. */
 const getFrontWindow = () =>
   Array.from(document.querySelectorAll('body > :not(#root) [aria-modal="true"]')).at(-1);
 
@@ -19,8 +19,9 @@ function closeWhatLiesInFront(): boolean {
 }
 
 /**
- * Lets the browser's way back close what lies in front, as a phone's does; it leaves the app only where nothing
- * does. One entry of the history stands for all that can be closed. Browsers heed only one that follows a press.
+ * Makes the browser's back button close the foremost layer or page; it leaves the app only if there is none. A single
+ * history entry stands for everything that can be closed. It is added on clicks, because browsers skip entries that
+ * were added without a user action.
  */
 export function followWayBack(goBack: () => boolean) {
   const renew = () => {
@@ -32,17 +33,17 @@ export function followWayBack(goBack: () => boolean) {
     if (closeWhatLiesInFront() || goBack()) renew();
     else history.back();
   });
-  // Alerts close as the key goes down, windows as it comes up: one press must not close both.
+  // Alerts close on keydown, modals on keyup: one press must not close both.
   let isDone = false;
   const beginPress = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
     isDone = true;
     if (document.querySelector('dialog[open]')) return;
     isDone = !getFrontWindow() && closeFrontLayer({ withPages: true });
-    // A form asks before it closes: the same press must not answer as well.
+    // Closing a form can open a confirmation, which the same press must not answer.
     if (isDone) event.preventDefault();
   };
-  // On its way down: text fields let no key pass any further.
+  // In the capture phase, because text fields stop key events.
   document.addEventListener('keydown', beginPress, true);
   const endPress = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && event.isTrusted && isDone) event.stopImmediatePropagation();
@@ -50,11 +51,11 @@ export function followWayBack(goBack: () => boolean) {
   document.addEventListener('keyup', endPress, true);
 }
 
-/** Closes what lies over the screen with Android's back key, the Escape key and the browser's way back. */
+/** Calls `close` for Android's back key, the Escape key and the browser's back button. */
 export const closeOnWayBack = (close: () => void) => addLayer(close);
 
-/** For the cross of a page. */
+/** For pages with a close button: Escape closes them, too. */
 export const closeOnEscape = (close: () => void) => addLayer(close, true);
 
-/** A browser's way back is the person's own. */
+/** The browser's back button is never blocked. */
 export const blockWayBack = () => () => undefined;

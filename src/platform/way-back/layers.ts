@@ -1,10 +1,10 @@
 interface Layer {
   close: () => void;
-  /** A page of the navigators, which the way back closes by itself. */
+  /** A page of the navigators, which the back action closes anyway. */
   isPage: boolean;
 }
 
-/** What lies over the screen and is no window of its own, the foremost last. */
+/** Layers above the screen that aren't modals, the foremost last. */
 const layers: Layer[] = [];
 
 export function addLayer(close: () => void, isPage = false) {
@@ -15,7 +15,7 @@ export function addLayer(close: () => void, isPage = false) {
   };
 }
 
-/** Tells whether there was one. */
+/** Returns false if there was none. */
 export function closeFrontLayer({ withPages = false } = {}): boolean {
   const layer = layers.at(-1);
   if (!layer || (layer.isPage && !withPages)) return false;

@@ -12,7 +12,7 @@ testOnAndroid(
     BackHandler.addEventListener('hardwareBackPress', () => Boolean(calls.push('page')));
     const closePlayer = closeOnWayBack(() => calls.push('player'));
     const closeFullScreen = closeOnWayBack(() => calls.push('full screen'));
-    // A screen below that leads nowhere back, and comes to the front late.
+    // A screen below that blocks the back key, and adds its handler last.
     const unblock = blockWayBack();
 
     pressKey();

@@ -8,7 +8,7 @@ import { getOrigin, isWebAddress, UNSUPPORTED_ADDRESS } from './web-address';
 export type { WebViewHandle, WebViewProps } from './index';
 export { getOrigin, isWebAddress } from './web-address';
 
-/** The service's pages know the app by this name, and their sign-in by these cookies. */
+/** The service's pages recognise the app by this user agent, and its session by the cookies. */
 const SESSION_SETTINGS = {
   domStorageEnabled: true,
   cacheEnabled: true,
@@ -41,7 +41,8 @@ export function WebView({
     run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
 
-  // Phones end the process of a page when they are short of memory, most of all in the background, and leave it blank.
+  // Phones kill a page's process when memory is low, mostly in the background, and leave the view blank. A new key
+  // reloads it.
   const [process, setProcess] = useState(0);
   const renew = () => setProcess(process + 1);
 
@@ -64,11 +65,11 @@ export function WebView({
       mediaPlaybackRequiresUserAction
       allowsInlineMediaPlayback
       showsVerticalScrollIndicator={false}
-      // The list of allowed schemes would hand all others to the system; here they lead nowhere.
+      // Requests outside this list would open in other apps; `onShouldStartLoadWithRequest` blocks them instead.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         if (!isWebAddress(request.url)) return request.url.startsWith('about:');
-        // Android asks for the page itself only, and doesn't say so.
+        // Android calls this for the top frame only, and leaves `isTopFrame` undefined.
         return request.isTopFrame === false || !mayFollow || mayFollow(request.url);
       }}
       injectedJavaScriptBeforeContentLoaded={`${earlyScript ?? ''}\ntrue;`}
@@ -79,7 +80,7 @@ export function WebView({
       }}
       onLoadEnd={({ nativeEvent }) => {
         onLoadingChange?.(false);
-        // An error ends a load as well.
+        // Also called after an error, which has a `code`.
         if (!('code' in nativeEvent)) onPageLoaded?.(nativeEvent.url);
       }}
       onNavigationStateChange={({ canGoBack, navigationType, url: address, title: pageTitle }) => {

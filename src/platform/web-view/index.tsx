@@ -9,7 +9,7 @@ export interface WebViewHandle {
   /** One page back in the history of the view. */
   goBack: () => void;
   reload: () => void;
-  /** Runs a script in the page that shows; a browser lets us into pages of the app's own host only. */
+  /** Runs a script in the current page; in browsers only if it is on the app's own host. */
   run: (script: string) => void;
 }
 
@@ -17,35 +17,35 @@ export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   /** Only http(s) pages load. */
   url: string;
-  /** For people who can't see the page. */
+  /** The label for screen readers. */
   title: string;
   /** Runs in every page once it has loaded, like `run`: never put a secret into it. */
   injectedScript?: string;
   /** Runs in every page before its own scripts. Phones only: in browsers a page's windows are real ones. */
   earlyScript?: string;
-  /** Keeps cookies and storage from visit to visit, which a page with a session needs. A phone's matter too. */
+  /** Keeps cookies and storage between visits, for pages with a session. Includes the phone's own cookies. */
   keepsSession?: boolean;
-  /** What any page in the view sends, and the scheme, host and port that it comes from. */
+  /** Called for messages of any page in the view, with that page's origin. */
   onMessage?: (text: string, origin: string | undefined) => void;
-  /** A page has loaded. A browser tells the addresses of the app's own host only. */
+  /** A page has loaded. In browsers called for pages on the app's own host only. */
   onPageLoaded?: (url: string) => void;
   /**
-   * Whether the view may follow a link; where not, it stays where it is. What a page embeds isn't asked about. A
-   * browser asks for links on pages of the app's own host only.
+   * Whether the view may follow a link. Not called for embedded frames; in browsers only for links on pages of the
+   * app's own host.
    */
   mayFollow?: (url: string) => boolean;
-  /** Which page shows; nothing where a browser doesn't tell. */
+  /** The current page; undefined if the browser doesn't reveal it. */
   onPageChange?: (page: { url: string; title: string } | undefined) => void;
   onLoadingChange?: (isLoading: boolean) => void;
   onCanGoBackChange?: (canGoBack: boolean) => void;
   /** iOS only: the view has gone back or forward in its history. */
   onHistoryMove?: (canGoBack: boolean) => void;
-  /** Android only: elsewhere a page's scrolling doesn't get in the way of the views around it. */
+  /** Android only, where scrolling the page conflicts with the views around it. */
   onScroll?: () => void;
   renderError: (description: string) => ReactElement;
 }
 
-/** Pages speak to the app through the same object as on a phone. */
+/** Gives pages the same object for messages as on phones. */
 const MESSAGE_CHANNEL =
   'window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };';
 
@@ -59,7 +59,7 @@ function runInPage(frame: HTMLIFrameElement, script: string) {
   element.remove();
 }
 
-/** A browser can't refuse a page beforehand, so the press on the link is caught. */
+/** An iframe's navigation can't be cancelled, so clicks on links are. */
 function askBeforeFollowing(page: Document, mayFollow: (url: string) => boolean) {
   page.addEventListener('click', (event) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
@@ -67,7 +67,7 @@ function askBeforeFollowing(page: Document, mayFollow: (url: string) => boolean)
   });
 }
 
-// Pages may do what pages do, except take the place of the app.
+// Everything except navigating the top window, which would replace the app.
 const PERMISSIONS = [
   'allow-scripts',
   'allow-same-origin',
@@ -94,7 +94,7 @@ export function WebView({
   renderError,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  // A browser tells when a page has loaded, not how long its history is: we count.
+  // Browsers report an iframe's loads but not the length of its history, so it is counted here.
   const history = useRef({ pagesBehind: -1, nextStep: 1 });
   const [unreachable, setUnreachable] = useState<string>();
 
@@ -106,7 +106,7 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     goBack: () => {
       startLoading(-1);
-      // The frame's pages are the latest entries of the whole window's history.
+      // The iframe's pages are the latest entries in the window's history.
       window.history.back();
     },
     reload: () => {
@@ -141,7 +141,7 @@ export function WebView({
 
   const handleLoad = () => {
     const { pagesBehind, nextStep } = history.current;
-    // Where a page of the app's own host should be, the browser's own error page lets nobody in.
+    // A page on the app's own host is accessible; if it isn't, this is the browser's error page.
     const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
     if (pagesBehind < 0 && isOwnPage && !frame.current?.contentDocument) setUnreachable(url);
     history.current = { pagesBehind: Math.max(0, pagesBehind + nextStep), nextStep: 1 };

@@ -1,6 +1,6 @@
 export const isWebAddress = (url: string): boolean => /^https?:\/\/./i.test(url);
 
-/** Scheme, host and port; nothing when the text is no web address. */
+/** Scheme, host and port; undefined if the text is no web address. */
 export function getOrigin(url: string): string | undefined {
   if (!isWebAddress(url)) return undefined;
   try {
@@ -10,8 +10,8 @@ export function getOrigin(url: string): string | undefined {
   }
 }
 
-/** What the system itself says of an address that no page can come from. */
+/** The phones' own message for a URL that can't be loaded. */
 export const UNSUPPORTED_ADDRESS = 'Unsupported URL';
 
-/** Said in browsers, which tell no reason. */
+/** For browsers, which give no reason. */
 export const UNREACHABLE_PAGE = 'The page can’t be reached';
