@@ -58,7 +58,7 @@ it.each([
   const service = fakeService();
   service.answer('no reply');
   expect(await createPlaylist('Attic', works)).toBe(false);
-  // Still no line: nothing more is sent.
+  // Still offline: the check fails, so nothing is created.
   expect(await createPlaylist('Attic', works)).toBe(false);
   expect(service.calls).toHaveLength(2);
 

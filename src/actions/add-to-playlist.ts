@@ -1,4 +1,4 @@
-/** Filing works in the person's own playlists. What lies in one of them is saved as well. */
+/** Adds works to the user's own playlists. The service then counts them as saved, too. */
 import { showAddToPlaylistToast, showCreatePlaylistToast } from '@/alerts/toast-presets';
 import { getChannelData } from '@/api/content';
 import { getWishlistCount } from '@/api/counters';
@@ -20,7 +20,10 @@ import { renewOwnChannels } from './renew-own-channels';
 
 export const loadPlaylists = () => getArtcasts(0, 0, 2);
 
-/** What lies in one's own playlists is saved. Only the service knows how much of it was before. */
+/**
+ * Works in the user's own playlists count as saved. Reads the new total, because only the service knows which were
+ * saved before.
+ */
 export async function keepFiled(artworks: Artwork[]) {
   store.dispatch(addArtworksToWishlist(artworks));
   const count = await getWishlistCount();
@@ -30,7 +33,7 @@ export async function keepFiled(artworks: Artwork[]) {
 const sayItFailed = (reply: ApiResponse | undefined) =>
   showShortToast(reply?.message?.text || translate('alerts').someErrorHappened);
 
-/** Each work once. True when the service took them. */
+/** `artworks` must not contain duplicates. True if the service accepted them. */
 export async function addToPlaylist(playlist: Channel, artworks: Artwork[]): Promise<boolean> {
   const reply = await addAWsToChannel(
     playlist.id,
@@ -41,13 +44,13 @@ export async function addToPlaylist(playlist: Channel, artworks: Artwork[]): Pro
     return false;
   }
   void keepFiled(artworks);
-  // Everyone who holds the playlist hears what it holds now.
+  // Reading the playlist updates every copy of it in the app.
   void getChannelData(playlist.id, 1);
   showAddToPlaylistToast(playlist);
   return true;
 }
 
-/** Makes a playlist that holds the works, each once, in this order. True when it exists. */
+/** Creates a playlist with these works, in this order and without duplicates. True if it was created. */
 export async function createPlaylist(name: string, artworks: Artwork[]): Promise<boolean> {
   showCreatePlaylistToast(name);
   const aws = artworks.map(({ id }, index) => ({ id, order: index + 1 }));

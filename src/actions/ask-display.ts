@@ -5,12 +5,12 @@ import { translate } from '@/strings/translate';
 
 import { refreshDisplayStatus } from './refresh-display-status';
 
-/** How long a display may take to do what it was asked for, and to report it. */
+/** Time in milliseconds for a display to execute a command and report it. */
 const PATIENCE = 5000;
 
 const remote = () => store.getState().remote;
 
-/** A display that has not borne out a mark by now did not obey, or its report was lost. */
+/** Undoes the change shown in advance if no report confirms it in time. */
 async function expire(mark: StatusMark) {
   if (!remote().marks.includes(mark)) return;
   await refreshDisplayStatus();
@@ -18,8 +18,8 @@ async function expire(mark: StatusMark) {
 }
 
 /**
- * Sends an order to the steered display or group, and shows at once what it will lead to. A refusal is told and taken
- * back. Whether the order was taken.
+ * Sends a command to the steered display or group, and shows the expected result (`mark`) at once. If the command is
+ * refused, it takes the mark back and shows a toast. Returns whether it was accepted.
  */
 export async function askDisplay(mark: StatusMark, send: () => Promise<boolean>): Promise<boolean> {
   store.dispatch(addMark(mark));
@@ -29,7 +29,7 @@ export async function askDisplay(mark: StatusMark, send: () => Promise<boolean>)
     store.dispatch(removeMark(mark));
     showShortToast(translate('alerts').oopsSomethingWrong);
   } else if (current.devices || current.id === undefined) {
-    // Neither a group reports nor a display that nobody steers yet: what it was asked for is all there is to know.
+    // No report will follow from a group, or while no display is steered: so the expected status is kept.
     store.dispatch(setStatus(status));
   } else {
     setTimeout(() => void expire(mark), PATIENCE);

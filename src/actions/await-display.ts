@@ -6,18 +6,18 @@ import { store } from '@/store/store';
 const ATTEMPT_INTERVAL = 3000;
 const GIVE_UP_AFTER = 300_000;
 
-/** A TV app has started once it tells its version, an older player once it holds something to play. */
+/** Ready means: a TV app reports its version, an older player a playlist. */
 async function isReady({ id, platform }: DisplayDevice): Promise<boolean> {
   if (detectTVType(platform).isNewTVPlatform) return Boolean((await getDeviceSettings(id))?.Info?.AppVersion);
   return Boolean((await getDeviceCurrentStatus(id))?.current_status?.Playlist?.length);
 }
 
-/** What ends the wait for each display. */
+/** The function that stops polling, for each display. */
 const waits = new Map<DisplayDevice['id'], () => void>();
 
 /**
- * Asks until a display that was just paired is ready, and hands it over once. It goes on when the screen closes,
- * and ends with the session, when the same display is paired again, or after five minutes.
+ * Polls until a newly paired display is ready, then calls `handOver` once. Continues after the screen has closed.
+ * Stops after five minutes, when the user signs out, or when the same display is paired again.
  */
 export function awaitDisplay(display: DisplayDevice, handOver: (display: DisplayDevice) => void) {
   waits.get(display.id)?.();
@@ -27,7 +27,7 @@ export function awaitDisplay(display: DisplayDevice, handOver: (display: Display
     if (hasEnded()) return stop();
     if (!(await isReady(display)) || hasEnded() || waits.get(display.id) !== stop) return;
     stop();
-    // The list read at the pairing can still call it off.
+    // The record from the pairing can still say offline.
     handOver({ ...display, is_online: true });
   };
   const attempts = setInterval(() => void attempt(), ATTEMPT_INTERVAL);

@@ -5,7 +5,7 @@ import { newestLoad } from './newest-load';
 const startSignIn = newestLoad();
 
 /**
- * For each press that signs somebody in: people who go back while it runs have given it up, and begin another one. Its
- * answer counts as long as they still wait for it and it is the newest.
+ * Call at the start of each sign-in. The result is only valid while the user stays on the page and starts no other
+ * sign-in.
  */
 export const beginSignIn = () => rememberPlace(startSignIn());

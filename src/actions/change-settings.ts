@@ -10,13 +10,13 @@ type Settings = PlayerDeviceSettings | TvDeviceSettings;
 type DisplayId = NonNullable<CurrentDisplay['id']>;
 type Change<S> = (held: S) => S;
 
-/** What the service holds for each display, and the changes that are on their way to it. */
+/** For each display: the settings as last saved, and the changes not yet saved. */
 const unsaved = new Map<DisplayId, { saved: Settings; changes: Change<Settings>[] }>();
 
 /**
- * Changes the settings of the steered display or group: at once in the app, then at the service, one change after the
- * other. `save` puts the change into the newest record there, and gives that record as it was taken; nothing when it
- * was refused. Then the person is told and the old value returns. Whether the service took it.
+ * Changes the settings of the steered display or group: at once in the app, then in the service, one change at a
+ * time. `save` applies the change to the newest stored record, and returns the saved record or undefined if that
+ * failed. A failure shows a toast and restores the old value. Returns whether the change was saved.
  */
 export async function changeSettings<S extends Settings>(
   change: Change<S>,

@@ -4,8 +4,8 @@ import { says } from '@/api/reply';
 import { refreshUser } from './refresh-user';
 
 /**
- * Marks the signed-in person's account as one of our own testers', or no longer. Gives what the service says of
- * it; nothing when it didn't do it.
+ * Marks the user's account as a test account, or removes the mark. Returns the service's message; undefined if it
+ * failed.
  */
 export async function changeTestAccount(isTestAccount: boolean): Promise<string | undefined> {
   const reply = await updateTestAccount(isTestAccount ? 1 : 0);

@@ -43,7 +43,7 @@ const countOf = () => {
 const hold = (channel: Channel) =>
   store.dispatch(channel.type === 'AC' ? subscribeToArtcast(channel) : subscribeToCatalog(channel));
 
-/** What the person was told, in alerts, toasts and dialogs. */
+/** All messages shown in alerts, toasts and dialogs. */
 const told = () =>
   [
     ...jest.mocked(systemAlert).mock.calls.map(([title, text]) => [title, text].filter(Boolean).join(': ')),

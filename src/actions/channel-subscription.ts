@@ -1,4 +1,4 @@
-/** What adding an artcast or a catalogue to one's own area and removing it have in common. */
+/** Shared by the subscriptions to artcasts and catalogues. */
 import { subscribeToChannel, unsubscribeToChannel } from '@/api/favorites';
 import { toggleTransferSubscribe } from '@/api/transfers';
 import type { ApiResponse } from '@/models/api-response';
@@ -8,17 +8,17 @@ import type { TransferParams } from '@/models/transfer';
 import { oneAtATime } from './one-at-a-time';
 
 export interface SubscriptionOptions {
-  /** The private link that the channel was opened from. */
+  /** Set if the channel was opened from a private link. */
   transfer?: TransferParams;
   isUserAuthorized?: boolean;
-  /** Tells the page below why it is left: here for no reason that analytics would name. */
+  /** Sets the reason for leaving the page, for analytics; called without one here. */
   setLeaveOrigin?: (origin?: string) => void;
 }
 
 type Mode = 'subscribe' | 'unsubscribe';
 type Reply = ApiResponse | undefined;
 
-/** Until a channel's change is answered, another press on it does nothing. */
+/** Ignores further presses for a channel while its request is pending. */
 export const changeOnce = oneAtATime();
 
 export function sendSubscription({ id }: Channel, mode: Mode, transfer?: TransferParams): Promise<Reply> {
@@ -28,5 +28,5 @@ export function sendSubscription({ id }: Channel, mode: Mode, transfer?: Transfe
   return toggleTransferSubscribe(id, publishUniqueSeq, action?.parameters ?? '{}', password, mode);
 }
 
-/** A refusal isn't the only failure: a reply that got lost or that says nothing changes nothing either. */
+/** Only an explicit success counts: a lost or unclear response changes nothing. */
 export const isConfirmed = (reply: Reply) => reply?.message?.type === 'success';

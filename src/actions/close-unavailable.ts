@@ -4,7 +4,7 @@ import { closePage } from '@/routes/close-routes';
 import { fromPage } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
-/** Takes away a page whose content turned out to be gone. Only a toast says so to people who have gone on from it. */
+/** Closes a page whose content no longer exists. People who have left the page get a toast instead of an alert. */
 export function closeUnavailable(key: string) {
   (fromPage(key) ? systemAlert : showShortToast)(translate('alerts').contentUnAvaible);
   closePage(key);

@@ -15,7 +15,7 @@ export interface ChannelToCreate {
   cols: Identified[];
 }
 
-/** The last new channel that the service gave no answer about: it may be there. */
+/** The last request to create a channel that got no response: the channel may exist. */
 let unanswered: ChannelToCreate | undefined;
 
 const isCreatedFrom = ({ name, artworks = [], collections = [] }: Channel, sent: ChannelToCreate) =>
@@ -24,8 +24,8 @@ const isCreatedFrom = ({ name, artworks = [], collections = [] }: Channel, sent:
   collections.every(({ id }) => holdsId(sent.cols, id));
 
 /**
- * Creates a playlist or catalogue. After an answer that got lost, the newest one may be that channel already: then the new
- * record is saved onto it. `send` gets its id.
+ * Creates a playlist or catalogue without duplicates after a lost response: if the newest channel matches the earlier
+ * request, its id is passed to `send`, which then updates it.
  */
 export async function createOnce(
   channel: ChannelToCreate,
@@ -36,12 +36,12 @@ export async function createOnce(
   let created: Channel | undefined;
   if (earlier) {
     const newest = await (type === 'AC' ? getArtcasts : getCatalogs)(1, 0, 1);
-    // Without this answer, too, nobody knows.
+    // Unknown whether the channel exists, so nothing is created.
     if (!newest) return undefined;
     created = newest.find((candidate) => isCreatedFrom(candidate, earlier));
   }
   const reply = await send(created?.id);
-  // Of several records that got lost, any may be the one that is stored.
+  // After several lost requests, any of them may be the stored one, so their ids are collected.
   const aws = [...(earlier?.aws ?? []), ...channel.aws];
   const cols = [...(earlier?.cols ?? []), ...channel.cols];
   unanswered = isReply(reply) ? undefined : { type, name, aws, cols };

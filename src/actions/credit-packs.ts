@@ -1,4 +1,4 @@
-/** Buying credits in the store, and getting them credited by the service. */
+/** Buys credits in the store and has the service credit them. */
 import { showAlert } from '@/alerts/alert-presets';
 import { addCredits, getProducts, getUserBalance } from '@/api/credits';
 import type { ArtworkPayload } from '@/models/artwork-payload';
@@ -23,7 +23,7 @@ export interface CreditPack extends CreditProduct {
   providerData: StoreProduct;
 }
 
-/** The packs that both the service and the store know; nothing when one of them doesn't answer. */
+/** The packs that both the service and the store know; undefined if either request fails. */
 export async function loadCreditPacks(): Promise<CreditPack[] | undefined> {
   const products = await getProducts();
   const offered = await getStoreProducts(
@@ -33,27 +33,27 @@ export async function loadCreditPacks(): Promise<CreditPack[] | undefined> {
     offered &&
     products?.flatMap((product) => {
       const providerData = offered.find(({ productId }) => productId === product.provider_product_id);
-      // Nobody can choose a pack that doesn't say how much it holds.
+      // Packs without their number of credits are left out.
       return providerData && product.parameters_json ? [{ ...product, providerData }] : [];
     })
   );
 }
 
-/** The store wants the form of a UUID to tell its buyers apart. */
+/** The store requires a UUID to identify the buyer. */
 const buyerToken = (userId: number) => `00000000-0000-4000-8000-${String(userId).padStart(12, '0')}`;
 
 const isOwn = ({ buyer }: StorePurchase, userId = store.getState().userData.id) =>
   userId !== undefined && (!buyer || buyer.toLowerCase() === buyerToken(userId));
 
 interface Report {
-  /** The buyer, who is still signed in, has the credits. */
+  /** True if the credits were added and the buyer is still signed in. */
   isCredited: boolean;
-  /** Why the service did not credit it. */
+  /** The service's message if it refused. */
   text?: string;
 }
 
 const reports = new Map<StorePurchase['transactionId'], Promise<Report>>();
-/** Paid for, but not credited yet. */
+/** Purchases paid for but not yet credited. */
 const uncredited = new Map<StorePurchase['transactionId'], StorePurchase>();
 const credited = new Set<StorePurchase['transactionId']>();
 
@@ -62,7 +62,7 @@ async function send(purchase: StorePurchase): Promise<Report> {
   uncredited.set(transactionId, purchase);
   const reply = await creditsTurn.write(async () => {
     const before = await getUserBalance();
-    // Somebody else has signed in, whom the service would credit.
+    // The service credits whoever is signed in, which may be another user by now.
     if (!isOwn(purchase)) return undefined;
     const answer = await addCredits(productId, transactionDate, transactionId, transactionReceipt);
     const after = answer?.data?.credits_balance;
@@ -74,11 +74,11 @@ async function send(purchase: StorePurchase): Promise<Report> {
   credited.add(transactionId);
   void finishPurchase(purchase).catch(() => undefined);
   await refreshUserBalance();
-  // It is nobody else's news.
+  // Another user who has signed in meanwhile must not get the message.
   return { isCredited: isOwn(purchase) };
 }
 
-/** One report at a time for each purchase, whoever asks for it. */
+/** Shares the running request for a purchase among all callers. */
 function report(purchase: StorePurchase): Promise<Report> {
   const { transactionId } = purchase;
   const running = reports.get(transactionId);
@@ -90,7 +90,7 @@ function report(purchase: StorePurchase): Promise<Report> {
 
 export type PackOutcome = 'SUCCESS' | 'CANCEL' | 'FAILURE';
 
-/** Buys a pack, or reports the one that was paid for already and never credited. */
+/** Buys a pack, or retries the crediting of one that was already paid for. */
 export async function buyCreditPack({ provider_product_id: productId }: CreditProduct): Promise<PackOutcome> {
   const { id } = store.getState().userData;
   if (id === undefined) return 'FAILURE';
@@ -110,7 +110,7 @@ export async function buyCreditPack({ provider_product_id: productId }: CreditPr
   return 'FAILURE';
 }
 
-/** Until the person who paid is signed in. */
+/** Resolves once the buyer is signed in. */
 const untilBuyerIsHere = (purchase: StorePurchase) =>
   new Promise<void>((resolve) => {
     const check = () => {
@@ -122,16 +122,16 @@ const untilBuyerIsHere = (purchase: StorePurchase) =>
     check();
   });
 
-/** For packs that no open screen waits for. */
+/** For packs credited without a screen waiting for them. */
 export const sayPackIsCredited = (pack: { product: CreditProduct; artworkPayload?: ArtworkPayload }) =>
   NavigationService.pushForce('PurchaseStatus', { ...pack, isCredited: true });
 
 async function creditLate(purchase: StorePurchase) {
   if (!purchase.productId.startsWith('credits_')) return;
   await untilBuyerIsHere(purchase);
-  // The store hands some over twice.
+  // The store reports some purchases twice.
   if (reports.has(purchase.transactionId) || credited.has(purchase.transactionId)) return;
-  // A failure isn't worth a word: the store hands the purchase over again at the next start.
+  // Failures are silent: the store reports the purchase again at the next start.
   if (!(await report(purchase)).isCredited) return;
   const product = (await getProducts())?.find(
     ({ provider_product_id }) => provider_product_id === purchase.productId,
@@ -139,5 +139,5 @@ async function creditLate(purchase: StorePurchase) {
   if (product) sayPackIsCredited({ product });
 }
 
-/** Credits what was paid for in an earlier run of the app, or allowed by somebody else meanwhile. */
+/** Credits purchases from an earlier run of the app, and those that somebody else has approved since. */
 export const creditLatePurchases = () => followPurchases((purchase) => void creditLate(purchase));

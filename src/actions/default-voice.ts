@@ -5,7 +5,7 @@ import { store } from '@/store/store';
 
 const readsWell = (voice: Voice) => voice.id.includes('google') || isRecommended(voice);
 
-/** Picks the voice that reads descriptions aloud, unless one is chosen already. */
+/** Chooses a default voice for reading descriptions aloud, if none is set. */
 export async function setDefaultVoiceActingStyle(): Promise<void> {
   if (store.getState().settings.voiceActingStyle) return;
   const voices = (await getVoices()).filter(isEnglish);

@@ -11,7 +11,10 @@ import { translate } from '@/strings/translate';
 
 const VAULT: (ArtworkType | undefined)[] = ['collected', 'purchased', 'transferred', 'vault'];
 
-/** Takes the work out of the lists that have a counter, one by one, so that these follow, before all others hear. */
+/**
+ * Removes the work first from the lists with a counter, each by its own action, which updates the counter; then from
+ * all others.
+ */
 function forget({ id, relatesTo }: Artwork) {
   const { wishlist, collectedArtworks } = store.getState().myArea;
   const isInVault = relatesTo ? VAULT.includes(relatesTo) : holdsId(collectedArtworks, id);
@@ -34,7 +37,10 @@ async function remove(artwork: Artwork, whenDeleted: () => void) {
   }
 }
 
-/** Deletes one's own work after asking. No list of the store holds it any more when `whenDeleted` runs. */
+/**
+ * Deletes the user's own work after a confirmation. `whenDeleted` runs after the work has left all lists in the
+ * store.
+ */
 export function askToDeleteArtwork(artwork: Artwork, whenDeleted: () => void) {
   const { deleteArtwork: title, questionDeleteArtwork } = translate('alerts');
   systemAlert(`${title} ${artwork.title}`, questionDeleteArtwork, [

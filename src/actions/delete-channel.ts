@@ -9,17 +9,20 @@ import { store } from '@/store/store';
 import { tellGone } from '@/store/tell-news';
 import { translate } from '@/strings/translate';
 
-/** Nothing may lead back to what is gone. */
+/** Closes all pages of the deleted channel. */
 const closePages = (id: Channel['id']) =>
   closeRoutes(
     ({ name, params }) =>
       (name === 'Devozor' || name === 'Catalog') && (params as { data?: Channel }).data?.id === id,
   );
 
-/** Takes the channel out of the lists that have a counter, so that these follow, before all others hear. */
+/**
+ * Removes the channel first from the lists with a counter, each by its own action, which updates the counter; then
+ * from all others.
+ */
 function forget({ id, type }: Channel) {
   store.dispatch(type === 'CT' ? removeFromCatalogs(id) : removeFromArtcasts(id));
-  // People can save their own playlists, too.
+  // Users can also subscribe to their own playlists.
   if (holdsId(store.getState().myArea.subscribedArtcasts, id)) store.dispatch(unsubscribeFromArtcast(id));
   tellGone('channel', id);
 }
@@ -40,7 +43,7 @@ async function remove(channel: Channel, whenDeleted?: () => void) {
   }
 }
 
-/** Deletes one's own playlist or catalogue after asking, and closes its pages. */
+/** Deletes the user's own playlist or catalogue after a confirmation, and closes its pages. */
 export function askToDeleteChannel(channel: Channel, whenDeleted?: () => void) {
   const { deleteChannel: title, questionDeleteChannel } = translate('alerts');
   systemAlert(`${title} ${channel.name}`, questionDeleteChannel, [

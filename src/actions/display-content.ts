@@ -15,14 +15,14 @@ type Read = (id: Id, signal?: AbortSignal) => Promise<DisplayContent | undefined
 
 const remote = () => store.getState().remote;
 
-/** What the steered older player or group shows; nothing without an answer. */
+/** Reads the content of the steered older player or group; undefined if the request fails. */
 export const readDisplayContent = (read: Read, signal?: AbortSignal) =>
   readForCurrent(
     (id) => displayContentTurn(id).read(() => read(id, signal)),
     ({ remote: { deviceContent } }) => deviceContent,
   );
 
-/** Takes over what the service holds. What is being edited of it stays. */
+/** Stores the content as the service has it, and keeps unsaved edits. */
 export function showContent(content: DisplayContent) {
   const { deviceContent: before, tempDeviceContent: edited } = remote();
   const choice = edited && mergeChoice(toChoice(edited), before && toChoice(before), toChoice(content));
@@ -39,14 +39,14 @@ function send({ id, devices }: CurrentDisplay & { id: Id }, choice: DisplayChoic
 }
 
 /**
- * Tells the steered player or group to show what was chosen here, beside what others have chosen meanwhile. Refused,
- * the choice goes on waiting to be saved.
+ * Saves the edited content of the steered player or group, merged with changes made elsewhere. If that fails, the
+ * edits stay unsaved.
  */
 export async function saveDisplayContent() {
   const { current, deviceContent: before, tempDeviceContent: edited } = remote();
   const { id, devices } = current;
   if (id === undefined || !before || !edited) return;
-  // At once: the news of this save may come before its reply.
+  // Before the request: the push message about this save may arrive before the response.
   const shown = { ...before, ...toChoice(edited) };
   store.dispatch(setDeviceContent(shown));
 

@@ -14,15 +14,15 @@ const countEntries = (sections: QueueSection[]) =>
   sections.reduce((count, { artworks }) => count + artworks.length, 0);
 
 interface EditOptions {
-  /** The queue that was edited, where that isn't the one that the app holds by now. */
+  /** The queue before the edit, if the store has a newer one by now. */
   original?: Queue;
-  /** What has come to the TV meanwhile goes as well. */
+  /** Also replaces what was added to the TV's queue meanwhile. */
   isWhole?: boolean;
 }
 
 /**
- * Puts an edited queue in place of the one that the steered TV plays: at once in the app, then on the TV, whose
- * queue may have grown meanwhile. Whether the service took it; if not, the person is told.
+ * Saves an edited queue of the steered TV: at once in the app, then in the service, merged with what was added there
+ * meanwhile. Returns whether it was saved; a failure shows a toast.
  */
 export async function editTvQueue(
   edited: Queue,
@@ -50,7 +50,7 @@ export async function editTvQueue(
     showShortToast(translate('alerts').oopsSomethingWrong);
     if (store.getState().aaTVPlayer.playlist === edited) store.dispatch(setPlaylist(before));
   }
-  // The service tells everybody of the new queue except who wrote it.
+  // The service notifies every device of the new queue except this one.
   if (!isWritten || hasNews) await restoreQueueFromServer();
   return isWritten;
 }

@@ -10,7 +10,7 @@ import { translate } from '@/strings/translate';
 import { oneAtATime } from './one-at-a-time';
 import { toggleSubscribedMember } from './toggle-subscribed-member';
 
-/** Artists whose works somebody else puts up have no page to follow, and nobody follows themselves. */
+/** False for artists whose works somebody else uploaded (they have no page), and for the user's own works. */
 export const canFollowArtist = ({ artist, uploader }: Artwork, userId?: number) =>
   Boolean(
     artist.user_id && artist.user_id !== userId && artist.user_id === uploader.user_id && uploader.visible,
@@ -19,8 +19,8 @@ export const canFollowArtist = ({ artist, uploader }: Artwork, userId?: number) 
 const onceForEach = oneAtATime();
 
 /**
- * Follows a work's artist, or asks whether to stop: at once, since people may have gone on after a wait. The context says
- * where the toast leads from.
+ * Follows a work's artist. If already followed, asks whether to stop, without a request first: people may leave the
+ * page during a wait. `context` tells the toast's link where it was pressed.
  */
 export const followArtist = ({ uploader, artist }: Artwork, context?: string) =>
   onceForEach(uploader.user_id, async () => {

@@ -1,4 +1,4 @@
-/** The genres that a person follows, which some screens call saved. */
+/** The genres that the user follows; some screens call them saved. */
 import { subscribeToThemes, unsubscribeFromThemes } from '@/api/themes';
 import { holdsId } from '@/models/by-id';
 import type { ArtTheme } from '@/models/theme';
@@ -20,7 +20,9 @@ async function unfollow(theme: ArtTheme, doneText: string) {
   showShortToast(doneText);
 }
 
-/** Follows the genre, or stops following it. Where people choose several in a row, `isQuiet` leaves out the toast. */
+/**
+ * Follows or unfollows the genre. `isQuiet` omits the toast after following, for screens where people choose several.
+ */
 export const toggleFollowedTheme = (theme: ArtTheme, isQuiet = false) =>
   changeOnce(theme.id, async () => {
     const { favoritesAddedSuccess, favoritesRemovedSuccess } = translate('toastMessages');
@@ -32,7 +34,7 @@ export const toggleFollowedTheme = (theme: ArtTheme, isQuiet = false) =>
     if (!isQuiet) showShortToast(favoritesAddedSuccess);
   });
 
-/** For the list of followed genres, where a removed one is gone from sight. */
+/** For the list of followed genres, where an unfollowed one disappears: asks first. */
 export function askToUnfollowTheme(theme: ArtTheme) {
   const { removeItemFromFavorites, questionRemoveItem, questionRemoveGenre } = translate('alerts');
   const { toastUnsubscibeGenreSuccess } = translate('toastMessages');

@@ -1,4 +1,4 @@
-/** The ways from a work that is shown somewhere to its pages. */
+/** Opens the pages of a work: its own, its channel's and its editor. */
 import { getArtworkData } from '@/api/content';
 import { logEditArtwork } from '@/messaging/analytics/content-events';
 import { EDIT_ORIGINS } from '@/messaging/analytics/names';
@@ -11,11 +11,11 @@ import { NavigationService } from '@/routes/navigation-service';
 import { rememberPlace } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
-/** A page that comes over something else closes with a cross; others name the way back. */
+/** Pages opened above something else have a close button, others a labelled back button. */
 const wayBack = (hasCross?: boolean) =>
   hasCross ? { closeButton: true } : { from: translate('buttons').back };
 
-/** With a work, the channel's page opens that work at once. */
+/** With an artwork, the channel's page opens that work immediately. */
 export function goToCHPage(artwork: Artwork | undefined, channel: Channel, origin: string, hasCross = false) {
   NavigationService.push(channelRoute(channel), {
     data: channel,
@@ -31,8 +31,8 @@ interface Departure {
 }
 
 /**
- * A work of a channel opens over the channel's page, so that people can leaf through its neighbours; from the
- * channel's own page, the art tour and the TV remote it opens alone.
+ * Opens a work above its channel's page, so that people can swipe to its neighbours. From the channel's own page, the
+ * art tour or the TV remote, only the work opens.
  */
 export function goToAWPage(
   artwork: Artwork,
@@ -43,13 +43,13 @@ export function goToAWPage(
   const current = NavigationService.getCurrentRoute()?.routeName;
   const isInChannel = current === 'Devozor' || current === 'Catalog';
   if (channel && !artTour && !aaTVPlayer && !isInChannel) return goToCHPage(artwork, channel, origin);
-  // The menu that the press came from closes first.
+  // Lets the menu close first.
   setTimeout(() =>
     NavigationService.push('Artwork', { data: artwork, origin, channel, ...wayBack(artTour) }),
   );
 }
 
-/** The editor saves a work whole: one that came without its fields would lose them. */
+/** The editor saves the whole record, so it must not open one with missing fields. */
 export function openArtworkEditor(params: { data: Artwork; [param: string]: unknown }) {
   const { visible, tags } = params.data;
   const isReadable = visible != null && isWhole(tags);
@@ -58,8 +58,8 @@ export function openArtworkEditor(params: { data: Artwork; [param: string]: unkn
 }
 
 /**
- * Lists hold less of a work than the editor needs, so all of it is fetched first. `whenAnswered` runs before anything
- * opens or shows, and tells whether it still may.
+ * Loads the full record, because lists contain only parts of it, and opens the editor. `whenAnswered` runs after the
+ * response; if it returns false, nothing opens.
  */
 export async function goToAWEdit(
   artwork: Artwork,

@@ -1,4 +1,4 @@
-/** What Home is made of: the published layout for the signed-in person, and what several of its sections share. */
+/** Loads the published layout of Home, and the data that several sections share. */
 import { getArtcasts } from '@/api/browsing';
 import { getDiscoverStructureURL, readPublishedFile } from '@/api/configuration-files';
 import { getWishlistCount } from '@/api/counters';
@@ -27,17 +27,17 @@ export interface HomeLayout {
   key: string;
   sections: DiscoverLayoutItem[];
   config: DiscoverLayoutConfig;
-  /** For those who may choose between them. */
+  /** Only for users who may choose a layout. */
   presets?: DiscoverStructure['presets'];
 }
 
-/** Reads the layout afresh. Rejects when there is none for this kind of member. */
+/** Loads the layout without a cache. Rejects if there is none for the user's role. */
 export async function readHomeLayout(): Promise<HomeLayout> {
   const structure = await readPublishedFile<DiscoverStructure>(getDiscoverStructureURL());
   const { userData, layouts } = store.getState();
   const canChoose = canChooseHomeLayout(userData);
   const chosenKey = canChoose ? layouts.selectedDiscoverLayoutPresetKey : null;
-  // A key that was chosen once may have left the file since.
+  // The chosen layout may no longer exist in the file.
   const key = chosenKey && structure.presets[chosenKey] ? chosenKey : getPresetKeyByRole(structure);
   const sections = key && structure.presets[key];
   if (!sections) throw new Error('Home has no layout for this kind of member');
@@ -59,7 +59,7 @@ export function keepHomeLayout({ key, sections, config, presets }: HomeLayout) {
 
 const DEFAULT_AMOUNT = 5;
 
-/** Gives each "featured-artcasts" section the run of the featured artcasts that follows the one before it. */
+/** Gives each "featured-artcasts" section the next part of the featured artcasts. */
 export function shareOutArtcasts(sections: DiscoverLayoutItem[]): DiscoverLayoutItem[] {
   let next = 0;
   return sections.map((section) => {
@@ -70,7 +70,7 @@ export function shareOutArtcasts(sections: DiscoverLayoutItem[]): DiscoverLayout
   });
 }
 
-/** The first section of one of these types says which featured artcasts to load for all. */
+/** The first section of one of these types sets the parameters of the request that all share. */
 const FEATURED_TYPES = [
   'featured-items',
   'vertical-artcast-cards-list',
@@ -80,8 +80,8 @@ const FEATURED_TYPES = [
 ];
 
 /**
- * Tells whether there are any. The cards wait for `artcastsLoaded`, so it is set whatever came of the load; what
- * is held gives way to new artcasts only.
+ * Returns false if there are none. `artcastsLoaded` is set even after a failure, because the cards wait for it;
+ * existing artcasts are only replaced by new ones.
  */
 export async function loadFeaturedArtcasts(
   sections: DiscoverLayoutItem[],
@@ -96,7 +96,7 @@ export async function loadFeaturedArtcasts(
   return !artcasts || artcasts.length > 0;
 }
 
-/** The quick links wait for `isRemembered`, so it is set whatever came of the load. */
+/** `isRemembered` is set even after a failure, because the quick links wait for it. */
 export async function loadCategoriesAndOwnThings(isNewest: () => boolean) {
   const [categories, followings, savedCount] = await Promise.all([
     getAllCategories(),

@@ -6,8 +6,8 @@ import { store } from '@/store/store';
 type DisplayId = CurrentDisplay['id'];
 
 /**
- * Order among the writes and reads of one record: writes run one after the other, and a read that a write has
- * overtaken is out of date, so it is done again.
+ * Serialises access to one record: writes run one after the other, and a read is repeated if a write started
+ * meanwhile.
  */
 function inTurn() {
   let lastWrite: Promise<unknown> = Promise.resolve();
@@ -29,11 +29,11 @@ function inTurn() {
   };
 }
 
-/** What a group is told its members take over, so they share the turn of their group. */
+/** Displays in a group take over its changes, so they share its queue. */
 const sharedId = (id: DisplayId): DisplayId =>
   (typeof id === 'number' && findGroupOf(store.getState().remote.devices, id)?.id) || id;
 
-/** A turn for each display. */
+/** A separate queue for each display or group. */
 function inTurnByDisplay() {
   const turns = new Map<DisplayId, ReturnType<typeof inTurn>>();
   return (id: DisplayId) => {
@@ -44,20 +44,20 @@ function inTurnByDisplay() {
   };
 }
 
-/** The queues that TVs play. */
+/** The playback queues of TVs. */
 export const tvQueueTurn = inTurnByDisplay();
-/** The settings of displays: every save carries the whole record. */
+/** The settings of displays; each save sends the whole record. */
 export const displaySettingsTurn = inTurnByDisplay();
-/** What older players and groups of them are told to show. */
+/** The content of older players and groups. */
 export const displayContentTurn = inTurnByDisplay();
-/** The person's credits: a charge is known by the balance before and after it. */
+/** The user's credits: a charge is recognised by comparing the balance before and after it. */
 export const creditsTurn = inTurn();
 
 const lastOrders = new Map<DisplayId, Promise<unknown>>();
 
 /**
- * Sends an order once the one before it has reached the display: of "pause" and "play" the last one given holds. One
- * that gets no answer holds up the next for a moment only.
+ * Sends a command after the response to the previous one, so that of "pause" and "play" the last one wins. Waits only
+ * briefly for a response that doesn't come.
  */
 export function orderInTurn<Answer>(id: DisplayId, send: () => Promise<Answer>): Promise<Answer> {
   const key = sharedId(id);

@@ -12,7 +12,7 @@ type Check = (ids: number[]) => Promise<Identified[] | undefined>;
 const stillAdded: Check = async (ids) =>
   (await getChannelsData(ids))?.filter((channel) => channel.is_subscribed !== false);
 
-/** Of these records, the ones that the person still has there; nothing without an answer. */
+/** Returns those of the records that are still in the user's list; undefined if the request fails. */
 const CHECKS: Record<keyof OwnLists, Check> = {
   wishlist: async (ids) =>
     (await getDeviceArtworksByRange(ids))?.filter((artwork) => artwork.in_wishlist !== false),
@@ -24,8 +24,8 @@ const CHECKS: Record<keyof OwnLists, Check> = {
 const CHUNK = 200;
 
 /**
- * Lists of one's own only grow page by page. This asks about each record that is held and wasn't just `delivered`: it
- * may have been removed on another device.
+ * Loading the user's lists page by page only adds records. This removes those that were removed on another device: it
+ * checks every record in the store that isn't among the just `delivered` ones.
  */
 export async function letGoOfRemoved(key: keyof OwnLists, delivered: Identified[] = []) {
   const heldNow = (): Identified[] => store.getState().myArea[key];

@@ -1,4 +1,4 @@
-/** The lists that many screens choose from. A load that fails leaves what is there. */
+/** Lists of options for many screens. If a request fails, the existing list is kept. */
 import { getMoodsAndMomentsURL, readPublishedFile } from '@/api/configuration-files';
 import { getAllCategories, getAllThemes } from '@/api/themes';
 import { type MoodOrMoment, setCategories, setMoodsMoments, setThemes } from '@/store/art-metadata';
@@ -18,6 +18,6 @@ export async function loadMoodsMoments() {
   const file = await readPublishedFile<{ data?: MoodOrMoment[] }>(getMoodsAndMomentsURL()).catch(
     () => undefined,
   );
-  // One without a name is none that people could choose.
+  // Entries without an id or a name can't be chosen.
   if (file?.data) store.dispatch(setMoodsMoments(file.data.filter(({ id, text }) => id && text)));
 }

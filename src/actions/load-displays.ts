@@ -21,15 +21,15 @@ let newest: Promise<DisplayGroup[] | undefined> | undefined;
 
 function takeOver(groups: DisplayGroup[], letGoOfSelected: () => void) {
   const { current, devices } = store.getState().remote;
-  // A group can be selected as well.
+  // The selected one can also be a group.
   const isHeld = [...groups, ...getAllConnectedDevices(groups)].some(({ id }) => id === current.id);
   if (current.id && groups.length && !isHeld) letGoOfSelected();
   if (!isEqual(devices, groups)) store.dispatch(setDevices(groups));
 }
 
 /**
- * Puts the person's displays into the store and lets go of a selected one that is no longer theirs. Nothing when
- * they can't be read. A read that a newer one has overtaken gives what that one finds.
+ * Loads the user's displays into the store, and deselects the current one if it is no longer among them. Resolves
+ * with undefined if the request fails. If a newer load has started, resolves with that one's result.
  */
 export function loadDisplays(letGoOfSelected = letGo): Promise<DisplayGroup[] | undefined> {
   const { id: userId } = store.getState().userData;
@@ -45,7 +45,7 @@ export function loadDisplays(letGoOfSelected = letGo): Promise<DisplayGroup[] | 
   return loading;
 }
 
-/** Fills the list of recent displays while the person has used none from this device. */
+/** Fills the list of recent displays if it is empty. */
 export function setDefaultRecentDisplays(groups: DisplayGroup[] | undefined) {
   if (store.getState().remote.recentDevices.length) return;
   const recent = getLastAccessedDevices(getAllConnectedDevices(groups), RECENTLY_DEVICES_LIMIT);

@@ -8,8 +8,9 @@ import { readForCurrent } from './read-for-current';
 const current = () => store.getState().remote.current;
 
 /**
- * Reads the settings of the steered older player or group; whether that worked. What people are editing of them stays:
- * `areOpen` is asked once the answer is there, since they may have opened their screens meanwhile.
+ * Loads the settings of the steered older player or group, and keeps unsaved edits. `areOpen` tells whether the
+ * settings screens are open; it is called after the response, as they may have opened meanwhile. Returns whether the
+ * request succeeded.
  */
 export async function loadPlayerSettings(areOpen: () => boolean): Promise<boolean> {
   const settings = await readForCurrent(

@@ -1,4 +1,4 @@
-/** Words that people can begin an art tour or a search with. A load that fails leaves what is there. */
+/** Suggestions to start an art tour or a search with. If a request fails, the existing ones are kept. */
 import { getSearchSuggestionsURL, readPublishedFile } from '@/api/configuration-files';
 import { isText, listOf } from '@/api/records';
 import { getSubscribedThemes } from '@/api/themes';
@@ -6,7 +6,7 @@ import { setSubscribedThemes } from '@/store/my-area';
 import { setSearchSuggestions } from '@/store/search';
 import { store } from '@/store/store';
 
-/** Once until the app ends: people do well without them, so whoever needs them next may try again. */
+/** Loads them once per run of the app. After a failure the next caller tries again. */
 export async function loadSuggestions() {
   if (store.getState().search.searchSuggestions.length) return;
   const file = await readPublishedFile<{ suggestions?: string[] }>(getSearchSuggestionsURL()).catch(

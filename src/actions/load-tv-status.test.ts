@@ -40,12 +40,12 @@ test('finds the playing work in its channel, or by itself, and keeps it without 
   expect(await loadTvStatus()).toBe(false);
   expect(playing()).toEqual([3, 10, true]);
 
-  // The channel no longer lists it.
+  // The channel no longer contains the work.
   reports({ currentArtwork: 4, originalArtworkChannelID: 10 });
   await loadTvStatus();
   expect(playing()).toEqual([4, undefined, false]);
 
-  // Its record can't be read, but the queue has it.
+  // The request for the work fails, but the queue contains it.
   store.dispatch(setPlaylist({ artworks: [{ id: 5 }] as never, channels: [] }));
   jest.mocked(getArtworkData).mockResolvedValueOnce(undefined);
   reports({ currentArtwork: 5, originalArtworkChannelID: 'custom' });

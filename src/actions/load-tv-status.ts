@@ -13,7 +13,7 @@ type Playing = Pick<AaTvPlayerState, 'currentArtwork' | 'currentChannel'>;
 
 const NOTHING: Playing = { currentArtwork: null, currentChannel: null };
 
-/** Whether the settings of the steered TV could be read; if not, those that are held stay. */
+/** Returns whether the request succeeded; if not, the existing settings are kept. */
 export async function loadTvSettings(): Promise<boolean> {
   const settings = await readForCurrent(
     () => readDisplaySettings(store.getState().remote.current),
@@ -30,7 +30,7 @@ const placeOf = ({
   origin: originalArtworkChannelID || currentChannel,
 });
 
-/** The TV's queue has the record, too. */
+/** The TV's queue contains the work's record, too. */
 function findInQueue(id: Artwork['id']): Artwork | undefined {
   const { artworks, channels } = store.getState().aaTVPlayer.playlist;
   return [...artworks, ...channels.flatMap((channel) => channel.artworks ?? [])].find(
@@ -59,21 +59,21 @@ async function readPlaying(status: RemoteStatus): Promise<Playing> {
   };
 }
 
-/** Finds the records of what the steered TV plays by its last report. */
+/** Loads the artwork and the channel that the steered TV plays, by its last report. */
 async function showPlaying(): Promise<void> {
   const { current, status } = store.getState().remote;
   const playing = await readPlaying(status);
   const now = store.getState().remote;
   if (now.current.id !== current.id) return;
   const [before, after] = [placeOf(status), placeOf(now.status)];
-  // It has gone on to another work meanwhile.
+  // The TV has changed to another work meanwhile.
   if (before.artworkId !== after.artworkId || before.origin !== after.origin) return showPlaying();
   store.dispatch(setCurrentVideo({ artwork: playing.currentArtwork, channel: playing.currentChannel }));
 }
 
 /**
- * Reads everything that the remote of the steered TV shows beside its queue. Whether the TV's status could be read:
- * without an answer, what is held stays.
+ * Loads everything that the steered TV's remote shows, except the queue. Returns whether the status could be read; if
+ * not, the existing one is kept.
  */
 export async function loadTvStatus(): Promise<boolean> {
   const [status] = await Promise.all([refreshDisplayStatus(), loadTvSettings()]);

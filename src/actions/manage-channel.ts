@@ -1,4 +1,4 @@
-/** What people do with channels of their own. */
+/** Opens the pages that edit and transfer the user's own channels. */
 import { logEditArtcast, logEditCatalog } from '@/messaging/analytics/content-events';
 import { type EDIT_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';
@@ -7,7 +7,7 @@ import { NavigationService } from '@/routes/navigation-service';
 interface Departure {
   /** A value of `APP_CONTEXTS`. */
   context?: string;
-  /** Tells the channel's page why it is left. */
+  /** Sets the reason for leaving the channel's page, for analytics. */
   setLeaveOrigin?: (origin: string) => void;
 }
 

@@ -1,8 +1,8 @@
 import { store } from '@/store/store';
 
 /**
- * For loads that can overlap. Each load calls the function that it gives when it starts, and asks the answer
- * before it writes: false once a newer load has started or another person has signed in.
+ * For loads that can overlap. Call the returned function when a load starts; it returns a check to call before
+ * writing the result: false if a newer load has started or another user has signed in.
  */
 export function newestLoad() {
   let newest = 0;

@@ -1,6 +1,6 @@
 /**
- * Gives a function that changes a record unless a change of the same one is still under way: of two quick presses
- * the second does nothing.
+ * Returns a function that runs a change of a record, unless one of the same record is still running: the second of
+ * two quick presses does nothing.
  */
 export function oneAtATime() {
   const inChange = new Set<number | string>();

@@ -5,8 +5,8 @@ interface Voice {
 let current: Voice | undefined;
 
 /**
- * A text that is read aloud and a recorded guide never sound together: whoever begins silences the one before.
- * Gives what tells that this one has ended.
+ * Only one of a text read aloud and a recorded guide can play: starting one stops the other. Returns the function to
+ * call when this one has ended.
  */
 export function beginToSound(silence: () => void): () => void {
   current?.silence();

@@ -6,16 +6,16 @@ import type { Channel } from '@/models/channel';
 import { transformChannels } from '@/models/story-pages';
 import { NavigationService } from '@/routes/navigation-service';
 
-/** The context says how the tour goes on after the pages that it is given. */
+/** `context` decides how the tour continues after the given pages. */
 export const openTour = (params: ArtTourParams) => NavigationService.push('ArtTour', params);
 
-/** Walks through the featured artcasts from this one on, beginning with its work at `index`. */
+/** Shows the featured artcasts from this one on, starting with its work at `index`. */
 export function openArtTour(selectedChannelId: Channel['id'], origin: string, index = 0) {
   const context = ART_TOUR_CONTEXTS.FEATURED_ITEMS;
   NavigationService.push('ArtTour', { forceFullscreen: true, selectedChannelId, index, context, origin });
 }
 
-/** Walks through the works with this tag. A tour may be left for it, and stays open below. */
+/** Shows the works with this tag. Can be opened from another tour, which stays open below. */
 export function openArtTourWithTag(tag: string) {
   NavigationService.push('ArtTour', {
     forceFullscreen: false,
@@ -26,7 +26,7 @@ export function openArtTourWithTag(tag: string) {
   });
 }
 
-/** Walks through all works of these artcasts and no further, from this work of this artcast on. */
+/** Shows only the works of these artcasts, starting with this work of this artcast. */
 export function openRecommendationTour(
   channels: Channel[],
   selectedChannelId: Channel['id'],
@@ -45,7 +45,7 @@ export function openRecommendationTour(
   });
 }
 
-/** Walks through this mood's works, and on through the moods and moments that follow it. */
+/** Shows this mood's works, followed by the next moods and moments. */
 export function openMoodsMomentsTour(channel: Channel, origin: string) {
   const { arts } = transformChannels([channel]);
   NavigationService.push('ArtTour', { context: ART_TOUR_CONTEXTS.MOODS_MOMENTS, arts, index: 0, origin });

@@ -16,14 +16,14 @@ const sayItIsPrivate = () =>
 let presses = 0;
 
 interface Reactions {
-  /** Runs before anything opens or shows; false when nothing may any more. */
+  /** Runs after the response; if it returns false, nothing opens or shows. */
   whenAnswered?: () => boolean | void;
   whenOpening?: () => void;
 }
 
 /**
- * Opens the page of whoever put a work or a channel up. `from` names the way back. Only the last press counts: one that
- * still waits may belong to a menu that was closed or to a page that was left.
+ * Opens the page of the member who uploaded a work or created a channel. `from` is the back button's label. Only the
+ * last press counts: an earlier one may belong to a closed menu or page.
  */
 export async function openAuthorPage(url: string | undefined, from: string, reactions: Reactions = {}) {
   const press = ++presses;
@@ -38,8 +38,8 @@ export async function openAuthorPage(url: string | undefined, from: string, reac
 }
 
 /**
- * Opens the page of a work's artist. An artist whose works somebody else puts up has none that others may
- * see; administrators see all. `whenAnswered` runs before anything opens or shows.
+ * Opens the page of a work's artist. If somebody else uploaded the work, only administrators can see the artist's
+ * page. `whenAnswered` runs after the response, before anything opens or shows.
  */
 export async function openArtistPage(
   { artist, uploader }: Artwork,

@@ -6,7 +6,7 @@ import { setCurrent } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-/** A member of a group is set up with its group, and its own record may not say that it is one. */
+/** Sets `isInGroup`, which the display's own record may lack: displays in a group are set up with their group. */
 const marked = (display: DisplayDevice): DisplayDevice => ({
   ...display,
   isInGroup: Boolean(findGroupOf(store.getState().remote.devices, display.id)),
@@ -14,11 +14,11 @@ const marked = (display: DisplayDevice): DisplayDevice => ({
 
 interface Origin {
   isFromArtTour?: boolean;
-  /** From the button above the tabs or the strip of displays. */
+  /** Opened from the button above the tabs or from the strip of displays. */
   isFromCollapsedButton?: boolean;
 }
 
-/** The remote of the older players, and of the player in a browser. */
+/** Opens the remote of an older player or of the player in a browser. */
 export function openPlayerRemote(display: DisplayDevice, origin?: Origin) {
   if (store.getState().remote.current.id !== display.id) store.dispatch(setCurrent(marked(display)));
   NavigationService.navigate('Remote', origin);
@@ -34,12 +34,13 @@ export function openDisplayRemote(display: DisplayDevice, origin?: Pick<Origin, 
 
 export function openGroupRemote(group: DisplayGroup) {
   if (store.getState().remote.current.id !== group.id) store.dispatch(setCurrent(group));
-  // By its name alone it could open above another remote, which would take the group away again.
+  // `RemoteGroup` replaces `Remote`. Opened directly, it could be above another remote, which would deselect the
+  // group.
   NavigationService.navigate('Remote');
   NavigationService.navigateWithoutBackAction('RemoteGroup');
 }
 
-/** From the remote of its group, whose place it takes. */
+/** Replaces the remote of the display's group. */
 export function openMemberRemote(display: DisplayDevice) {
   if (detectTVType(display.platform).isNewTVPlatform) {
     NavigationService.back();

@@ -12,7 +12,7 @@ import { store } from '@/store/store';
 
 import { loadDisplays } from './load-displays';
 
-/** What a display shows of itself, typed or read from its code. */
+/** The data shown on a display, typed in or scanned from its QR code. */
 export interface DisplayToPair {
   id: string;
   code: string;
@@ -22,7 +22,7 @@ export interface DisplayToPair {
 
 type AttachedDisplay = DisplayDevice & { device_settings?: string };
 
-/** An older player comes with its settings as text. Without them its remote reads them anew. */
+/** An older player's record contains its settings as JSON. If that is invalid, the remote loads them. */
 function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): CurrentDisplay {
   try {
     return { ...display, settings: JSON.parse(device_settings ?? '') };
@@ -32,8 +32,8 @@ function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): Curr
 }
 
 /**
- * Makes a display the person's own, and selects it while they are still `here`: whoever has gone on keeps the display
- * that they steer. Nothing when it failed, which the person is told.
+ * Pairs a display with the user's account, and selects it if they are still on the page: otherwise the display that
+ * they steer by now stays selected. On failure shows a message and returns undefined.
  */
 export async function pairDisplay(
   { id, code, name, type }: DisplayToPair,
@@ -57,7 +57,7 @@ export async function pairDisplay(
   forgetLaunchLink();
   await loadDisplays();
   const { devices } = store.getState().remote;
-  // A remote lets go of a display that is not in the list, also when no new list could be read.
+  // A remote closes if its display isn't in the list, so it is added if the list couldn't be reloaded.
   if (devices && !isDeviceAvailInList(devices, display.id)) {
     store.dispatch(setDevices(withDisplay(devices, display)));
   }

@@ -11,7 +11,7 @@ import { orderInTurn } from './in-turn';
 
 const remote = () => store.getState().remote;
 
-/** TV apps and older players report it under names of their own. */
+/** The field's name differs between TV apps and older players. */
 const fieldOf = ({ platform }: CurrentDisplay) =>
   detectTVType(platform).isNewTVPlatform ? 'isPaused' : 'IsPaused';
 
@@ -24,11 +24,11 @@ async function send(display: CurrentDisplay, isPaused: boolean): Promise<boolean
   return isAccepted(await (isPaused ? devicePause : devicePlay)(address));
 }
 
-/** Whether a display or a group is paused, as far as the phone knows. */
+/** Whether a display or a group is paused, by its last known status. */
 export const isDisplayPaused = (display: CurrentDisplay) =>
   Boolean(remote().status.current_status?.[fieldOf(display)]);
 
-/** Stops a display or a group, or lets it go on; whether the order was taken. */
+/** Pauses or resumes a display or a group. Returns whether the command was accepted. */
 export function playOrPause(display: CurrentDisplay): Promise<boolean> {
   const isPaused = !isDisplayPaused(display);
   return askDisplay([setCurrentStatus({ [fieldOf(display)]: isPaused })], () =>

@@ -21,8 +21,8 @@ async function read({ id, platform, devices }: Display & { id: DisplayId }): Pro
 }
 
 /**
- * The settings of a display or a group in the form of its family; nothing when they can't be read. Callers share
- * a running call.
+ * Reads the settings of a display or a group, in the format of its type; undefined if the request fails. Concurrent
+ * calls share one request.
  */
 export async function readDisplaySettings({ id, ...display }: Display): Promise<Settings> {
   if (id === undefined) return undefined;

@@ -4,9 +4,9 @@ import { store, type RootState } from '@/store/store';
 type Id = NonNullable<CurrentDisplay['id']>;
 
 /**
- * Reads something of the steered display. Displays act and report in their own time, so a reply that left before the
- * latest change of what it is compared with (`held`) is out of date: then it is read again. Nothing without an
- * answer, or once another display is steered.
+ * Reads data of the steered display. If the value in the store (`held`) changes during the request, the response may
+ * be older than that change, so it is read again. Returns undefined if the request fails or another display has been
+ * selected.
  */
 export async function readForCurrent<Reply>(
   read: (id: Id) => Promise<Reply | undefined>,

@@ -4,7 +4,7 @@ import type { Artwork } from '@/models/artwork';
 import type { CurrentStatus } from '@/models/display';
 import { findInPlaylist } from '@/models/player-playlist';
 
-/** What a display shows, whichever way it reports it. */
+/** The artwork that a display plays, in one format for all types of displays. */
 export interface PlayingArtwork {
   id: Artwork['id'];
   title: string;
@@ -26,7 +26,7 @@ async function read(id: number, channelId?: number): Promise<PlayingArtwork | un
   );
 }
 
-/** The button and the card of a display ask at the same moment, and share the call. */
+/** Shares one request between the display's button and card, which both load at the same moment. */
 function readOnce(id: number, channelId?: number) {
   const key = `${id} in ${channelId}`;
   const begin = () => read(id, channelId).finally(() => reads.delete(key));
@@ -35,7 +35,7 @@ function readOnce(id: number, channelId?: number) {
   return reading;
 }
 
-/** The work that a display plays, by its last report; nothing when it plays none or none that can be found. */
+/** The artwork that a display plays by its last report; undefined if there is none or it can't be loaded. */
 export async function readPlayingArtwork(
   status: CurrentStatus,
   isTvApp: boolean,

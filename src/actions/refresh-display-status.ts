@@ -19,7 +19,7 @@ function withPresence(group: DisplayGroup, id: DisplayDevice['id'], isOnline: bo
   return { ...group, devices };
 }
 
-/** A TV app has gone on or off: the list shows it, and so does the remote. */
+/** Updates whether a TV app is online, in the list and in the remote. */
 export function notePresence(id: DisplayDevice['id'], isOnline: boolean) {
   const { current, devices } = remote();
   const updated = devices?.map((group) => withPresence(group, id, isOnline));
@@ -33,25 +33,25 @@ const readStatus = shareReads((_id: CurrentDisplay['id']) =>
   readForCurrent(getDeviceCurrentStatus, (state) => state.remote.report),
 );
 
-/** An older player that is still starting reports without its list. */
+/** An older player that is still starting reports no playlist. */
 export const hasPlaylist = ({ current_status }: Pick<DeviceCurrentStatus, 'current_status'>) =>
   Boolean(current_status?.Playlist);
 
 /**
- * Puts what the steered display last reported into the store. Without an answer, or from a player that can't yet say
- * what it plays, the last report stands: then nothing is given.
+ * Loads the steered display's status into the store. Returns undefined and keeps the last one if the request fails or
+ * the player is still starting.
  */
 export async function refreshDisplayStatus(): Promise<DeviceCurrentStatus | undefined> {
   await untilSeen();
   const { id, devices } = remote().current;
-  // A group reports nothing.
+  // Groups have no status.
   if (devices || typeof id !== 'number') return undefined;
   const status = await readStatus(id);
   const { current, report } = remote();
   if (!status || current.id !== id) return undefined;
   const isStarting = !detectTVType(current.platform).isNewTVPlatform && !hasPlaylist(status);
   if (isStarting) {
-    // It is in touch all the same.
+    // The player is online, so its last contact is updated.
     store.dispatch(setStatus({ ...report, last_accessed: status.last_accessed ?? report.last_accessed }));
     return undefined;
   }

@@ -25,7 +25,7 @@ test('a fresh record renews everything but a filter that was chosen here and not
     restricted: 'ALL',
   });
 
-  // Once the service knows of it, it can be changed elsewhere.
+  // Once saved in the service, it can be changed on another device.
   for (const restricted of ['ALL', 'M']) {
     await answer({ id: 1, restricted });
     await refreshUser();
@@ -37,7 +37,7 @@ test('what was taken away elsewhere goes, and what a reply lost on its way stays
   const ada = { id: 1, url: 'ada', first_name: 'Ada', city: 'Oslo', about: 'Sea', titles: ['3'] };
   await answer(ada);
   await refreshUser();
-  // The next save of the profile would send the gaps back.
+  // The next save of the profile would send missing values back to the service.
   for (const titles of [null, [null]]) {
     await answer({ ...ada, titles, first_name: 'Adah', city: null });
     await refreshUser();

@@ -10,21 +10,21 @@ import { newestLoad } from './newest-load';
 
 const startRefresh = newestLoad();
 
-/** What the start reads and what the store holds; the service's own record lacks the token. */
+/** The stored record and the one in the store, merged; the service's own record lacks the token. */
 const readHeld = async (): Promise<UserData> => ({
   ...(await getFromAsyncStorage<User>('userData')),
   ...store.getState().userData,
 });
 
-/** The name in the person's address, once it was changed on another device. */
+/** Finds the user's URL name after it was changed on another device. */
 async function findNewUrl({ id, display_name }: UserData) {
   const members = display_name ? await searchMembers(display_name, 0) : undefined;
   return members?.find((member) => member.id === id)?.url;
 }
 
 /**
- * The signed-in person's own record as the service holds it now; its refusal when they are not to be found; nothing
- * without an answer, or when parts of who they are got lost on its way.
+ * Loads the user's own record. Returns the service's error message if the user isn't found, and undefined if the
+ * request fails or essential fields are missing.
  */
 export async function readOwnRecord() {
   const held = await readHeld();
@@ -38,8 +38,8 @@ export async function readOwnRecord() {
 }
 
 /**
- * The person's record with all that the service said of it. A filter of sensitive content that was chosen here holds
- * until the service has heard of it.
+ * Merges the service's record into the existing one. A sensitive-content filter chosen in the app is kept until the
+ * service has saved it.
  */
 export function withOwnRecord(held: UserData, fresh: User): UserData {
   const title = fresh.titles?.[0] ?? held.title;
@@ -48,7 +48,7 @@ export function withOwnRecord(held: UserData, fresh: User): UserData {
   return { ...held, ...fresh, title, restricted, isFilterKnown: restricted === fresh.restricted };
 }
 
-/** Reads the signed-in person's own record afresh, and gives it. One that can't be read stays as it was. */
+/** Reloads the user's own record and returns it. On failure the existing one is kept. */
 export async function refreshUser(): Promise<User | undefined> {
   const isNewest = startRefresh();
   const fresh = await readOwnRecord();

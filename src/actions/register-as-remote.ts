@@ -5,8 +5,8 @@ import { setKeepAliveInterval } from '@/store/remote';
 import { store } from '@/store/store';
 
 /**
- * Tells an older player that this phone is its remote: it forgets those that it hears nothing of. Gives the seconds
- * after which to tell it again.
+ * Registers this phone as an older player's remote. The player drops remotes that don't renew this in time. Returns
+ * the interval in seconds.
  */
 export async function registerAsRemote(id: DisplayDevice['id']) {
   const token = await getItem('pushyToken').catch(() => null);

@@ -9,7 +9,7 @@ const LISTS = {
   CT: { read: getCatalogs, keep: setCatalogs, count: setCreatedCatalogsCounter },
 } as const;
 
-/** After one was made: reads the person's own playlists, or catalogues, whole. The newest comes first. */
+/** Reloads all of the user's own playlists or catalogues after one was created. The newest comes first. */
 export async function renewOwnChannels(type: ChannelType): Promise<Channel[] | undefined> {
   const { read, keep, count } = LISTS[type];
   const channels = await read(0);

@@ -77,7 +77,7 @@ it('keeps the queue without an answer, after an edit, and for another display', 
   expect(await restoreQueueFromServer()).toBe(false);
   expect(queue()).toBe(edited);
 
-  // The person edits while the old queue is on its way, so it is read again.
+  // The user edits the queue during the request, so it is read again.
   jest.mocked(getQueueData).mockImplementationOnce(async () => {
     store.dispatch(setPlaylist({ ...queue() }));
     return answer({ section: 'custom-queue', artworks: [work(1)] });

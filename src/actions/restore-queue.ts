@@ -18,7 +18,10 @@ import { shareReads } from './share-reads';
 
 const heldQueue = ({ aaTVPlayer }: RootState) => aaTVPlayer.playlist;
 
-/** Without its channel a section still has its works, and must not vanish from the display with the next edit. */
+/**
+ * Replaces a channel that can't be loaded: without one, the section's works would be removed from the display by the
+ * next edit.
+ */
 const namelessChannel = (id: number) =>
   readRecord('channel', { id, name: translate('subtitles').artworks } as Channel);
 
@@ -38,7 +41,7 @@ async function toQueueChannel({
     const isMoved = originalChannelID !== undefined && originalChannelID !== channelID;
     return artworkData ? { ...artworkData, ...entry, ...(isMoved && { originalChannelID }) } : [];
   });
-  // Its sets are among the works.
+  // `artworks` already contains the works of its sets.
   return [{ ...channel, name, artworks, collections: [] }];
 }
 
@@ -60,12 +63,12 @@ async function readQueue(displayId: number | string): Promise<Queue | undefined>
   return sections && toQueue(sections);
 }
 
-/** While the TV downloads, each work is news of its own. */
+/** Shares requests, because a downloading TV sends a push message for each work. */
 const readSteered = shareReads((_id: CurrentDisplay['id']) => readForCurrent(readQueue, heldQueue));
 
 /**
- * Makes the app's copy of the steered TV's queue what the service holds. Whether it could be read: without an answer
- * the copy stays, since the next edit would empty the TV.
+ * Loads the steered TV's queue into the store. Returns whether the request succeeded; if not, the existing queue is
+ * kept, because the next edit of an empty one would empty the TV.
  */
 export async function restoreQueueFromServer(): Promise<boolean> {
   const { id } = store.getState().remote.current;

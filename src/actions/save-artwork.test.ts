@@ -21,8 +21,8 @@ const REMOVED = 'Successfully removed from saved';
 type Found = Awaited<ReturnType<typeof getArtworkOfLink>>;
 
 /**
- * Presses twice at once. The service holds the work like this, as the app does unless told otherwise; it gives these
- * states, one for each call, and nothing after them.
+ * Presses the button twice at once. The app has the work as `isSaved`, and so does the service unless `found`
+ * differs. `states` are the responses to the toggle requests in order; further requests fail.
  */
 async function press(
   isSaved: boolean,

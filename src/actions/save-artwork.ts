@@ -1,4 +1,4 @@
-/** The saved artworks: one way in and out for cards, menus, pages and players. */
+/** Saves artworks and removes them, for cards, menus, pages and players. */
 import { showAddToFavoritesToast } from '@/alerts/toast-presets';
 import { getArtworkOfLink } from '@/api/content';
 import { containsArtworkInPlaylist, toggleFavorites } from '@/api/favorites';
@@ -29,18 +29,21 @@ const sayItStays = ({ title }: Artwork) =>
 async function readIsSaved(artworkId: Artwork['id']) {
   const artwork = await getArtworkOfLink(artworkId);
   if (artwork && 'id' in artwork) return Boolean(artwork.in_wishlist);
-  // Channels show hidden works, too, of which the service says no more.
+  // The service returns no record for hidden works, which channels can still show: then the store decides.
   return artwork && holdsId(store.getState().myArea.wishlist, artworkId);
 }
 
-/** Tells whether the service did it. Works that are taken back leave the person's playlists, so none may be by mistake. */
+/**
+ * Returns whether the service did it. Checks the current state first: removing a work by mistake would also remove it
+ * from the user's playlists.
+ */
 const send = (artworkId: Artwork['id'], isSaved: boolean) =>
   switchTo(isSaved, {
     read: () => readIsSaved(artworkId),
     toggle: async () => (await toggleFavorites(artworkId)).inWishlist,
   });
 
-/** Tells whether it is saved now. */
+/** Returns whether the work is saved now. */
 async function saveQuietly(artwork: Artwork, origin: Origin): Promise<boolean> {
   if (!(await send(artwork.id, true))) return false;
   logAddToWishlist(artwork, origin);
@@ -60,7 +63,7 @@ async function remove(artwork: Artwork, origin: Origin) {
   showShortToast(translate('toastMessages').favoritesRemovedSuccess);
 }
 
-/** The person's own playlists lose the work with it. */
+/** Removing a saved work also removes it from the user's own playlists. */
 function askToRemove({ title }: Artwork, playlists: Pick<Channel, 'name'>[], onConfirm: () => void) {
   const { removeFromFavorites, warningMessage, resultMessage } = translate('alerts');
   const names = playlists.map(({ name }, index) => ` ${index + 1}) '${name}'`).join(',');
@@ -70,7 +73,7 @@ function askToRemove({ title }: Artwork, playlists: Pick<Channel, 'name'>[], onC
   ]);
 }
 
-/** Saves the work of a signed-in person, or takes it back. A `disabledNavAction` keeps the toast from leading away. */
+/** Saves a work or removes it, for signed-in users. With `disabledNavAction` the toast has no link. */
 export const toggleSavedArtwork = (artwork: Artwork, origin: Origin, disabledNavAction = false) =>
   changeOnce(artwork.id, async () => {
     if (!holdsId(store.getState().myArea.wishlist, artwork.id)) {
@@ -84,7 +87,7 @@ export const toggleSavedArtwork = (artwork: Artwork, origin: Origin, disabledNav
     askToRemove(artwork, playlists, () => void changeOnce(artwork.id, () => remove(artwork, origin)));
   });
 
-/** Saves those that aren't saved yet, with one word about all of them. */
+/** Saves the works that aren't saved yet, with one toast for all. */
 export async function saveArtworks(artworks: Artwork[], origin: Origin) {
   const results: boolean[] = [];
   const { wishlist } = store.getState().myArea;

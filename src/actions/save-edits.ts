@@ -5,20 +5,23 @@ import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 
 interface Edits<Stored extends { id: unknown }, Form> {
-  /** The form as it was opened, and as it is now. */
+  /** The form's values when it was opened, and now. */
   opened: Form;
   edited: Form;
-  /** The record as the service holds it now, its refusal, or nothing without an answer that can be used. */
+  /**
+   * Reads the current record; returns the service's error message if it refuses, and undefined if the request fails.
+   */
   read: () => Promise<Stored | ServiceMessage | undefined>;
   toForm: (stored: Stored) => Form;
   merge?: (edited: Form, opened: Form, now: Form) => Form;
-  /** Sends the record with all that the form holds. */
+  /** Saves the record with the form's values. */
   send: (stored: Stored, form: Form) => Promise<ApiResponse | undefined>;
 }
 
 /**
- * The way in which every form saves a record: it is read again, what was changed here is put on it, and that is sent.
- * Gives what was sent, and the reply; nothing when the record couldn't be read or has gone, which the person is told.
+ * Used by every form to save a record: reads the record again, applies the user's changes to it, and sends that.
+ * Returns what was sent and the response. If the record can't be read or no longer exists, shows a message and
+ * returns undefined.
  */
 export async function saveEdits<Stored extends { id: unknown }, Form>({
   opened,

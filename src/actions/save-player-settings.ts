@@ -5,8 +5,8 @@ import { areSettingsWhole } from '@/models/whole-settings';
 import { changeSettings } from './change-settings';
 
 /**
- * Changes the settings of the steered older player or group; whether the service took it. What is being edited
- * (`tempSettings`) stays as it is.
+ * Changes the settings of the steered older player or group. Unsaved edits (`tempSettings`) are kept. Returns whether
+ * the change was saved.
  */
 export const savePlayerSettings = (edit: (held: PlayerDeviceSettings) => PlayerDeviceSettings) =>
   changeSettings<PlayerDeviceSettings>(edit, async ({ id, devices }, change) => {

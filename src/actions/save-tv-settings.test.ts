@@ -36,9 +36,9 @@ beforeEach(() => {
 test('shows changes at once and saves them one by one, each on the newest record', async () => {
   const saves = [mute(true), setInfo()];
   expect(shown().appearance).toMatchObject({ muted: true, infoMode: 'OFF' });
-  // Another phone has renamed the TV meanwhile.
+  // Renamed by another phone meanwhile.
   stored = { ...first, Info: { id: 5, name: 'Kitchen' } };
-  // A read that began before the saves gives what they made of it.
+  // A read that starts during the saves returns their result.
   const read = readDisplaySettings({ id: 5, platform: 'tvOS' });
   expect(await Promise.all(saves)).toEqual([true, true]);
   expect(stored).toEqual({

@@ -8,7 +8,7 @@ import { areSettingsWhole } from '@/models/whole-settings';
 
 import { changeSettings } from './change-settings';
 
-/** Changes one section of the steered TV's settings; whether the service took it. */
+/** Changes one section of the steered TV's settings. Returns whether the change was saved. */
 export const saveTvSettings = <Section extends Exclude<keyof TvDeviceSettings, 'Appearance'>>(
   section: Section,
   edit: (held: TvDeviceSettings[Section]) => TvDeviceSettings[Section],
@@ -22,7 +22,7 @@ export const saveTvSettings = <Section extends Exclude<keyof TvDeviceSettings, '
       const [before, changed] = [held, change(held)].map((settings) =>
         convertPropertiesToString(settings[section]),
       );
-      // All else stays as it is stored, also what the app doesn't know or couldn't read.
+      // Everything else is sent back as stored, including fields that the app doesn't know or couldn't read.
       const record = { ...stored, [section]: mergeEdits(changed, before, stored[section] ?? {}) };
       const isTaken = (await saveDeviceSettings(id, record, true)) !== undefined;
       return isTaken ? convertServerSettingsObject(record) : undefined;

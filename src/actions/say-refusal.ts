@@ -3,7 +3,7 @@ import type { ApiResponse } from '@/models/api-response';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
-/** The service's own words, where it has any. */
+/** Shows the service's error message, or a general one if it sent none. */
 export const sayRefusal = (reply?: ApiResponse) =>
   showShortToast(
     reply?.message?.text ||

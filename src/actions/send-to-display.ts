@@ -27,25 +27,28 @@ import { store } from '@/store/store';
 import { openPlayerRemote } from './open-display-remote';
 import { SEND_ACTION_TYPES, type SendActionType } from './send-to-tv';
 
-/** The newest app of older Samsung players that can't be sent anything. */
+/** The last version of the older Samsung app that can't receive content. */
 const OUTDATED_SAMSUNG_APP = '0.3.217';
 
 export interface DisplayShipment {
   content: PlayOnContent;
-  /** The tour goes on, so that the work can go to several displays. */
+  /** The art tour stays open, so that the work can be sent to several displays. */
   isFromArtTour: boolean;
-  /** Where the display was pressed: the window closes when its work is done. Absent where none is to close. */
+  /**
+   * The window in which the display was chosen; it closes when the content is sent. Undefined if there is none to
+   * close.
+   */
   here?: Place;
-  /** A TV app plays it at once, without asking how. */
+  /** A TV app plays the content at once, without asking for the method. */
   autoPlay?: boolean;
-  /** Says that this platform can't play the content. */
+  /** Shows that this platform can't play the content. */
   refuse: (platform: 'tizen' | 'minix') => void;
 }
 
 type Played = Artwork | Channel | undefined;
 const remember = (...played: Played[]) => void store.dispatch(addContentToRecentlyPlayed(played));
 
-/** Sends content to a display in the way that its platform takes it. False for one that takes nothing at all. */
+/** Sends content to a display in its platform's own way. False if the platform can't receive any. */
 export function sendToDisplay(display: DisplayDevice, shipment: DisplayShipment): boolean {
   const { isNewTVPlatform, isTizen, isMinix } = detectTVType(display.platform);
   if (isNewTVPlatform) sendToSecondGenerationDisplay(display, shipment);
@@ -100,14 +103,14 @@ async function sendArtworkToTv(
 }
 
 interface PlayerShipment {
-  /** 0 stands for the whole channel. */
+  /** 0 means the whole channel. */
   artworkId: number;
   setId: number;
   channelId: number;
   readPlayed: () => Promise<Played[]>;
 }
 
-/** An older player takes works only as parts of a channel that everybody may see; nothing for all others. */
+/** Older players only accept works as part of a public channel; undefined for all others. */
 async function prepareForPlayer(content: PlayOnContent): Promise<PlayerShipment | undefined> {
   if (content.kind === 'nothing') return undefined;
   if (content.kind === 'channel') {

@@ -28,7 +28,7 @@ const QUEUE_WORKS = { queueAWs: [1, 2] };
 
 test.each<[TvShipment, string, object]>([
   [{ type: 'QUEUE' }, 'PlayerSyncQueue', { awID: 9, chID: 20, ...QUEUE_WORKS, queueCHs: [20] }],
-  // What plays is no loose work, so the first of them plays.
+  // The current work isn't among the queue's single works, so the first of those plays.
   [{ type: 'PLAYBACK_QUEUE' }, 'PlayerSyncQueue', { awID: 1, ...QUEUE_WORKS, queueCHs: [] }],
   [{ type: 'VAULT' }, 'PlayerPlayVault', {}],
   [{ type: 'CHANNEL', channel }, 'PlayerSendChannelsAndArtworks', { chID: 20 }],

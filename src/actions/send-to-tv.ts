@@ -9,11 +9,11 @@ import { store } from '@/store/store';
 import type { QueueChannel } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-/** What a TV app can be sent as a whole. */
+/** The collections that can be sent to a TV app. */
 export const SEND_ACTION_TYPES = {
   /** The phone's queue. */
   QUEUE: 'QUEUE',
-  /** Only the loose works in it. */
+  /** Only the single works in the phone's queue, without its channels. */
   PLAYBACK_QUEUE: 'PLAYBACK_QUEUE',
   FAVORITES: 'FAVORITES',
   VAULT: 'VAULT',
@@ -28,7 +28,7 @@ export interface TvShipment {
   type: SendActionType;
   /** Only for "CHANNEL". */
   channel?: Channel;
-  /** The TV remote keeps no record of what it sent. */
+  /** Content sent from the TV remote isn't added to the recently played. */
   isFromRemote?: boolean;
 }
 
@@ -64,7 +64,7 @@ function describe({ type, channel }: TvShipment): CommandData {
   }
 }
 
-/** The channels of the phone's queue whose works the person changed: the TV knows only the original ones. */
+/** Channels in the phone's queue that the user has edited: the TV plays them unedited. */
 function changedChannels({ type, channel }: TvShipment): QueueChannel[] {
   const changed = store.getState().videoPlayer.playlist.channels.filter(({ basedOn }) => basedOn);
   if (type === 'CHANNEL') return changed.filter(({ id }) => id === channel?.id);
@@ -77,7 +77,7 @@ async function remember(channel: Channel, isChanged: boolean) {
   store.dispatch(addContentToRecentlyPlayed(played));
 }
 
-/** Whether the service took it; what the TV makes of it comes by push message. */
+/** Returns whether the service accepted the command; the TV's reaction arrives by push message. */
 export async function sendToTv(
   device: DisplayDevice,
   shipment: TvShipment,

@@ -1,11 +1,11 @@
 import { awaitedUntil } from '@/api/awaited';
 
-/** Whoever asks next waits no longer than that for a running read: its call may have died without a word. */
+/** The longest time in milliseconds to wait for a running read, which may never settle. */
 const PATIENCE = 5000;
 
 interface Read<Result> {
   answer: Promise<Result>;
-  /** Those who wait for it take the newer answer, if that comes first. */
+  /** Settles this read with the newer one's result, if that arrives first. */
   overtake: (newer: Promise<Result>) => void;
 }
 
@@ -21,8 +21,8 @@ function untilEnd(answer: Promise<unknown>) {
 }
 
 /**
- * One read of a record runs at a time, and whoever asks meanwhile shares one more after it: a running one may not know
- * of what made them ask.
+ * Runs one read of a record at a time. All calls during a read share one more read after it, because the running one
+ * may miss the change that caused them.
  */
 export function shareReads<Id, Result>(read: (id: Id) => Promise<Result>) {
   const running = new Map<Id, Read<Result>>();

@@ -1,4 +1,4 @@
-/** Public sharing: links to works, channels, members and articles, handed to the system's share sheet. */
+/** Shares public links to works, channels, members and articles through the system's share sheet. */
 import { showAlert } from '@/alerts/alert-presets';
 import { getURL } from '@/environment/environment';
 import { logShareAccount } from '@/messaging/analytics/content-events';
@@ -17,7 +17,7 @@ type UserId = number | undefined;
 
 const channelLink = ({ url_name }: Channel) => `${getURL()}/channel/${url_name}`;
 
-/** A hidden work of a channel goes out as the channel's link. */
+/** A hidden work in a channel is shared as a link to the channel. */
 export function getShareLink(artwork?: Artwork | null, channel?: Channel | null): string | undefined {
   if (channel) {
     return artwork?.visible ? `${channelLink(channel)}?artworkId=${artwork.id}` : channelLink(channel);
@@ -25,7 +25,7 @@ export function getShareLink(artwork?: Artwork | null, channel?: Channel | null)
   return artwork ? `${getURL()}/artwork/${artwork.id}` : undefined;
 }
 
-/** Tells the person why not, when it may not. */
+/** If the channel can't be shared, a toast gives the reason. */
 export function isShareChannelAvailbable(channel: Channel, userId: UserId): boolean {
   if (channel.visible) return true;
   const texts = translate('toastMessages');
@@ -37,7 +37,7 @@ export function isShareChannelAvailbable(channel: Channel, userId: UserId): bool
   return false;
 }
 
-/** In a channel, the channel decides. */
+/** For a work in a channel, the channel's visibility decides. */
 export function isShareArtworkAvailable(
   artwork: Artwork,
   channel: Channel | null | undefined,
@@ -50,13 +50,13 @@ export function isShareArtworkAvailable(
   return false;
 }
 
-/** The sheet of iOS shows only the message; others have a title, and put the link alone into the message. */
+/** The iOS share sheet shows only the message; others show a title, and take just the link as the message. */
 async function shareWork(title: string, by: string, link: string) {
   const name = signed(title, by);
   await share(isIOS ? { message: `${name} ${link}` } : { title: name, message: link });
 }
 
-/** True once the share sheet was open. */
+/** True if the share sheet was opened. */
 export async function shareArtwork(
   artwork: Artwork | null | undefined,
   channel: Channel | null | undefined,
@@ -85,7 +85,7 @@ function offerToShowAccount() {
   });
 }
 
-/** `urlName` is the name in the member's address. */
+/** `urlName` is the member's name in URLs. */
 export async function shareAccount(
   isVisible: boolean | undefined,
   message: string,
@@ -103,7 +103,7 @@ export async function shareAccount(
   }
 }
 
-/** An article of ours. */
+/** Shares one of our own articles. */
 export async function shareEditorial(message: string, url: string): Promise<void> {
   await share(isIOS ? { message, url } : { title: message, message: url });
 }

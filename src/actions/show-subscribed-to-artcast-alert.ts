@@ -13,8 +13,8 @@ import { hs, vs } from '@/theme/metrics';
 const textStyle = { marginHorizontal: hs(10), letterSpacing: -0.23 };
 
 /**
- * After an artcast was saved: offers to play it on a screen, which needs its artworks. People who have gone on only hear
- * that it is saved.
+ * After an artcast was saved, offers to play it on a display, which needs its artworks. People who have left the page
+ * only get a toast.
  */
 export async function showSubscribedToArtcastAlert(channel: Channel, here: Place, origin?: string) {
   const data = holdsAllWorks(channel) ? channel : ((await getChannelData(channel.id, 1)) ?? channel);

@@ -47,7 +47,7 @@ test('an account whose answer got lost is entered, not created again', async () 
   jest.mocked(requestSignIn).mockResolvedValue({ user });
   jest.mocked(requestSignUp).mockResolvedValue('unanswered');
   expect(await signUp(newUser)).toBe(false);
-  // Still no line: nobody knows.
+  // Still offline: unknown whether the account exists.
   jest.mocked(isEmailAvailable).mockResolvedValueOnce(undefined);
   expect(await signUp(newUser)).toBe(false);
   jest.mocked(isEmailAvailable).mockResolvedValueOnce(false);

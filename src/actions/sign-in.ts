@@ -14,7 +14,7 @@ import { setUserData } from '@/store/user-data';
 import { beginSignIn } from './begin-sign-in';
 
 async function registerForSupport({ id, email, first_name, visible, official_account, title }: User) {
-  // The chat takes nobody while it still holds someone, such as the person whose app ended before they had left it.
+  // The chat refuses a sign-in while another user is signed in, for example if the app was closed during a sign-out.
   await signOutOfChat().catch(() => undefined);
   await signInToChat({
     email,
@@ -28,7 +28,7 @@ async function registerForSupport({ id, email, first_name, visible, official_acc
   }).catch(() => undefined);
 }
 
-/** The token comes last: it is what makes a session. */
+/** The token is stored last, because it marks a valid session. */
 async function storeSession(user: User) {
   try {
     await saveToAsyncStorage('userData', user);
@@ -43,7 +43,7 @@ async function beginSession(user: User, provider: Credentials['provider'], fromS
   await storeSession(user);
   void registerForSupport(user);
   store.dispatch(setUserData(user));
-  // The store writes a little later, and the person may be gone by then.
+  // The store persists with a delay, and the app may be closed before.
   await persistor.flush();
   initAmplitude(user);
   logLoggedInSuccessfully(provider);
@@ -53,8 +53,8 @@ async function beginSession(user: User, provider: Credentials['provider'], fromS
 }
 
 /**
- * Signs in and opens Home, or the questionnaire for someone who has just signed up. Alerts tell what went wrong;
- * the login screen also wants to know. Nothing comes of a sign-in that was left meanwhile, nor of its refusal.
+ * Signs in and opens Home, or the questionnaire after a sign-up. Errors are shown in alerts, and also returned for
+ * the login screen. If the user has left the page or started another sign-in, the response is ignored.
  */
 export async function login(
   credentials: Credentials,

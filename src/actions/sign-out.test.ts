@@ -25,11 +25,11 @@ test('every step runs, whichever fails; the device keeps its push token and its 
   store.dispatch(setUserData({ id: 7 }));
 
   const ended = logout('#AE8946', changeAccentColor);
-  // At once: the store empties next, and no screen of the session must see that.
+  // Must happen first: the store is cleared next, and open screens must not render without the user's data.
   expect(navigate).toHaveBeenCalledWith('Landing');
   await ended;
 
-  // Only the one that could not be removed.
+  // Only the key whose removal failed.
   expect(Object.keys(session).filter((key) => localStorage.getItem(key))).toEqual(['url']);
   expect(store.getState().userData.id).toBeUndefined();
   expect(localStorage).toMatchObject(kept);

@@ -6,13 +6,13 @@ import { unregisterRemoteForUser } from '@/messaging/push/registration';
 import { removeItem } from '@/platform/storage';
 import { DEFAULT_ACCENT_COLOR } from '@/theme/colors';
 
-/** The person leaves: their session ends on this device, whose push messages and colour were theirs, too. */
+/** Ends the session on this device, with its push registration and accent colour. */
 export async function logout(accentColor: string, changeAccentColor: (color: string) => void): Promise<void> {
   void attempt(unregisterRemoteForUser);
   void attempt(() => removeItem(PENDING_LINK));
   await endSession();
   const serviceKnows = waitBriefly(attempt(signOut));
   if (accentColor !== DEFAULT_ACCENT_COLOR) await attempt(() => changeAccentColor(DEFAULT_ACCENT_COLOR));
-  // Last, since the next person may sign in meanwhile.
+  // Waits for the service last, since the next user may already be signing in.
   await serviceKnows;
 }

@@ -9,10 +9,10 @@ import { translate } from '@/strings/translate';
 import { beginSignIn } from './begin-sign-in';
 import { login } from './sign-in';
 
-/** The address of the last sign-up, if the service gave no answer to it. */
+/** The e-mail address of the last sign-up, if its response was lost. */
 let unansweredEmail: string | undefined;
 
-/** True when the account exists. One that was created though the answer got lost is not created again. */
+/** Returns whether the account exists. Checks first whether an earlier attempt with a lost response has created it. */
 async function createAccount(user: NewUser): Promise<boolean> {
   if (user.email === unansweredEmail) {
     const isFree = await isEmailAvailable(user.email);
@@ -27,8 +27,8 @@ async function createAccount(user: NewUser): Promise<boolean> {
 }
 
 /**
- * Creates the account and signs in to it. False, after an alert, when there is no account. Whoever has left the form
- * meanwhile stays signed out, and hears that the account is there.
+ * Creates the account and signs in. Returns false, after an alert, if the account wasn't created. If the user has
+ * left the form meanwhile, they aren't signed in; a toast says that the account exists.
  */
 export async function signUp(user: NewUser): Promise<boolean> {
   const here = beginSignIn();
@@ -36,7 +36,7 @@ export async function signUp(user: NewUser): Promise<boolean> {
   const { email, password, provider, oid, accessToken } = user;
   const outcome = here() ? await login({ email, password, provider, oid, accessToken }, true, here) : 'left';
   if (outcome === 'left') showShortToast(translate('toastMessages').accountCreated);
-  // The account is there: sent once more, the form would only hear that its address is taken.
+  // The account exists: sending the form again would only fail because the address is taken.
   else if (outcome !== 'success') here()?.replace('Login', { email });
   return true;
 }

@@ -1,4 +1,4 @@
-/** Signing in with an account elsewhere. These flows tell what happens by the screens and alerts that they open. */
+/** Sign-in with accounts of other providers. The results are shown in screens and alerts, not returned. */
 import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { isEmailAvailable, type SocialProvider } from '@/api/account';
@@ -37,7 +37,7 @@ function sendToEmailSignIn(reason: string, email?: string) {
   ]);
 }
 
-/** Whoever has an account with this address signs in by e-mail; a second account would only confuse. */
+/** If an account with this e-mail address exists, offers to sign in with it instead of creating a second one. */
 async function shouldSocialUserProceedToSignup(here: Place, email?: string): Promise<boolean> {
   const isAvailable = !email || (await isEmailAvailable(email));
   if (isAvailable === false && here()) sendToEmailSignIn(translate('alerts').socialLoginAccountExists, email);
@@ -47,7 +47,7 @@ async function shouldSocialUserProceedToSignup(here: Place, email?: string): Pro
 async function proceedToSignup(provider: SocialProvider, account: SocialAccount, here: Place) {
   const { email, oid, firstName, lastName, accessToken } = account;
   if (!(await shouldSocialUserProceedToSignup(here, email))) return;
-  // Each step of the sign-up hands these on to the next.
+  // Each sign-up screen passes these on to the next.
   here()?.navigate('SignUpSurveyRoleType', {
     email,
     password: null,
@@ -61,11 +61,11 @@ async function proceedToSignup(provider: SocialProvider, account: SocialAccount,
 
 async function signIn(provider: SocialProvider, { email, oid, accessToken }: SocialAccount, here: Place) {
   const result = await login({ email, password: null, provider, oid, accessToken }, false, here);
-  // Only the e-mail sign-in has a field for the code.
+  // Only the e-mail sign-in has a field for the two-factor code.
   if (result === '2FA') sendToEmailSignIn(translate('alerts').socialLoginNeedsCode, email);
 }
 
-/** A known person signs in, a new one signs up; without an answer of the service nothing follows. */
+/** Signs in existing users and starts the sign-up for new ones. Does nothing if the request fails. */
 async function continueWith(provider: SocialProvider, account: SocialAccount, here: Place) {
   const exists = await isSocialUserExisting(provider, account.oid);
   if (exists) await signIn(provider, account, here);
@@ -82,7 +82,7 @@ export async function loginWithFacebook(origin: string): Promise<void> {
     showLoader(true);
     await continueWith('facebook', await readFacebookAccount(), here);
   } catch {
-    // The provider has told the person.
+    // The provider has already shown the error.
   } finally {
     showLoader(false);
   }
@@ -96,7 +96,7 @@ export async function loginWithGoogle(origin: string): Promise<void> {
     const account = await askGoogle(GOOGLE_SIGN_IN);
     if (account) await continueWith('google', account, here);
   } catch {
-    // The provider has told the person.
+    // The provider has already shown the error.
   } finally {
     showLoader(false);
   }
@@ -104,11 +104,11 @@ export async function loginWithGoogle(origin: string): Promise<void> {
 
 const APPLE_WEB_CLIENT = {
   clientId: APPLE_WEB_CLIENT_ID,
-  // Apple knows this one address, whatever environment the app runs against.
+  // Apple accepts only this registered URL, in every environment.
   redirectUri: `${PROD_API}/users/ExternalAuthRedirect`,
 };
 
-/** Apple tells who someone is only once, so we remember it for later sign-ins on this device. */
+/** Apple sends the name and the e-mail address only once, so they are stored for later sign-ins on this device. */
 interface AppleRecord {
   email?: string;
   familyName?: string;
@@ -134,7 +134,7 @@ async function completeAppleAccount(account: AppleAccount): Promise<AppleAccount
   };
 }
 
-/** The service asks Apple for what we don't know; nothing when it gets no answer. */
+/** Completes the account with data that the service gets from Apple; undefined if that fails. */
 async function askServiceForProfile(account: AppleAccount): Promise<AppleAccount | undefined> {
   const { oid, accessToken: code, firstName, lastName } = account;
   const identity = { provider: 'apple', oid, code } as const;
@@ -163,7 +163,7 @@ const sayThatAppleFailed = () => systemAlert(translate('alerts').oops, translate
 export async function loginWithApple(origin: string): Promise<void> {
   logAttemptSocialConnect('apple', origin);
   const here = beginSignIn();
-  // Elsewhere Apple's page covers the app by itself.
+  // On other systems Apple's page covers the app.
   if (isIOS) showLoader(true);
   try {
     const account = await askApple(APPLE_WEB_CLIENT);

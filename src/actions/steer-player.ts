@@ -19,8 +19,8 @@ import { isDisplayPaused, playOrPause } from './play-or-pause';
 const remote = () => store.getState().remote;
 
 /**
- * Says that a display took an order, while it is still the one in hand. A group answers for many, so nothing is said
- * about what it was told.
+ * Shows that a display accepted a command, if it is still selected. Not for groups, where one response stands for
+ * many displays.
  */
 function confirm(asked: CurrentDisplay, text: keyof ReturnType<typeof translate<'screens.remote.toasts'>>) {
   if (asked.devices || remote().current.id !== asked.id) return;
@@ -40,7 +40,7 @@ async function order(send: (typeof STEPS)['nextAW'], mark: StatusMark = []) {
   return address !== undefined && askDisplay(mark, async () => isAccepted(await send(address)));
 }
 
-/** The artwork or the channel beside the one that the steered older player or group shows. */
+/** Changes to the next or previous artwork or channel on the steered older player or group. */
 export async function stepPlayer(step: keyof typeof STEPS) {
   const { current } = remote();
   if (await order(STEPS[step])) confirm(current, step);
@@ -52,7 +52,7 @@ export async function playOrPausePlayer() {
   if (await playOrPause(current)) confirm(current, wasPaused ? 'play' : 'pause');
 }
 
-/** Samsung's older player has no sidebar: the same order leads back there. */
+/** Samsung's older player has no sidebar: there the same command returns to the previous screen. */
 export async function togglePlayerSidebar() {
   const { current, status } = remote();
   const isOpen = Boolean(status.current_status?.IsSidebarOpen);

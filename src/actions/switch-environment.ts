@@ -6,8 +6,8 @@ import { persistor } from '@/store/store';
 import { logout } from './sign-out';
 
 /**
- * Signs out and starts the app anew in another environment, once nothing of this one is left on the device.
- * Rejects when the choice can't be stored: the app then stays where it is, signed out.
+ * Signs out, deletes the local data and restarts the app in another environment. Rejects if the choice can't be
+ * stored: the app then stays in the old environment, signed out.
  */
 export async function switchEnvironment(choice: EnvironmentChoice, ...accent: Parameters<typeof logout>) {
   await logout(...accent);
@@ -15,7 +15,7 @@ export async function switchEnvironment(choice: EnvironmentChoice, ...accent: Pa
 
   persistor.pause();
   await persistor.flush();
-  // The records are those of an empty store by now: one that can't be deleted does no harm.
+  // The store is empty by now, so a failed deletion does no harm.
   await Promise.allSettled([persistor.purge(), setItem('restart', 'true')]);
   await restartApp();
 }

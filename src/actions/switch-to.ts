@@ -1,18 +1,18 @@
 interface Switch {
-  /** How things stand; nothing without an answer. */
+  /** The current state; undefined if the request fails. */
   read: () => Promise<boolean | undefined>;
-  /** Turns them round, and tells how they stand then; nothing when that was refused or lost. */
+  /** Toggles the state and returns the new one; undefined if the request fails. */
   toggle: () => Promise<boolean | undefined>;
 }
 
 /**
- * Does what a button says with a call that can only toggle: another device may have done it already, and the call would
- * undo it. Tells whether things stand as wanted.
+ * Sets a state through a request that can only toggle. Reads the state first, because another device may have changed
+ * it already and toggling would undo that. Returns whether the state is as wanted.
  */
 export async function switchTo(isWanted: boolean, { read, toggle }: Switch): Promise<boolean> {
   const isNow = await read();
   if (isNow === undefined || isNow === isWanted) return isNow === isWanted;
   const isThen = await toggle();
-  // The other device was quicker, or a browser has sent the call twice.
+  // The toggle had the opposite effect: another device was faster, or the browser sent the request twice.
   return (isThen === isNow ? await toggle() : isThen) === isWanted;
 }

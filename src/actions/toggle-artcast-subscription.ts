@@ -15,9 +15,9 @@ import { showSubscribedToArtcastAlert } from './show-subscribed-to-artcast-alert
 interface ArtcastSubscriptionOptions extends SubscriptionOptions {
   /** For analytics. */
   origin?: string;
-  /** A removal was answered, whatever the answer; over a private link only a successful one. */
+  /** Called after any response to a removal; with a private link only after a success. */
   onRemoved?: () => void;
-  /** Shows the change before the service has confirmed it, and takes it back when it doesn't. */
+  /** Shows the change before the response, and reverts it on failure. */
   isOptimistic?: boolean;
 }
 
@@ -46,7 +46,7 @@ async function remove(artcast: Channel, { onRemoved, isOptimistic }: ArtcastSubs
   systemAlert(reply?.message?.text || translate('alerts').someErrorHappened);
 }
 
-/** Accepts the artcast of a private link, or gives it back, and shows where it went or was. */
+/** Accepts or returns the artcast of a private link, and opens the list of artcasts. */
 async function toggleReceived(artcast: Channel, isSaved: boolean, options: ArtcastSubscriptionOptions) {
   const { transfer, origin, onRemoved, setLeaveOrigin } = options;
   if (!isSaved) logSubscribeToArtcast(artcast, origin);
@@ -66,7 +66,7 @@ async function toggleReceived(artcast: Channel, isSaved: boolean, options: Artca
   showShortToast(isSaved ? texts.successfullyRemoveTransfer : texts.successfullyAddedTransfer);
 }
 
-/** Saves an artcast to the person's own area, or removes it from there. */
+/** Saves an artcast, or removes it from the saved ones. */
 export async function toggleArtcastSubscription(artcast: Channel, options: ArtcastSubscriptionOptions = {}) {
   const { transfer, isUserAuthorized = true } = options;
   if (!isUserAuthorized) return showNeedToLoginAlert();

@@ -11,11 +11,11 @@ import { translate } from '@/strings/translate';
 import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
 
 interface CatalogSubscriptionOptions extends SubscriptionOptions {
-  /** The person is still where they added it; elsewhere a toast tells. */
+  /** Called if the user is still on the page; otherwise a toast is shown. */
   onAdded?: () => void;
 }
 
-/** Phones show no alert while a sheet is still closing. */
+/** Phones can't show an alert while a sheet is closing. */
 const SHEET_CLOSING_MS = 100;
 
 function sayItFailed(text?: string) {
@@ -47,7 +47,7 @@ async function remove(catalog: Channel, { transfer, setLeaveOrigin }: CatalogSub
   here()?.navigate('MyAreaTabs');
 }
 
-/** What a private link brought can't be had back without the link, so its removal is asked about. */
+/** A catalogue from a private link can't be added again without the link, so its removal needs a confirmation. */
 function askToRemove(catalog: Channel, options: CatalogSubscriptionOptions) {
   const { removeCatalog, questionUnsubscribeCatalog } = translate('alerts');
   systemAlert(removeCatalog, questionUnsubscribeCatalog, [
@@ -59,7 +59,7 @@ function askToRemove(catalog: Channel, options: CatalogSubscriptionOptions) {
   ]);
 }
 
-/** Adds a catalogue to the person's own area, or removes it from there. */
+/** Adds a catalogue to the user's own, or removes it. */
 export async function toggleCatalogSubscription(catalog: Channel, options: CatalogSubscriptionOptions = {}) {
   const { transfer, isUserAuthorized = true } = options;
   if (!isUserAuthorized) return showNeedToLoginAlert();

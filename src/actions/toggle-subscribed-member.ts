@@ -26,7 +26,7 @@ async function unfollow(member: FollowedMember, ownId: number) {
   showRemoveMemberFromFavoritesToast(member);
 }
 
-/** Follows a member, or asks whether to stop following one who is followed. */
+/** Follows a member; if already followed, asks whether to stop. */
 export async function toggleSubscribedMember(
   member: FollowedMember,
   disabledAction = false,

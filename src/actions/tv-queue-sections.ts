@@ -8,7 +8,7 @@ const toEntry = ({ id, originalChannelID, channelID }: QueuedArtwork): TvQueueEn
   originalChannelID: originalChannelID ?? channelID,
 });
 
-/** The app's copy of a TV's queue in the form that the service takes. */
+/** Converts the store's copy of a TV's queue to the service's format. */
 export const converLocalQueueForServer = ({ artworks, channels }: Queue): QueueSection[] => [
   {
     section: 'custom-queue',
@@ -26,15 +26,15 @@ const keyOf = (section: QueueSection, { artworkID }: TvQueueEntry) => `${artwork
 const keysIn = (sections: QueueSection[]) =>
   new Set(sections.flatMap((section) => section.artworks.map((entry) => keyOf(section, entry))));
 
-/** Without what the service adds when the queue is read. */
+/** Removes the fields that the service only adds when the queue is read. */
 const withoutRecords = ({ channelData, artworks, ...section }: QueueSection): QueueSection => ({
   ...section,
   artworks: artworks.map(({ artworkData, downloaded, ...entry }) => entry),
 });
 
 /**
- * Repeats an edit of the app's copy, given as the copy before and after it, on the queue that the TV holds by now.
- * What the copy hasn't heard of, or can't show, stays where it is; what has left the TV meanwhile does not return.
+ * Applies an edit to the TV's current queue. The edit is given as the app's copy `before` and `after` it. Entries
+ * that the copy doesn't contain keep their place; entries removed from the TV meanwhile aren't added again.
  */
 export function repeatEdit(held: QueueSection[], before: QueueSection[], after: QueueSection[]) {
   const known = keysIn(before);
@@ -65,7 +65,7 @@ export function repeatEdit(held: QueueSection[], before: QueueSection[], after: 
   return edited.filter(({ section, artworks }) => artworks.length || section !== 'channel');
 }
 
-/** Each after the work that it follows on the TV. */
+/** Inserts each new entry after the one that it follows on the TV. */
 function insertNews(entries: TvQueueEntry[], held: TvQueueEntry[], news: Set<TvQueueEntry>) {
   if (!news.size) return;
   let next = 0;

@@ -13,7 +13,7 @@ import { loadDisplays } from './load-displays';
 
 const leaving = new Set<CurrentDisplay['id']>();
 
-/** The person lets go of it here and now: that it has gone is no news to them. */
+/** Whether this device is unpairing the display right now; then no message about its removal is needed. */
 export const isBeingUnpaired = (id: CurrentDisplay['id']) => leaving.has(id);
 
 function forget(id: DisplayDevice['id']) {
@@ -27,7 +27,10 @@ function forget(id: DisplayDevice['id']) {
   if (others) store.dispatch(setDevices(others));
 }
 
-/** The service may have done it though its answer got lost, or somebody else before: then the list says so. */
+/**
+ * Without a confirmation, checks the list: the response may be lost, or another device may have unpaired the display
+ * before.
+ */
 async function isUnpaired(id: DisplayDevice['id']) {
   if (isAccepted(await deleteGroupsAndDevices([], id))) return true;
   const groups = await loadDisplays(() => {});
@@ -35,8 +38,8 @@ async function isUnpaired(id: DisplayDevice['id']) {
 }
 
 /**
- * Takes a display out of the person's hands, and leads from its remote to `next`. Until the service has done it nothing
- * is forgotten; a refusal is told.
+ * Unpairs a display, and leads from its remote to `next`. The app removes it only after the service has; a failure
+ * shows a toast.
  */
 export async function unpairDisplay(id: DisplayDevice['id'], next: RouteName) {
   leaving.add(id);

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 let seen: Promise<void> | undefined;
 
-/** Waits while nobody sees the app: what is read then is old by the time that somebody does. */
+/** Waits while the app is in the background, because data read then would be outdated when it returns. */
 export function untilSeen(): Promise<void> {
   if (AppState.currentState !== 'background') return Promise.resolve();
   return (seen ??= new Promise((resolve) => {

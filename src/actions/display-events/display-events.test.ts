@@ -85,7 +85,7 @@ test.each([
   ['a group', group, () => tell('updateList', { userId: 5 }), 'group'],
 ])('the remote of %s that was deleted closes', async (_, steered, happen, kind) => {
   showPage('Remote');
-  // Leaving them, its settings would warn of edits that nobody can save any more.
+  // Must be cleared first: otherwise its settings pages warn of unsaved edits when they close.
   navigate.mockImplementationOnce(() => expect(remote().current).toEqual({}));
   store.dispatch(setCurrent(steered));
   [2, 1].forEach((id) => store.dispatch(updateRecentDevices(id)));
@@ -137,7 +137,7 @@ test('a player’s report is laid over the last one; only a new list is asked fo
   await tell('updateStatusRealTime', { ...report, ETAG: 'b' });
   expect(remote().status.current_status?.CurItem).toBe(3);
 
-  // Still starting, it has no list yet; but it is there.
+  // A player that is still starting reports no playlist, but is online.
   jest
     .mocked(getDeviceCurrentStatus)
     .mockResolvedValue({ last_accessed: '2026-01-02 03:09:05', current_status: { CurItem: 4 } });

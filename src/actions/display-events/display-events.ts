@@ -9,8 +9,8 @@ import { followPlayerContent, followPlayerSettings, followTvSettings } from './s
 import { answerPlayer, followReport, followStatus } from './status-events';
 
 /**
- * Displays never talk to the phone: the service tells it by push message that something has changed. This keeps the
- * store, and with it every screen, up with them.
+ * Displays don't connect to the phone: the service reports their changes by push message. This handler updates the
+ * store accordingly.
  */
 export async function remoteNotificationHandler({ Command, Data = '' }: PushMessage): Promise<void> {
   const data = JSON.parse(Data) as DisplayEventData;
@@ -20,7 +20,7 @@ export async function remoteNotificationHandler({ Command, Data = '' }: PushMess
 
   const isSteered = deviceId !== undefined && deviceId === remote.current.id;
   const isTvApp = detectTVType(remote.current.platform).isNewTVPlatform;
-  // Some events name no display: they mean the steered one.
+  // Events without a device id refer to the steered display.
   const isForSteered = remote.current.id !== undefined && (isSteered || deviceId === undefined);
 
   switch (Command) {
@@ -35,7 +35,7 @@ export async function remoteNotificationHandler({ Command, Data = '' }: PushMess
       return;
     case 'updateCurrentStatus':
       if (isTvApp) return followStatus();
-      // Only TV apps report so: an older player has been replaced by one.
+      // Only TV apps send this, so the older player has been replaced by one.
       return isSteered ? followList() : undefined;
     case 'updateSettings':
       if (isTvApp) return deviceId !== undefined ? followTvSettings(deviceId) : undefined;

@@ -10,19 +10,19 @@ import { store } from '@/store/store';
 
 const remote = () => store.getState().remote;
 
-/** What was steered has gone, and its remote with it. Whoever is somewhere else stays there. */
+/** The steered display or group was deleted: closes its remote. People on other pages stay there. */
 export function leaveDeleted() {
   if (isBeingUnpaired(remote().current.id)) return;
   const kind = remote().current.devices ? 'group' : 'device';
   const way = fromRemote();
-  // First of all: edits of its settings are none any more, and nobody is to be warned of them.
+  // Must come first: otherwise settings pages warn of unsaved edits when they close.
   store.dispatch(setCurrent({}));
   way?.navigate('MyDisplays');
   closeCoveredRemotes();
   systemAlert(`Current ${kind} has been deleted`);
 }
 
-/** An older player that was replaced by the TV app keeps its id, and needs the other remote. */
+/** If an older player was replaced by the TV app, it keeps its id but needs the other remote. */
 function followNewPlatform() {
   const { current, devices } = remote();
   const now = getAllConnectedDevices(devices).find(({ id }) => id === current.id);
@@ -31,7 +31,7 @@ function followNewPlatform() {
   store.dispatch(setCurrent({ ...now, isInGroup: Boolean(findGroupOf(devices, now.id)) }));
 }
 
-/** Reads the list of displays anew, with all that this means for the steered one. */
+/** Reloads the list of displays, and updates the steered one accordingly. */
 export async function followList() {
   await loadDisplays(leaveDeleted);
   followNewPlatform();

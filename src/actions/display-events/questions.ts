@@ -3,7 +3,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
 import { store } from '@/store/store';
 
-/** Where people edit the settings and the content of an older player. */
+/** The screens that edit the settings and the content of an older player. */
 const SETTINGS_ROUTES = new Set<string | undefined>([
   'ContentSettings',
   'DeviceSettings',
@@ -27,10 +27,10 @@ interface Question {
   keep: string;
 }
 
-/** What each open question would store: news that comes while it is open must not ask a second time. */
+/** The update that each open question would apply. Further changes replace it instead of asking again. */
 const waiting = new Map<Question, () => void>();
 
-/** Asks whether what was changed elsewhere may take the place of what the person is editing. */
+/** Asks whether a change made elsewhere may replace the user's edits. */
 export function askToUpdate(question: Question, update: () => void) {
   const isAsked = waiting.has(question);
   const { id } = store.getState().remote.current;
@@ -44,7 +44,7 @@ export function askToUpdate(question: Question, update: () => void) {
   };
   systemAlert('Oops', question.message, [
     { text: question.update, onPress: answer(true) },
-    // In browsers the Escape key gives the harmless answer.
+    // In browsers the Escape key presses the "cancel" button.
     { text: question.keep, style: 'cancel', onPress: answer(false) },
   ]);
 }

@@ -51,7 +51,7 @@ function rename(id: DisplayDevice['id'], name: string | undefined) {
   if (current.id === id && current.name !== name) store.dispatch(setCurrentProps({ name }));
 }
 
-/** While a TV app is steered, other displays are renamed with their settings, too. */
+/** Also handles other displays while a TV app is steered: their names may have changed. */
 export async function followTvSettings(id: DisplayDevice['id']) {
   if (remote().current.id !== id) {
     const display = getAllConnectedDevices(remote().devices).find((listed) => listed.id === id);
@@ -64,7 +64,9 @@ export async function followTvSettings(id: DisplayDevice['id']) {
   rename(id, settings.Info.name);
 }
 
-/** Every save comes back as news. What people are editing stays, unless they want what was changed elsewhere. */
+/**
+ * Also called after the app's own saves. Unsaved edits are kept, unless the user accepts the change made elsewhere.
+ */
 export async function followPlayerSettings() {
   const { id } = remote().current;
   const settings = (await readSettings()) as PlayerDeviceSettings | undefined;
@@ -84,7 +86,7 @@ export async function followPlayerSettings() {
 export async function followPlayerContent() {
   const status = await refreshDisplayStatus();
   const { current, devices } = remote();
-  // A member of a group shows what its group does.
+  // Displays in a group show the group's content.
   if (!status || findGroupOf(devices, current.id as number)) return;
   const content = await readDisplayContent(getFullDeviceContent);
   if (!content) return;

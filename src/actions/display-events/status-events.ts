@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 
 const remote = () => store.getState().remote;
 
-/** An older player can play a channel that it doesn't hold; its remote then shows that channel. */
+/** An older player can play a channel that isn't in its content; the remote then shows that channel. */
 async function followExternalChannel() {
   const { current, status, externalData } = remote();
   const { CurContentType, CurChannel } = status.current_status ?? {};
@@ -26,7 +26,7 @@ export async function followStatus() {
   if (await refreshDisplayStatus()) await followExternalChannel();
 }
 
-/** The player itself says what changed. Only a change of its list has to be asked for. */
+/** The message contains the changed fields. Only a new playlist needs a request. */
 export async function followReport({ lastAccessed, ...fields }: DisplayEventData) {
   const { report } = remote();
   const { Playlist, ETAG } = report.current_status ?? {};
@@ -40,7 +40,7 @@ export async function followReport({ lastAccessed, ...fields }: DisplayEventData
   if (Playlist && ETAG !== fields.ETAG) await refreshDisplayStatus();
 }
 
-/** The player asks whether this phone is still its remote. */
+/** Confirms to the player that this phone is still its remote. */
 export async function answerPlayer(verificationCode: string | undefined) {
   const { id } = remote().current;
   if (id === undefined) return;

@@ -15,10 +15,10 @@ import {
   type Standing,
 } from './open-charges';
 
-/** "short" when the credits don't suffice; nothing was charged then. */
+/** "short": not enough credits, so nothing was charged. */
 export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short';
 
-/** How long a charge that got lost may still reach the service. */
+/** Time in milliseconds in which a charge without a response may still reach the service. */
 const ON_ITS_WAY = 20_000;
 const LOOK_AGAIN = 2000;
 
@@ -26,7 +26,7 @@ type Buyer = OpenCharge['buyer'];
 
 const isSignedIn = (buyer: Buyer) => store.getState().userData.id === buyer;
 
-/** What the service doesn't tell is missing: all of it, once somebody else has signed in. */
+/** Fields whose request failed are undefined; all of them if another user has signed in. */
 async function readStanding(payload: ArtworkPayload, buyer: Buyer): Promise<Partial<Standing>> {
   const [isHeld, balance] = await Promise.all([readIsHeld(payload), getUserBalance()]);
   if (!isSignedIn(buyer)) return {};
@@ -34,7 +34,10 @@ async function readStanding(payload: ArtworkPayload, buyer: Buyer): Promise<Part
   return { isHeld, balance };
 }
 
-/** Undefined when the service doesn't tell. A further edition of what is held already shows in the balance only. */
+/**
+ * Whether the charge succeeded; undefined if unknown. A further edition of a work that the buyer already has only
+ * shows in the balance.
+ */
 function wentThrough({ before, price }: OpenCharge, now: Partial<Standing>): boolean | undefined {
   if (!before.isHeld) return now.isHeld;
   return now.balance === undefined ? undefined : price > 0 && toCents(before.balance - now.balance) >= price;
@@ -43,7 +46,7 @@ function wentThrough({ before, price }: OpenCharge, now: Partial<Standing>): boo
 const isOnItsWay = ({ isAnswered, since }: OpenCharge) =>
   !isAnswered && Math.abs(Date.now() - since) < ON_ITS_WAY;
 
-/** Looks until it is clear what became of a charge. */
+/** Polls until it is known whether the charge succeeded. */
 async function settle(charge: OpenCharge, buyer: Buyer, payload: ArtworkPayload) {
   for (;;) {
     const now = await readStanding(payload, buyer);
@@ -53,7 +56,7 @@ async function settle(charge: OpenCharge, buyer: Buyer, payload: ArtworkPayload)
   }
 }
 
-/** Whether an earlier try went through, or somebody with the same account has paid since the page was read. */
+/** Checks whether an earlier attempt succeeded, or the order was paid on another device since the page was loaded. */
 async function lookBack(order: string, buyer: Buyer, payload: ArtworkPayload) {
   const earlier = await findOpenCharge(order);
   if (earlier) return settle(earlier, buyer, payload);
@@ -61,7 +64,7 @@ async function lookBack(order: string, buyer: Buyer, payload: ArtworkPayload) {
   return { now, isPaid: isNewlyHeld(payload, now.isHeld) };
 }
 
-/** Charges the order of a buyer unless an earlier try went through, however its answer got lost. */
+/** Charges an order, unless an earlier attempt with a lost response has succeeded. */
 export async function chargeOnce(
   order: string,
   buyer: Buyer,
@@ -81,7 +84,7 @@ export async function chargeOnce(
   const before = { isHeld: now.isHeld ?? Boolean(wasHeld(payload)), balance };
   const charge = { buyer, price, before, since: Date.now(), isAnswered: false };
   await keepOpenCharge(order, charge);
-  // Somebody else has signed in, whose credits these would be.
+  // Another user has signed in: the service would charge their credits.
   if (!isSignedIn(buyer)) {
     await forgetOpenCharge(order);
     return 'refused';

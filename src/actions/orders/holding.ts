@@ -6,13 +6,13 @@ import type { ArtworkPayload } from '@/models/artwork-payload';
 const isHeld = (artwork: Artwork, { actionType }: ArtworkPayload) =>
   actionType === 'rent' ? artwork.is_rented : artwork.is_purchased;
 
-/** Whether the buyer held the ordered work when its page was read. */
+/** Whether the buyer already had the work when its page was loaded. */
 export const wasHeld = (payload: ArtworkPayload) => isHeld(payload.artwork, payload);
 
-/** Whether the buyer holds the ordered work now; nothing without an answer. */
+/** Whether the buyer has the work now; undefined if the request fails. */
 export async function readIsHeld(payload: ArtworkPayload): Promise<boolean | undefined> {
   const { artwork, channelId, publishUniqueSeq, password } = payload;
-  // A link shows works that are hidden otherwise, and may have ended with the purchase.
+  // A private link also returns hidden works, but may have expired with the purchase.
   const linked = publishUniqueSeq
     ? await getArtworkDataFromTransfer(artwork.id, publishUniqueSeq, password)
     : undefined;
@@ -20,6 +20,6 @@ export async function readIsHeld(payload: ArtworkPayload): Promise<boolean | und
   return fresh && Boolean(isHeld(fresh, payload));
 }
 
-/** Paid for since the page was read: on another device, or by a payment that nobody saw end. */
+/** Paid since the page was loaded: on another device, or by a charge whose response was lost. */
 export const isNewlyHeld = (payload: ArtworkPayload, isHeldNow: boolean | undefined) =>
   wasHeld(payload) === false && isHeldNow === true;

@@ -1,11 +1,11 @@
 /**
- * Charges of which nobody knows for certain that they went through. They outlive the app: whoever closes it while a charge
- * runs, and orders again after the next start, must not pay twice.
+ * Charges whose result is unknown. They are stored on the device, so that nobody pays twice who closes the app during
+ * a charge and orders again later.
  */
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 import { toCents } from '@/view-models/amount-due';
 
-/** What a charge changes: compared with a later moment, it tells whether the charge went through. */
+/** What a charge changes: comparing it with a later state tells whether the charge succeeded. */
 export interface Standing {
   isHeld: boolean;
   balance: number;
@@ -15,19 +15,19 @@ export interface OpenCharge {
   buyer?: number;
   price: number;
   before: Standing;
-  /** When it was sent, or found lost. */
+  /** When the charge was sent, or its response was found to be lost. */
   since: number;
-  /** Answered, if only with a failure: the service is done with it. */
+  /** The service has responded, even if with an error: the charge is no longer running. */
   isAnswered: boolean;
 }
 
 const KEY = 'openCharges';
-/** Whoever orders again a day later has long seen in the vault how the first order ended. */
+/** In milliseconds. After a day, the buyer has seen in the vault whether the first order succeeded. */
 const KEPT = 24 * 60 * 60 * 1000;
 
 let charges: Record<string, OpenCharge> | undefined;
 
-/** One that lacks something would never be found settled, and hold the order up. */
+/** An incomplete entry could never be settled and would block the order. */
 const isWhole = ({ price, before, since, isAnswered }: Partial<OpenCharge>) =>
   [price, since, before?.balance].every(Number.isFinite) &&
   [isAnswered, before?.isHeld].every((answer) => typeof answer === 'boolean');
@@ -43,7 +43,7 @@ async function read() {
 
 async function write(changed: NonNullable<typeof charges>) {
   charges = changed;
-  // A device that stores nothing still knows them until the app is closed.
+  // If storing fails, the charges are kept in memory until the app closes.
   await saveToAsyncStorage(KEY, changed).catch(() => undefined);
 }
 
@@ -61,7 +61,10 @@ export async function forgetOpenCharge(order: string) {
   await write(others);
 }
 
-/** Something else has moved the buyer's credits: that must neither pass for an open charge nor hide one. */
+/**
+ * Adjusts open charges for another change of the balance, which could otherwise look like a successful charge or hide
+ * one.
+ */
 export async function creditsMoved(buyer: number | undefined, amount: number) {
   for (const [order, charge] of Object.entries(await read())) {
     if (charge.buyer !== buyer) continue;

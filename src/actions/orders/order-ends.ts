@@ -1,4 +1,7 @@
-/** Tells the pages of works that an order has ended, whatever came of it: what they offer may be out of date. */
+/**
+ * Notifies the pages of works when an order has ended, successful or not, because their prices and buttons may be
+ * outdated.
+ */
 const listeners = new Set<() => void>();
 let ended = 0;
 

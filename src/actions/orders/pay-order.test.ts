@@ -4,14 +4,14 @@ import { createArtwork } from '@/view-models/testing/records';
 
 const BUYER = 7;
 
-/** A service with money in it, whose answers can get lost and whose charges can take their time. */
+/** A fake payment service with lost responses and slow charges. */
 const bank = {
-  /** Of whoever else signs in. */
+  /** The balance of any other user. */
   otherBalance: 0,
   balance: 500,
   held: new Set<number>(),
   charges: 0,
-  /** For the next charge only. */
+  /** Applies to the next charge only. */
   next: {} as {
     answer?: 'lost' | 'unknown' | 'refused';
     isTaken?: boolean;
@@ -40,7 +40,7 @@ const PRICES: Record<number, number> = { 1: 100, 2: 100 };
 const read = (id: number): Artwork =>
   createArtwork({ id, price: PRICES[id], currency: 'USD', is_purchased: bank.held.has(id) });
 
-/** The app from its start on; what it has stored stays. */
+/** Starts the app anew; its storage is kept. */
 async function startApp() {
   jest.resetModules();
   const { store } = await import('@/store/store');
@@ -55,7 +55,7 @@ async function startApp() {
   signIn(BUYER);
   return {
     signIn,
-    /** The page of the work is read afresh before each order. */
+    /** The work is loaded again before each order, as by its page. */
     buy: (id = 1) => payOrder({ artwork: read(id), actionType: 'buy' } satisfies ArtworkPayload),
     vault: () => store.getState().myArea.purchasedArtworks.map(({ id }) => id),
     said: () =>
@@ -98,7 +98,7 @@ it.each([
   const first = app.buy();
   await wait(0);
   await first;
-  // Whoever is told that they have paid doesn't try again.
+  // Buyers who have seen the success message don't order again.
   if (!app.said().includes('Purchase Complete')) await settled(app.buy());
   expect([bank.charges, bank.balance, app.vault()]).toEqual([1, 400, [1]]);
 });

@@ -29,7 +29,7 @@ const belongsTo =
     );
   };
 
-/** On the order's screens an outcome has a screen or an alert, elsewhere only a toast. */
+/** Shows the outcome: on the order's own screens with a screen or an alert, elsewhere with a toast. */
 function tell(artworkPayload: ArtworkPayload, outcome: OrderOutcome) {
   const isOfOrder = belongsTo(artworkPayload);
   const route = NavigationService.getCurrentRoute();
@@ -42,7 +42,7 @@ function tell(artworkPayload: ArtworkPayload, outcome: OrderOutcome) {
       takeIntoVault(artworkPayload);
       showOrderToast(artworkPayload, outcome);
     }
-    // No way back leads to a paid order.
+    // Removes the paid order's screens from the history.
     return closeRoutes(({ name, params }) => isOfOrder(name, params));
   }
   if (!isInFront) return outcome === 'short' ? undefined : showOrderToast(artworkPayload, outcome);
@@ -56,7 +56,7 @@ function tell(artworkPayload: ArtworkPayload, outcome: OrderOutcome) {
   ]);
 }
 
-/** They belong to the app, not to the screen that began them. */
+/** Running payments. They continue after their screen has closed. */
 const running = new Map<string, Promise<void>>();
 
 async function pay(order: string, payload: ArtworkPayload) {
@@ -65,7 +65,7 @@ async function pay(order: string, payload: ArtworkPayload) {
   if (getBuyer() === buyer) tell(payload, outcome);
 }
 
-/** Pays with credits and says how it went. Whoever pays for the same order meanwhile waits for the same charge. */
+/** Pays with credits and shows the outcome. Calls for the same order share one charge. */
 export function payOrder(payload: ArtworkPayload): Promise<void> {
   const order = orderOf(payload);
   const payment =
@@ -80,7 +80,7 @@ export function payOrder(payload: ArtworkPayload): Promise<void> {
 
 export const findRunningPayment = (payload: ArtworkPayload) => running.get(orderOf(payload));
 
-/** The buyer's credits may be fewer for having paid for this very order. */
+/** Whether the order may already be paid: missing credits can be the result of this very payment. */
 export async function mayBePaid(payload: ArtworkPayload): Promise<boolean> {
   return Boolean(findRunningPayment(payload) ?? (await findOpenCharge(orderOf(payload))));
 }

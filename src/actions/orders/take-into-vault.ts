@@ -3,7 +3,7 @@ import { holdsId } from '@/models/by-id';
 import { addPurchased, addToTransferred } from '@/store/my-area';
 import { store } from '@/store/store';
 
-/** The vault shows what was paid for before its lists are read again. */
+/** Adds a paid work to the vault without reloading its lists. */
 export function takeIntoVault({ artwork, actionType }: ArtworkPayload) {
   const { purchasedArtworks, transferredArtworks } = store.getState().myArea;
   const isRent = actionType === 'rent';

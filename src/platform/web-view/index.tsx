@@ -21,7 +21,7 @@ export interface WebViewProps {
   title: string;
   /** Runs in every page once it has loaded, like `run`: never put a secret into it. */
   injectedScript?: string;
-  /** Runs in every page before its own scripts. Phones only: in browsers a page's windows are real ones. */
+  /** Runs in every page before its own scripts. Phones only: browsers open the page's popups as real windows. */
   earlyScript?: string;
   /** Keeps cookies and storage between visits, for pages with a session. Includes the phone's own cookies. */
   keepsSession?: boolean;
