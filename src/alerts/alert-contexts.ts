@@ -1,4 +1,4 @@
-/** Small print under the generic error alert: which call failed, and how. */
+/** Shown in small print under the general error alert: the call that failed, and how. */
 export const ALERT_CONTEXTS = {
   LOGIN_WITH_APPLE_ON_ANDROID: 'loginWithAppleAndroid - catch',
   IS_EMAIL_AVAILABLE: 'isEmailAvailable - catch',

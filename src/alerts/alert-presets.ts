@@ -15,13 +15,13 @@ import { openChat } from './open-chat';
 
 const NEED_TO_LOGIN_DELAY = 100;
 
-/** The inquiry that hidden content leads to: what the person wanted to see. */
+/** The hidden content that the user asks support about. */
 export interface InquiryData {
   awID?: number | string;
   chID?: number | string;
 }
 
-/** Raises an alert from anywhere: title, subtitle, buttons, options, context; trailing values may be left out. */
+/** Shows an alert. The arguments are title, subtitle, buttons, options and context; trailing ones are optional. */
 export function showAlert(...[title, subtitle, buttons, options, context]: AlertEntry) {
   store.dispatch(showAlertAction(title, subtitle, buttons, options, context));
 }

@@ -1,7 +1,7 @@
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
 
-/** What was pressed shows it, or is gone, before the chat covers it. */
+/** Delay in milliseconds, so that the button's feedback is visible, or its sheet closed, before the chat opens. */
 const PRESS_SHOWS = 350;
 
 export const openChat = (open: () => Promise<void>) =>

@@ -128,7 +128,7 @@ export function showDeviceOfflineToast(device: DisplayDevice) {
   });
 }
 
-/** Commands whose new state always has its own glyph and text; of the others only those given both show. */
+/** These commands have a fixed icon and text. All others only show a toast if the caller passes both. */
 function commandToast(command?: string): { icon: IconName; text: string } | undefined {
   const texts = translate('appleTVRemote').toasts;
   switch (command) {
@@ -187,7 +187,7 @@ export function showDownloadToast(isDeleted: boolean, withAction = true) {
   });
 }
 
-/** `status` is what the confirmation page answered: "1" verified, "2" verified before, anything else an error. */
+/** `status` comes from the confirmation page: "1" verified, "2" already verified, anything else an error. */
 export function showConfirmEmailToast(status?: string) {
   const texts = translate('toastMessages');
   raise({
@@ -202,7 +202,7 @@ export function showConfirmEmailToast(status?: string) {
   });
 }
 
-/** How an order ended that the buyer has left. */
+/** The outcome of an order whose screens the buyer has left. */
 export function showOrderToast(
   { artwork, actionType }: ArtworkPayload,
   outcome: 'paid' | 'refused' | 'unknown',

@@ -1,4 +1,4 @@
-/** What a toast is about; decides what a press on it does. */
+/** The type of a toast decides what a press on it does. */
 export const TOAST_TYPES = {
   ART_TOUR: 'ART_TOUR',
   ADD_TO_PLAYLIST: 'ADD_TO_PLAYLIST',
@@ -10,7 +10,7 @@ export const TOAST_TYPES = {
   ADD_TO_GEN_2_TV: 'ADD_TO_GEN_2_TV',
   COMMAND_SENT_TO_GEN_2_TV: 'COMMAND_SENT_TO_GEN_2_TV',
   ADD_TO_TIZEN: 'ADD_TO_TIZEN',
-  // The first letter of the second word is a Cyrillic one, as in every stored use of it.
+  // The C that begins the second word is a Cyrillic letter, as in every stored value.
   SETTINGS_СHANGED_SUCCESSFULLY: 'SETTINGS_СHANGED_SUCCESSFULLY',
   NOT_SUPPORT_ROTATION: 'NOT_SUPPORT_ROTATION',
   DEVICE_OFFLINE: 'DEVICE_OFFLINE',

@@ -1,6 +1,6 @@
 import { setItem } from '@/platform/storage';
 
-/** The environment lives as long as the process, so each test starts one of its own. */
+/** The environment is module state, so each test loads the modules anew. */
 async function start() {
   jest.resetModules();
   return {

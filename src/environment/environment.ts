@@ -1,4 +1,4 @@
-/** Which deployment of the service the app talks to, its addresses, and the app's own version. */
+/** The deployment of the service that the app uses, its URLs, and the app's version. */
 import { readFreshJson } from '@/platform/fresh-json';
 import { getItem, setItem } from '@/platform/storage';
 
@@ -16,13 +16,13 @@ export const DEV_API = WEB_ORIGINS.dev + API_PATH;
 export interface DynamicEnv {
   /** Ends in "/". */
   url: string;
-  /** "dev", "pre" and the like; "dynamic" for a typed address. */
+  /** "dev", "pre" or similar; "dynamic" for a typed address. */
   env: string;
-  /** The host, for a typed address. */
+  /** The name of the branch; for a typed address its host. */
   branch: string;
 }
 
-/** The address of an API, or a deployment. */
+/** The URL of an API, or a deployment. */
 export type EnvironmentChoice = string | DynamicEnv;
 
 let api = PROD_API;
@@ -41,7 +41,7 @@ function apply(choice: EnvironmentChoice) {
   }
 }
 
-/** Stores the choice and then switches; rejects, and changes nothing, when it can't be stored. */
+/** Stores the choice, then switches. If storing fails, it rejects and changes nothing. */
 export async function setEnv(choice: EnvironmentChoice): Promise<void> {
   await setItem(STORED_CHOICE, typeof choice === 'string' ? choice : JSON.stringify(choice));
   apply(choice);
@@ -57,8 +57,8 @@ function readChoice(text: string): EnvironmentChoice {
 }
 
 /**
- * Puts the stored choice in force and gives its text. The start-up waits for it before anything asks the
- * service: the stored session token belongs to that environment alone.
+ * Applies the stored choice and returns its text. Must complete before the first request: the stored session token is
+ * only valid in that environment.
  */
 export async function applyStoredEnv(): Promise<string | null> {
   const text = await getItem(STORED_CHOICE);
@@ -73,7 +73,7 @@ export async function applyEnvsList(): Promise<void> {
     const list = await readFreshJson<unknown>(`${BRANCH_LIST_ORIGIN}/api/get-endpoints`);
     if (Array.isArray(list)) dynamicEnvs = list as DynamicEnv[];
   } catch {
-    // Only developers need the list, and the next call asks again.
+    // Ignored: only developers need the list, and the next call retries.
   }
 }
 
@@ -98,7 +98,7 @@ const FIXED_ENVS = [
 
 const fixedEnv = () => FIXED_ENVS.find(([address]) => address === api)?.[1];
 
-/** An address that no record came with counts as a typed one. */
+/** A stored URL without a deployment record is treated as a typed one. */
 const currentDynamicEnv = (): DynamicEnv =>
   dynamicEnv ?? { url: `${getURL()}/`, env: 'dynamic', branch: getSmallUrl() };
 

@@ -1,4 +1,4 @@
-/** The pages of the service's web hosts that open in the app. */
+/** Paths on the service's web hosts that open in the app. */
 export const UNIVERSAL_LINKS_PATHES = {
   PAIRING: 'add-device',
   ART_GIFT: 'art-gift',
@@ -8,5 +8,5 @@ export const UNIVERSAL_LINKS_PATHES = {
   CHANNEL: 'channel',
 } as const;
 
-/** What links in mails lead to. */
+/** The paths of links in e-mails. */
 export const MAIL_PAGES = ['reset', 'confirmEmail', 'deleteAccount', 'delete-account'];

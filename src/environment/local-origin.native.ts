@@ -4,10 +4,11 @@ interface SourceCode extends TurboModule {
   getConstants(): { scriptURL: string };
 }
 
-// `npm start` names the port that it gave the service.
+// `npm start` sets the variable to the service's port.
 const port = process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT ?? '4000';
 
-// A phone in development reaches the machine that served its bundle. A built app carries its own.
+// In development the service runs on the machine that served the bundle. A built app contains its bundle, so the URL
+// has no host.
 const bundle = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
 const host = /^https?:\/\/(\[[^\]]+\]|[^:/]+)/.exec(bundle)?.[1] ?? 'localhost';
 

@@ -1,19 +1,19 @@
 /**
- * Every host, key and identifier that differs between deployments. Each can be set when the app is built, by
- * the EXPO_PUBLIC_ variable beside it; as they stand, the local service is the production environment.
+ * Every host, key and id that differs between deployments. Each can be set at build time by its EXPO_PUBLIC_
+ * variable; the defaults use the local service as the production environment.
  */
 import { localOrigin } from './local-origin';
 
-// The bundler puts the values in place of these expressions, so each variable is named in full.
+// The bundler replaces these expressions by their values, so each variable must be written out in full.
 
-/** The web hosts of the service's environments, with their scheme and no "/" at the end. */
+/** The web origins of the environments, without a trailing "/". */
 export const WEB_ORIGINS = {
   prod: process.env.EXPO_PUBLIC_WEB_ORIGIN ?? localOrigin,
   pre: process.env.EXPO_PUBLIC_PRE_WEB_ORIGIN ?? 'https://orvo-pre.example',
   dev: process.env.EXPO_PUBLIC_DEV_WEB_ORIGIN ?? 'https://orvo-dev.example',
 };
 
-/** Where each environment keeps its films and pictures, and the host that hands them on when that one fails. */
+/** The host of each environment's videos and pictures, and the CDN that serves them if it fails. */
 export const MEDIA_ORIGINS = {
   prod: {
     media: process.env.EXPO_PUBLIC_MEDIA_ORIGIN ?? localOrigin,
@@ -29,7 +29,7 @@ export const MEDIA_ORIGINS = {
   },
 };
 
-/** Sites beside production's that show the same pages; links to them open in the app as well. */
+/** Further hosts with the same pages as production; links to them open in the app, too. */
 export const SITE_HOSTS = (process.env.EXPO_PUBLIC_SITE_HOSTS ?? 'pre.orvo.example,dev.orvo.example').split(
   ',',
 );
@@ -37,29 +37,29 @@ export const SITE_HOSTS = (process.env.EXPO_PUBLIC_SITE_HOSTS ?? 'pre.orvo.examp
 /** The service's public site, the same for every environment. */
 export const PUBLIC_SITE_ORIGIN = process.env.EXPO_PUBLIC_PUBLIC_SITE_ORIGIN ?? localOrigin;
 
-/** As it is printed on posters and in codes, without a scheme. */
+/** The domain as printed on posters and in QR codes, without a scheme. */
 export const BARE_WEB_DOMAIN = process.env.EXPO_PUBLIC_BARE_WEB_DOMAIN ?? 'orvo.example';
 
-/** Publishes the list of further deployments. */
+/** The host that publishes the list of further deployments. */
 export const BRANCH_LIST_ORIGIN = process.env.EXPO_PUBLIC_BRANCH_LIST_ORIGIN ?? localOrigin;
 
-/** The folder of the published JSON files, which lay out several screens. */
+/** The folder of the published JSON files, which define the layout of several screens. */
 export const PUBLISHED_FILES_URL = process.env.EXPO_PUBLIC_PUBLISHED_FILES_URL ?? `${localOrigin}/published`;
 
-/** Gives some picture for each number that is put behind it. */
+/** Returns a picture for each number appended to it. */
 export const RANDOM_PICTURES_URL =
   process.env.EXPO_PUBLIC_RANDOM_PICTURES_URL ?? `${localOrigin}/pictures/random/`;
 
-/** Takes uploaded pictures; "{bucket}" stands for the name that the service gives. */
+/** The URL for uploaded pictures; "{bucket}" is replaced by the name that the service returns. */
 export const UPLOAD_URL = process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${localOrigin}/storage/{bucket}`;
 
-/** The form of an outside service through which companies get in touch. */
+/** The contact form for companies, on an outside service. */
 export const ENTERPRISE_CONTACT_URL =
   process.env.EXPO_PUBLIC_ENTERPRISE_CONTACT_URL ?? `${localOrigin}/enterprise`;
 
 export const HELP_CENTER_URL = process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? `${localOrigin}/en/`;
 
-/** The service's own profiles elsewhere: as those apps know them, and as web pages. */
+/** The service's profiles on social networks: the ids for their apps, and the web pages. */
 export const SOCIAL_PROFILES = {
   instagram: {
     name: process.env.EXPO_PUBLIC_INSTAGRAM_NAME ?? 'orvo.art',
@@ -75,15 +75,15 @@ export const SOCIAL_PROFILES = {
   },
 };
 
-/** On this host a page's own history counts for nothing: going back closes it. */
+/** In pages of this host, going back closes the page instead of using its history. */
 export const FACEBOOK_HOST = process.env.EXPO_PUBLIC_FACEBOOK_HOST ?? 'www.facebook.com';
 
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvo.example';
 
-/** People who may choose the layout of Home, as ids joined by commas. */
+/** Comma-separated ids of the users who may choose the layout of Home. */
 export const PRIVILEGED_USERS = (process.env.EXPO_PUBLIC_PRIVILEGED_USERS ?? '').split(',');
 
-/** The projects of the product analytics. */
+/** The project keys of the analytics service. */
 export const PROD_ANALYTICS_KEY =
   process.env.EXPO_PUBLIC_PROD_ANALYTICS_KEY ?? '00000000000000000000000000000001';
 export const DEV_ANALYTICS_KEY =
@@ -94,11 +94,11 @@ export const CRASH_REPORTS_DSN =
 
 export const ATTRIBUTION = {
   developerKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '0000000000000000000000',
-  /** The app's number in the App Store. */
+  /** The app's id in the App Store. */
   storeId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
 };
 
-/** The attribution service's short links for this app. */
+/** The hosts of the attribution service's short links for this app. */
 export const ATTRIBUTION_LINK_HOSTS = (
   process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS ??
   'orvo.links.example,orvo-art.links.example,go.orvo.example,open.orvo.example'
@@ -109,5 +109,5 @@ export const GOOGLE_SIGN_IN = {
   iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '0-ios.apps.googleusercontent.com',
 };
 
-/** This app's name at Apple for sign-ins over a web page, as on Android. */
+/** This app's client id at Apple for sign-ins through a web page, as on Android. */
 export const APPLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_APPLE_WEB_CLIENT_ID ?? 'com.orvo.web';

@@ -1,9 +1,6 @@
 import { type DynamicEnv, PROD_API } from './environment';
 
-/**
- * The deployment at an address that somebody typed, with or without the path of its API; nothing when the text is
- * no web address.
- */
+/** The deployment at a typed URL, with or without its API path; undefined if the text is no URL. */
 export function toTypedEnv(text: string): DynamicEnv | undefined {
   const [, base, host] = /^(https?:\/\/([^/\s]+)\S*?)(?:\/+Server)?\/*$/.exec(text.trim()) ?? [];
   return base ? { url: `${base}/`, env: 'dynamic', branch: host } : undefined;

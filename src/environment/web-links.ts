@@ -5,10 +5,10 @@ const hostOf = (origin: string) => origin.replace(/^https?:\/\//, '');
 
 const HOSTS = [hostOf(WEB_ORIGINS.prod), ...SITE_HOSTS, hostOf(WEB_ORIGINS.dev), hostOf(WEB_ORIGINS.pre)];
 
-/** What a link to one of the service's web hosts can start with. */
+/** The possible starts of links to the service's web hosts. */
 export const BASE_WEB_LINKS = HOSTS.flatMap((host) => [`http://${host}/`, `https://${host}/`]);
 
-/** Everything that our editors write. */
+/** The page with all of our editors' articles. */
 export const STORIES_PAGE = `${WEB_ORIGINS.prod}/blog`;
 
 /** Whether a link leads to the service itself, in any of its environments. */

@@ -88,7 +88,7 @@ import { userOverview } from './english/user-overview';
 import { userTabs } from './english/user-tabs';
 import { videoPlayer } from './english/video-player';
 
-/** Every text of the app. The scope `myAreaTabs` stands in `english/my-area-tabs.ts`, and so on. */
+/** Every text of the app. The scope `myAreaTabs` is in `english/my-area-tabs.ts`, and so on. */
 export const english = {
   components,
   screens,

@@ -1,4 +1,4 @@
-/** "1 hour 1 min 30 sec"; what is 0 is left out. */
+/** "1 hour 1 min 30 sec"; parts that are 0 are omitted. */
 export function secondsToWords(seconds: number): string {
   const whole = Math.round(seconds);
   const parts = [

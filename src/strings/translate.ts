@@ -4,7 +4,7 @@ import { english } from './english';
 type Table = typeof english;
 type Node = string | readonly string[] | { readonly [key: string]: Node };
 
-/** Every dotted way through the table: "alerts", "alerts.pleaseNote"… */
+/** Every dotted path through the table: "alerts", "alerts.pleaseNote"… */
 type Paths<Group> = {
   [Key in keyof Group & string]: Group[Key] extends string | readonly string[]
     ? `${Key}`
@@ -21,15 +21,15 @@ type NodeAt<Group, Path extends string> = Path extends `${infer Key}.${infer Res
 
 export type Scope = Paths<Table>;
 
-/** The language of every text, and the one to take from texts that the service sends in several. */
+/** The app's only language, also used to choose from texts that the service sends in several. */
 export const LANGUAGE = 'en';
 
 const found = new Map<string, Node>();
 
 /**
- * The text or the group of texts at `scope`, the same object at every call. Whoever shows a text with
- * placeholders fills them, with `fillIn`. To look a text up by a value of the service, which may have none, take
- * the group as `Partial<Record<string, string>>`.
+ * Returns the text or the group of texts at `scope`, the same object on every call. Fill placeholders with `fillIn`.
+ * To look up a text by a value from the service, which may have none, use the group as `Partial<Record<string,
+ * string>>`.
  */
 export function translate<S extends Scope>(scope: S): NodeAt<Table, S> {
   let node = found.get(scope);
@@ -42,10 +42,10 @@ export function translate<S extends Scope>(scope: S): NodeAt<Table, S> {
   return node as NodeAt<Table, S>;
 }
 
-/** Run before the first screen and whenever the device's language changes. */
+/** Call before the first render and whenever the device's language changes. */
 export function setI18nConfig() {
   found.clear();
-  // English is the only language so far, so the layout runs left to right on every device.
+  // Left to right on every device, because English is the only language so far.
   I18nManager.allowRTL(false);
   I18nManager.forceRTL(false);
 }

@@ -1,9 +1,9 @@
 import AVKit
 import ExpoModulesCore
 
-/// iOS has no call for its list of AirPlay receivers: only a press on its own button opens it.
+/// iOS has no API to open its list of AirPlay receivers: only a press on its own button does.
 public class AirPlayListModule: Module {
-  /// The list may go with its button, and tablets open it beside it: so the button stays, unseen.
+  /// Kept on the page, invisible: removing the button can close the list, and tablets anchor the list to it.
   private var picker: AVRoutePickerView?
 
   public func definition() -> ModuleDefinition {

@@ -132,7 +132,7 @@ export function WebView({
   useEffect(() => {
     history.current = { pagesBehind: -1, nextStep: 1 };
     if (isWebAddress(url)) onLoadingChange?.(true);
-    // Only another address starts another page.
+    // Only a new URL resets the history.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [url]);
 

@@ -1,4 +1,4 @@
-/** What the controls without a text of their own are called, for people who hear the screen. */
+/** Screen reader labels for controls without a text. */
 export const controls = {
   loading: 'Loading',
   showPassword: 'Show password',

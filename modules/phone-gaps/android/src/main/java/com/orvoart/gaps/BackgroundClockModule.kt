@@ -7,7 +7,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val SECOND = 1000L
 
-/** React Native stops the timers of JavaScript while the app is out of sight. This clock goes on. */
+/** React Native stops JavaScript timers in the background; this clock continues. */
 class BackgroundClockModule : Module() {
   private val handler = Handler(Looper.getMainLooper())
 
@@ -22,7 +22,7 @@ class BackgroundClockModule : Module() {
     Name("BackgroundClock")
     Events("beat")
 
-    // In the clock's own thread: a beat that is just running would start it again.
+    // On the handler's thread: otherwise a running beat could post the next one after its removal.
     OnStartObserving { handler.post { handler.postDelayed(beat, SECOND) } }
     OnStopObserving { handler.post { handler.removeCallbacks(beat) } }
     OnDestroy { handler.post { handler.removeCallbacks(beat) } }
