@@ -21,12 +21,12 @@ const filterSections = (
     Object.entries(settings).filter(([name, section]) => isKept(name, section)),
   ) as unknown as PlayerDeviceSettings;
 
-/** A player that was never set up reports less than the whole record: the rows of the rest stand without values. */
+/** Players that were never set up leave out sections: adds them empty, so that their rows still show. */
 export const withAllSections = (settings: PlayerDeviceSettings): PlayerDeviceSettings => ({
   ...EMPTY,
   ...filterSections(settings, (_, section) => section !== null && section !== undefined),
 });
 
-/** What goes back to a player: sections that it never told of, and that nobody has filled, stay away. */
+/** For saving: drops empty sections that the player never reported. */
 export const withoutNewEmptySections = (settings: PlayerDeviceSettings, reported: PlayerDeviceSettings) =>
   filterSections(settings, (name, section) => name in reported || !isEmpty(section));

@@ -1,4 +1,4 @@
-/** What the service says about a call in words; its refusals are of type "error". */
+/** A message that comes with a reply; refusals have type "error". */
 export interface ServiceMessage {
   type: 'error' | 'info' | 'success';
   text: string;

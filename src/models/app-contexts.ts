@@ -78,6 +78,6 @@ const OWN_CHANNELS: readonly unknown[] = [MY_AREA_PLAYLISTS, MY_AREA_ARTCASTS, M
 /** People manage their channels from their own lists only. */
 export const isOwnChannelsContext = (context: string | undefined) => OWN_CHANNELS.includes(context);
 
-/** The artcasts among them are saved ones, which nobody deletes there. */
+/** `MY_AREA_ARTCASTS` lists saved artcasts, not own ones: they can't be deleted there. */
 export const allowsDeletion = (context: string | undefined) =>
   isOwnChannelsContext(context) && context !== MY_AREA_ARTCASTS;

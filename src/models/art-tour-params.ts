@@ -4,7 +4,7 @@ import type { Channel } from '@/models/channel';
 
 /** A work, with the channel that it came from where there is one. */
 export type TourWork = Artwork & { channel?: Channel };
-/** The page that ends a tour with ideas for the next one. */
+/** The last page of a tour: tags that lead to further tours. */
 export interface TagsFooter {
   type: 'tags-footer';
 }
@@ -15,16 +15,16 @@ export const isTagsFooter = (page: ArtTourPage): page is TagsFooter => !('id' in
 
 export interface ArtTourParams {
   context?: keyof typeof ART_TOUR_CONTEXTS;
-  /** Where the tour through the featured artcasts begins; the first one when absent. */
+  /** The featured artcast to start with; the first one when absent. */
   selectedChannelId?: Channel['id'];
   index?: number;
-  /** The first pages, where the caller has them. */
+  /** The first pages, if the caller has loaded them. */
   arts?: ArtTourPage[];
-  /** Shuffled places of the market or of the featured artcasts. */
+  /** Shuffled offsets into the market or the featured artcasts. */
   randomOffsets?: number[];
   lazyLoadType?: 'random' | 'marketOrder';
   tag?: string;
-  /** Stands above every page in place of the channels' names. */
+  /** Shown on every page instead of the channel's name. */
   title?: string;
   origin?: string;
   forceFullscreen?: boolean;

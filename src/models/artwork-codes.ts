@@ -152,7 +152,7 @@ export const userAgeRestrictedTypes: readonly AgeRestriction[] = [
   ...ageRestrictedTypes,
 ];
 
-/** `currency` of every price. Disabled ones are offered, but answer that they are not supported yet. */
+/** `currency` of every price. Disabled ones are listed, but choosing one says that it isn't supported yet. */
 export const currencyTypes: readonly (CodeOption & {
   readonly currencySymbol: string;
   readonly disabled: boolean;

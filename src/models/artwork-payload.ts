@@ -1,12 +1,12 @@
 import type { Artwork } from './artwork';
 
-/** An order: the work, and the way on which the buyer came to it. */
+/** An order: the work, and where the buyer found it. */
 export interface ArtworkPayload {
   artwork: Artwork;
   actionType: 'buy' | 'rent';
   /** The channel that the work is bought from. */
   channelId?: number | string;
-  /** The private link that the work is bought over, and its password. */
+  /** The code of the private link that the work is bought through, and its password. */
   publishUniqueSeq?: string;
   password?: string;
   /** The terms of that link or of the catalogue, as JSON. */

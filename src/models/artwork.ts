@@ -6,7 +6,10 @@ export interface Tag {
   text: string;
 }
 
-/** How a screen turns the work. Submode 1 is upright, 2 has the right side on top, 3 the left, 4 the bottom. */
+/**
+ * How a display rotates the work. `portrait_submode` is the side of the file that is up: 1 top, 2 right, 3
+ * left, 4 bottom.
+ */
 export interface DisplayGuidelines {
   portrait_mode?: boolean;
   portrait_submode?: number;
@@ -20,7 +23,7 @@ export interface ArtworkArtist {
   last_name?: string;
   profile_path?: string;
   url?: string;
-  /** As of a member: the first one counts. */
+  /** As in `Member`: only the first one counts. */
   titles?: string[];
 }
 
@@ -84,7 +87,7 @@ export interface Artwork {
   id: number;
   title: string;
   artist: ArtworkArtist;
-  /** Named where there is no artist. */
+  /** Credited when there is no artist. */
   creator?: { display_name: string };
   uploader: ArtworkUploader;
   uploader_type?: string;
@@ -159,10 +162,10 @@ export interface Artwork {
   purchased_date?: string;
   is_rented?: boolean;
 
-  /** The place in the channel, on one scale with its sets. */
+  /** Position in the channel; works and sets are numbered together. */
   order?: number;
   order_in_collection?: number;
-  /** Ours: the list of the person's own area that the record was loaded with. */
+  /** Set by the app: the My Area list that the record was loaded with. */
   relatesTo?: ArtworkType;
 }
 

@@ -2,7 +2,7 @@ interface Identified {
   id: number | string;
 }
 
-/** Of several records with one id the first stays. Ids are taken as they are: 7 and "7" are different. */
+/** Keeps the first record of each id. Ids are compared strictly: 7 and "7" are different. */
 export function uniqueById<T extends Identified>(list: T[]): T[] {
   const seen = new Set<Identified['id']>();
   return list.filter(({ id }) => !seen.has(id) && seen.add(id));

@@ -13,7 +13,7 @@ const byNumber =
 
 const taggedCopies = new WeakMap<Artwork, ChannelArtwork>();
 
-/** A list that is expanded again gives the same records: whoever shows thousands of them sees that nothing changed. */
+/** Returns the same copy each time, so that long lists don't render again. */
 function tag(
   artwork: Artwork & Partial<ChannelArtwork>,
   channelID: Channel['id'],
@@ -47,7 +47,7 @@ const entriesOf = (channel?: Channel | null): Entry[] => [
   ...(channel?.collections ?? []),
 ];
 
-/** The channel's works in the order in which they play: its loose works and its sets share one scale. */
+/** The channel's works in playing order; loose works and sets are numbered together. */
 export function getChannelAWs(channel?: Channel | null): ChannelArtwork[] {
   if (!channel) return [];
   return expand(channel, entriesOf(channel).sort(byNumber((entry) => entry.order)), ({ artworks }) =>
@@ -55,14 +55,14 @@ export function getChannelAWs(channel?: Channel | null): ChannelArtwork[] {
   );
 }
 
-/** The same works as they are stored, which is the order of the player's queue. */
+/** The same works in stored order, which is the order of the player's queue. */
 export function getUnsortedChannelAWs(channel?: Channel | null): ChannelArtwork[] {
   return channel ? expand(channel, entriesOf(channel), ({ artworks }) => artworks) : [];
 }
 
 const idsByChannel = new WeakMap<Channel, readonly Artwork['id'][]>();
 
-/** Only the ids of `getUnsortedChannelAWs`, for whoever walks through thousands of works, again and again. */
+/** Only the ids of `getUnsortedChannelAWs`, cached: callers go through thousands of works repeatedly. */
 export function getUnsortedChannelAWIds(channel?: Channel | null): readonly Artwork['id'][] {
   const known = channel && idsByChannel.get(channel);
   if (known) return known;
@@ -76,13 +76,13 @@ export function getUnsortedChannelAWIds(channel?: Channel | null): readonly Artw
   return list;
 }
 
-/** Lists of channels come with a few works of each, or with none, and queues lose some. */
+/** False for channels from lists, which carry few works or none, and for queued ones that lost some. */
 export function holdsAllWorks(channel: Channel): boolean {
   const held = getUnsortedChannelAWIds(channel).length;
   return held > 0 && held >= (channel.total_artworks ?? Infinity);
 }
 
-/** For whoever reads the works afresh: a queue holds its own choice of them. */
+/** For callers that load the works again: a queued channel may hold only some of them. */
 export const withoutWorks = (channel: Channel): Channel => ({ ...channel, artworks: [], collections: [] });
 
 export const getChannelVideoAWs = (channel: Channel) =>

@@ -9,7 +9,7 @@ const toFlag = (value: unknown) => value === 'true';
 
 type Read = (value: unknown) => unknown;
 
-/** The record with the named keys read by their rules; others stay as they are stored. */
+/** Converts the keys that have a rule; others stay as stored. */
 function typed(value: unknown, rules: Record<string, Read>): Stored {
   const record = toRecord(value);
   const read = Object.entries(rules).map(([key, rule]) => [key, rule(record[key])]);
@@ -45,8 +45,8 @@ const PRESET = {
 };
 
 /**
- * The settings of a TV app as the app works with them, from the texts that the service keeps. Never fails: what
- * is absent or can't be read becomes false, NaN or empty.
+ * Parses the settings of a TV app, which the service stores as strings. Never throws: what is missing or
+ * unreadable becomes false, NaN or empty.
  */
 export function convertServerSettingsObject(settings: StoredTvSettings | null | undefined): TvDeviceSettings {
   const lock = toRecord(settings?.lock);

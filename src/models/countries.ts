@@ -1,8 +1,8 @@
 import { getRegionCode } from '@/platform/localization';
 
 /**
- * The country names that the service stores, each with its ISO code. Spelling and order are the service's:
- * a name is compared letter by letter, and the first name of a code is the one that the code leads back to.
+ * The country names that the service stores, with their ISO codes. Keep spelling and order: names are
+ * compared exactly, and a code is converted back to its first name.
  */
 export const countryCodesArray: Readonly<Record<string, string | undefined>> = {
   'United States': 'US',
@@ -262,7 +262,7 @@ export const countryCodesObjects: readonly { name: string; code: string }[] = Ob
   countryCodesArray,
 ).map(([name, code]) => ({ name, code: code! }));
 
-/** Known to the code table, but not to the sign-up of the service. */
+/** In the table above, but not accepted by the service's sign-up. */
 const NOT_OFFERED = new Set([
   'Cabo Verde',
   'Eswatini',
@@ -304,7 +304,7 @@ export const countries: readonly string[] = orderCountries(userCountryCode);
 /** The service stores one name with an escaped ampersand. */
 export const toReadableCountry = (name: string) => name.replace('&amp;', '&');
 
-/** By the alphabet of their names. */
+/** US states, sorted by name. */
 export const states: readonly string[] = [
   'AL',
   'AK',

@@ -13,15 +13,15 @@ export interface DiscoverLayoutItem {
   icon?: string;
   /** How many items the section loads. */
   limit?: number;
-  /** How complete the featured artcasts come: 1 with their artworks, 2 without. */
+  /** Load level of the featured artcasts: 1 with their artworks, 2 without. */
   load?: 1 | 2;
   /** Artworks for each featured artcast. */
   artworksLimit?: number;
   /** How many of the featured artcasts the section shows. */
   amount?: number;
-  /** Where the section's run of the featured artcasts begins. */
+  /** Offset of the section's first featured artcast. */
   offset?: number;
-  /** Items to show ahead of the loaded ones: artcasts by id, members by the name in their address. */
+  /** Items to show before the loaded ones: artcasts by id, members by the name in their address. */
   ids?: (number | string)[];
   noMoreButton?: boolean;
   buttonText?: TextByLanguage;
@@ -46,7 +46,7 @@ export interface DiscoverLayoutItem {
   artworksTitle?: TextByLanguage;
   channelsTitle?: TextByLanguage;
   channelsCarouselVisible?: boolean;
-  /** Spelt so in the file. */
+  /** Misspelt in the published file. */
   artwroksCarouselVisible?: boolean;
 }
 

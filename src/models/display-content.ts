@@ -5,18 +5,18 @@ import { mergeEdits, mergeLists } from './merge-edits';
 
 type Id = ContentFolder['id'];
 
-/** What people choose in it; the rest is what there is to choose from. */
+/** What people select; the omitted lists are the options. */
 export type DisplayChoice = Omit<DisplayContent, FolderList>;
 export type FolderList = 'subscribedChannels' | 'curatedChannels' | 'collections';
 export type OwnList = 'displayPortfolio' | 'displayVault' | 'displayWishlist';
 
-/** Everything; chosen channels and sets; or one of them, spread over all screens of a group. */
+/** `specific`: selected channels and sets. `multiScreen`: one of them, spread over all screens of a group. */
 export type ContentMode = 'all' | 'specific' | 'multiScreen';
 
-/** Why a choice isn't open: channels that the schedule plays have to stay. */
+/** Why a choice is refused: scheduled channels must stay selected. */
 export type Refusal = 'isScheduled' | 'areManyScheduled' | 'isOtherScheduled';
 
-/** In the schedules of players this stands for no channel. */
+/** Means "no channel" in the schedules of players. */
 const NO_CHANNEL = 1;
 
 const NO_OWN_LISTS = { displayPortfolio: false, displayVault: false, displayWishlist: false };
@@ -37,11 +37,11 @@ export const toChoice = ({
   displayWishlist,
   selectedChannelIds,
   selectedCollectionIds,
-  // Displays without a group may lack it, and have to go on doing so.
+  // Displays without a group may lack the field; saving must not add it.
   ...(distributed !== undefined && { distributed }),
 });
 
-/** Nothing where a group's record contradicts itself. */
+/** Undefined when a group's record contradicts itself. */
 export function getContentMode(content: DisplayChoice): ContentMode | undefined {
   const isAnyChosen = content.selectedChannelIds.length + content.selectedCollectionIds.length > 0;
   if (!content.distributed) return isAnyChosen ? 'specific' : 'all';
@@ -49,11 +49,11 @@ export function getContentMode(content: DisplayChoice): ContentMode | undefined 
   return isAnyChosen && !hasOwnLists ? 'multiScreen' : undefined;
 }
 
-/** The channels that any preset plays, switched on or not. */
+/** The channels of all presets, enabled or not. */
 export const getScheduledChannels = (presets: PlayerSchedulePreset[] = []): Id[] =>
   join(presets.flatMap(({ Channels }) => (Channels ?? []).map(Number))).filter((id) => id !== NO_CHANNEL);
 
-/** The channels that the display plays, and a preset can choose from. */
+/** The channels that the display plays, which are the options of its presets. */
 export function getPlayedChannels(content: DisplayContent): ContentFolder[] {
   const channels = [...content.curatedChannels, ...content.subscribedChannels];
   const hasOwnLists = content.displayPortfolio && content.displayVault && content.displayWishlist;
@@ -65,7 +65,7 @@ export function getPlayedChannels(content: DisplayContent): ContentFolder[] {
 
 const inOrder = (ids: Id[]) => ids.map(String).sort();
 
-/** Whether saving would change something. Only a group can be told to spread its content. */
+/** Whether there is anything to save. `distributed` only applies to groups. */
 export function isContentChanged(saved: DisplayChoice, edited: DisplayChoice, isGroup: boolean): boolean {
   const compared = ({
     selectedChannelIds,
@@ -84,8 +84,8 @@ export function isContentChanged(saved: DisplayChoice, edited: DisplayChoice, is
 }
 
 /**
- * What was chosen since `before`, put on what is chosen `now`. Ticks of two people add up. Different modes don't: there
- * the edit holds.
+ * Three-way merge: applies the changes from `before` to `edited` to the selection that is stored `now`. If
+ * the modes differ, or the mode is `multiScreen`, the edit wins.
  */
 export function mergeChoice(
   edited: DisplayChoice,
@@ -109,7 +109,7 @@ export function mergeChoice(
 
 type Folders = Pick<DisplayContent, FolderList>;
 
-/** What plays when people ask for a choice before they have made one. */
+/** The default selection: the first downloadable channel, else the first set. */
 function pickFirst({ subscribedChannels, curatedChannels, collections }: Folders) {
   const channel = [...subscribedChannels, ...curatedChannels].find(
     ({ download_to_display }) => download_to_display === true,
@@ -129,7 +129,7 @@ export const chooseAll = (): Partial<DisplayChoice> => ({
   distributed: false,
 });
 
-/** An own list beside all channels. What stands unticked because another mode holds gets its tick. */
+/** Toggles an own list in mode `all`. In other modes it is shown as off, so this turns it on. */
 export const toggleOwnListInAll = (held: DisplayChoice, list: OwnList): Partial<DisplayChoice> => ({
   selectedChannelIds: [],
   selectedCollectionIds: [],
@@ -137,7 +137,10 @@ export const toggleOwnListInAll = (held: DisplayChoice, list: OwnList): Partial<
   [list]: getContentMode(held) !== 'all' || !held[list],
 });
 
-/** Chosen content only: what is chosen already and what the schedule plays; else the first that there is. */
+/**
+ * Switches to mode `specific`: keeps the selection and adds scheduled channels; if it is empty, selects the
+ * default.
+ */
 export function chooseSpecific(
   held: DisplayChoice,
   folders: Folders,

@@ -1,6 +1,6 @@
 import type { DisplayDevice, DisplayGroup } from './display';
 
-/** The group that holds the displays of no group. */
+/** Id of the group that holds the displays without a group. */
 const UNGROUPED = '0';
 
 type Groups = DisplayGroup[] | null | undefined;
@@ -16,40 +16,39 @@ export function getAllConnectedDevices(groups: Groups): DisplayDevice[] {
   );
 }
 
-/** The list with one more display, which is in no group. */
+/** Adds a display without a group to the list. */
 export function withDisplay(groups: DisplayGroup[], display: DisplayDevice): DisplayGroup[] {
   const loose = groups.find((group) => !isNamedGroup(group)) ?? { id: UNGROUPED, devices: [] };
   return [{ ...loose, devices: [...loose.devices, display] }, ...groups.filter(isNamedGroup)];
 }
 
-/** The first display there is. */
 export function getFirstDevice(groups: Groups): DisplayDevice | null {
   const group = groups?.find(({ devices }) => devices?.length);
   if (!group) return null;
   return group.name ? { ...group.devices[0], isInGroup: true } : group.devices[0];
 }
 
-/** The group that a display belongs to now, whatever its own record says. */
+/** Looks the group up in the list, since the display's own record may be out of date. */
 export const findGroupOf = (groups: Groups, id: DisplayDevice['id'] | undefined) =>
   groups?.find((group) => isNamedGroup(group) && group.devices?.some((device) => device.id === id));
 
-/** What can be steered: a display, or a group with the members that it had when it was chosen. */
+/** A steered display, or a group with the members that it had when it was chosen. */
 interface Steered {
   id?: DisplayDevice['id'] | DisplayGroup['id'];
   devices?: DisplayDevice[];
 }
 
-/** The members of a group as they are now; those that it was chosen with only while no list is loaded. */
+/** The current members of a group; until the list is loaded, those that it was chosen with. */
 export const getGroupMembers = (groups: Groups, { id, devices = [] }: Steered): DisplayDevice[] =>
   groups ? (groups.find((group) => group.id === id)?.devices ?? []) : devices;
 
-/** The displays that an order reaches: the one that it is for, or all of a group. */
+/** The displays that a command goes to: a single one, or all of a group. */
 function getTargetIds(groups: Groups, steered: Steered): DisplayDevice['id'][] {
   if (steered.devices) return getGroupMembers(groups, steered).map(({ id }) => id);
   return typeof steered.id === 'number' ? [steered.id] : [];
 }
 
-/** How older players are addressed: a display by its id, a group by those of its members. Nothing for nobody. */
+/** The ids that a command to older players is addressed to; undefined when there are none. */
 export function getPlayerAddress(
   groups: Groups,
   steered: Steered,
@@ -65,7 +64,7 @@ export const isDeviceAvailInList = (groups: Groups, id: DisplayDevice['id'] | un
 export const isAnyDeviceAvail = (groups: Groups): boolean | 'not loaded' =>
   groups ? groups.some(({ devices }) => devices?.length > 0) : 'not loaded';
 
-/** The displays that were heard of last, the latest first. */
+/** The displays with the latest contact, newest first. */
 export function getLastAccessedDevices(devices: DisplayDevice[], limit = 3): DisplayDevice[] {
   return devices
     .filter(({ last_accessed }) => typeof last_accessed === 'string' && last_accessed)
@@ -73,7 +72,7 @@ export function getLastAccessedDevices(devices: DisplayDevice[], limit = 3): Dis
     .slice(0, limit);
 }
 
-/** Those of the recent displays that are still the person's, in the order of the ids. */
+/** The recent displays that the person still has, in the order of `recentIds`. */
 export function getRecentDisplays(
   groups: Groups,
   recentIds: DisplayDevice['id'][],

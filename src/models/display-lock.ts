@@ -15,7 +15,7 @@ interface DisplayLock {
 const isOfTvApp = (settings: PlayerDeviceSettings | TvDeviceSettings): settings is TvDeviceSettings =>
   'lock' in settings;
 
-/** The lock in force; nothing for a display that asks for no code. */
+/** The active lock; undefined when the display asks for no code. */
 export function getDisplayLock(settings: DisplayDevice['settings']): DisplayLock | undefined {
   if (!settings) return undefined;
   if (isOfTvApp(settings)) {

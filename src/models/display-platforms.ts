@@ -17,8 +17,8 @@ const { TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV, WEB_PLAYER, TIZEN, MINIX } = TV_
 const TV_APPS: unknown[] = [TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV];
 
 /**
- * TV apps take commands through the service and have the TV remote; older players take words of their own and
- * have the other remote. The browser's player is neither.
+ * TV apps and older players take different commands and have different remotes; the browser's player is
+ * neither.
  */
 export const detectTVType = (platform: string | null | undefined) => ({
   isAppleTV: platform === TV_OS,
@@ -32,7 +32,7 @@ export const detectTVType = (platform: string | null | undefined) => ({
   isOldTVPlatform: platform === TIZEN || platform === MINIX,
 });
 
-/** Samsung's older player; some of them tell only in their settings what they are. */
+/** Samsung's older player; some of them report their platform only in the settings. */
 export function isTizenPlayer({ platform, settings }: Partial<Pick<DisplayDevice, 'platform' | 'settings'>>) {
   const { Platform: reported } = (settings?.Info ?? {}) as { Platform?: string | null };
   return platform === TIZEN || reported?.split('-')[0] === 'Tizen';
@@ -46,7 +46,7 @@ const ICONS: Partial<Record<DisplayPlatform, IconName>> = {
   tizenAATV: 'samsung-tv',
 };
 
-/** The mark of a display's platform; the large one of Apple TV is the maker's own. */
+/** The icon of a display's platform; the large one of Apple TV is Apple's logo. */
 export function getDeviceIcon(platform: DisplayPlatform | undefined, large = false): IconName {
   if (platform === 'tvOS' && large) return 'Apple';
   return (platform && ICONS[platform]) ?? 'display';

@@ -23,7 +23,7 @@ export interface DisplayDevice {
   /** JSON text of the settings of an older player that has just been paired. */
   device_settings?: string;
 
-  /** Ours, filled in while the display is looked at. */
+  /** The app adds these fields; the service doesn't send them. */
   settings?: PlayerDeviceSettings | TvDeviceSettings;
   groupName?: string;
   isInGroup?: boolean;
@@ -44,7 +44,7 @@ export interface PlaylistArtwork {
   name: string;
   artist?: string;
   thumb?: string;
-  /** Part of what the player shows. */
+  /** The player shows this work. */
   checked?: boolean;
   type?: string;
   setID?: number;
@@ -73,13 +73,13 @@ export interface PlaylistChannel {
   artworks: (PlaylistArtwork | PlaylistSet)[];
   type?: string;
   is_channel?: boolean;
-  /** Ours: made from a channel that the player was sent and does not hold itself. */
+  /** Set by the app for a channel that was sent to the player and isn't in its own list. */
   fromDiscover?: boolean;
   collapsed?: boolean;
   fullData?: Channel;
 }
 
-/** What a display last said about itself: an older player in the first block, a TV app in the second. */
+/** The last report of a display: the first block comes from older players, the second from TV apps. */
 export interface CurrentStatus {
   Playlist?: PlaylistChannel[];
   CurItem?: number;
@@ -134,7 +134,7 @@ export interface ContentFolder {
   download_to_display: boolean;
 }
 
-/** What an older player or a group of them shows, beside all that it could show. */
+/** What an older player or a group of them shows, and the options for it. */
 export interface DisplayContent {
   subscribedChannels: ContentFolder[];
   curatedChannels: ContentFolder[];

@@ -1,6 +1,6 @@
 import type { DisplayGuidelines } from './artwork';
 
-// What plays is always meant for one of the two orientations.
+// At least one of the two orientations stays on.
 
 export const toggleLandscape = (guidelines: DisplayGuidelines): DisplayGuidelines =>
   guidelines.portrait_mode || !guidelines.landscape_mode

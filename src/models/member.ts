@@ -28,7 +28,7 @@ export interface Member {
   behance_link?: string | null;
 }
 
-/** Somebody whom the person follows; where they were followed from a work, only the id is known. */
+/** A followed member; when followed from a work, only the id is known. */
 export type FollowedMember = Pick<Member, 'id'> & Partial<Member>;
 
 /** The signed-in person's own record. */
@@ -38,15 +38,18 @@ export interface User extends Member {
   username?: string;
   first_name: string;
   last_name: string;
-  /** Ours: the first entry of `titles`. */
+  /** Set by the app: the first entry of `titles`. */
   title?: string;
   verified?: boolean;
   test_account?: boolean | 0 | 1;
   credits_balance?: number;
   created?: string;
-  /** What this person does not want to see uncovered. */
+  /** The person's own filter: works with a higher rating are covered. */
   restricted?: AgeRating | 'ALL';
-  /** Ours: the service knows of that choice, which it hears only with the next edit of the profile. */
+  /**
+   * Set by the app: whether the service knows `restricted`, which is only sent with the next edit of the
+   * profile.
+   */
   isFilterKnown?: boolean;
   industry?: string;
   industry_short_name?: string;

@@ -1,13 +1,13 @@
 /**
- * How edits of a record get onto what the service holds by now. People have a second device and a display a second
- * owner, so a record is read again right before it is saved, and only what was changed here is put on it.
+ * Three-way merge of edits. Another device, or a display's other owner, may have changed the record
+ * meanwhile: read it again right before saving, and apply only what was changed here.
  */
 import isEqual from 'fast-deep-equal';
 
 type Fields = Record<string, unknown>;
 type Key = string | number;
 
-/** Fields that say one thing between them: whoever changes one of them means all. */
+/** Fields that form one value: if one of them was edited, the whole group is taken from the edit. */
 const TOGETHER = [
   ['startHour', 'startMinute'],
   ['endHour', 'endMinute'],
@@ -37,7 +37,7 @@ function mergeFields(edited: Fields, before: Fields, now: Fields): Fields {
   return Object.fromEntries(entries);
 }
 
-/** Adds to a list of keys those that only `other` has, each before the one that it stands before there. */
+/** Inserts the keys that only `other` has, each before the key that follows it in `other`. */
 function weave(keys: Key[], other: Key[]): Key[] {
   const known = new Set(keys);
   const newBefore = new Map<Key, Key[]>();
@@ -53,8 +53,8 @@ function weave(keys: Key[], other: Key[]): Key[] {
 }
 
 /**
- * The same for a list whose entries are known by keys: what was added, removed, moved and changed here happens to the
- * list that there is `now`. What somebody else removed stays removed.
+ * Three-way merge of lists by key: applies what was added, removed, moved and changed here to `now`. Entries
+ * that others removed stay removed.
  */
 export function mergeLists<Entry>(
   edited: Entry[],
@@ -81,12 +81,12 @@ export function mergeLists<Entry>(
   });
 }
 
-/** Records name themselves by their id, keywords by their text. */
+/** Records are identified by their id, keywords by their text. */
 const nameOf = ({ id, text }: Fields) => (id ?? text) as Key | undefined;
 
 /**
- * The presets of older players have no id, and their names change and repeat. Each is the one from before that says the
- * same, else the one of its name, else the one in its place; a preset that is none of them is new.
+ * Keys for the presets of older players, which have no id, and whose names change and repeat. Each is matched
+ * with an old preset by equal content, else by name, else by position; the rest are new.
  */
 const recognise = (before: Fields[]) => (list: Fields[]) => {
   const keys: Key[] = list.map((entry) => JSON.stringify(entry));
@@ -110,13 +110,13 @@ const recognise = (before: Fields[]) => (list: Fields[]) => {
 };
 
 /**
- * What was edited since `before`, put on what there is `now`: records are merged field by field, lists of records entry
- * by entry. All else is one value, for which the edit holds.
+ * Applies the changes from `before` to `edited` to `now`: records field by field, lists of records entry by
+ * entry. For any other value the edit wins.
  */
 export function mergeEdits<Value>(edited: Value, before: unknown, now: unknown): Value {
   if (isEqual(edited, before)) return now as Value;
   if (isRecord(edited) && isRecord(before) && isRecord(now)) return mergeFields(edited, before, now) as Value;
-  // No list is an empty one.
+  // A missing list counts as empty.
   const lists = [edited, before ?? [], now ?? []];
   const areOfRecords = lists.every((list) => Array.isArray(list) && list.every(isRecord));
   if (!areOfRecords) return edited;

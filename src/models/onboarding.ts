@@ -1,6 +1,6 @@
 export interface OnboardingAnswer {
   id: number;
-  /** "other" asks for a text of the person's own. */
+  /** "other" asks for free text. */
   answer_key: string;
   button_type: 'radio' | 'checkbox' | 'other';
   label: { en: string };

@@ -3,7 +3,7 @@ import { translate } from '@/strings/translate';
 const { all, landscape, portrait } = translate('filters');
 
 export interface OrientationFilter {
-  /** The service's portrait parameter: null finds works that stand either way. */
+  /** The service's portrait parameter: null finds both orientations. */
   key: boolean | null;
   name: string;
   type: 'all' | 'orientation';

@@ -1,6 +1,6 @@
 /**
- * Phone numbers as people write them and as the service stores them: the calling code and the national
- * number, digits only. The number plans of the world are large, so they load with the first phone field.
+ * Phone numbers as typed and as the service stores them (calling code and national number, digits only). The
+ * numbering plans of all countries are large, so they load with the first phone field.
  */
 import type { CountryCode, PhoneNumber } from 'libphonenumber-js/min';
 
@@ -24,11 +24,11 @@ export interface PhonePlans {
   /** By name, the person's own country first. */
   countries: PhoneCountry[];
   ownCountry: PhoneCountry;
-  /** Takes an international number apart, with or without its "+"; nothing when it is none. */
+  /** Parses an international number, with or without its "+"; undefined when it is invalid. */
   parse: (number: string) => PhoneParts | undefined;
   /**
-   * Reads a number as people dial it in a country: "07700 900123" gives "7700900123". One that leads abroad brings its own
-   * country along.
+   * Parses a number as dialled in a country: "07700 900123" gives "7700900123". The result has another
+   * country if the number is a foreign one.
    */
   readDialled: (number: string, country: PhoneCountry) => PhoneParts;
 }
@@ -75,7 +75,7 @@ export async function loadPhonePlans(): Promise<PhonePlans> {
       const parsed = parsePhoneNumberFromString(number, country.code as CountryCode);
       const parts = parsed?.isPossible() ? takeApart(parsed) : undefined;
       if (!parts) return { country, nationalNumber: toDigits(number) };
-      // Several countries share a calling code: the chosen one stands.
+      // Several countries share a calling code: keep the chosen one.
       return parts.country.callingCode === country.callingCode ? { ...parts, country } : parts;
     },
   };

@@ -6,12 +6,12 @@ type Entries = PlaylistChannel['artworks'];
 
 export interface PlaylistPath {
   channelIndex: number;
-  /** The place of the set that holds the work; false when the work stands in the channel itself. */
+  /** Index of the set that holds the work; false when the work is directly in the channel. */
   setIndex: number | false;
   awIndex: number;
 }
 
-/** Where a work stands in the list that an older player reports; nothing when it isn't there. */
+/** Finds a work in the list that an older player reports; undefined when it isn't there. */
 export function getAWPathInPlaylist(
   playlist: PlaylistChannel[],
   artworkId: number,
@@ -34,7 +34,7 @@ export function getAWPathInPlaylist(
 const worksOf = (entries: Entries): PlaylistArtwork[] =>
   entries.flatMap((entry) => (entry.is_artwork ? entry : entry.artworks));
 
-/** The work with this number, which players report with either sign. */
+/** Finds a work by its number, which players report with either sign. */
 export const findInPlaylist = (playlist: PlaylistChannel[], artworkId: number) =>
   playlist
     .flatMap(({ artworks }) => worksOf(artworks ?? []))
@@ -50,7 +50,7 @@ export function isChannelPartlyChecked(entries: Entries | undefined): boolean {
   return works.some(({ checked }) => checked) && works.some(({ checked }) => !checked);
 }
 
-/** A channel that a player was sent, in the form of those that it holds itself. */
+/** Converts a channel that was sent to a player to the form of the channels in the player's own list. */
 export function convertChannelToPlaylistObject(channel: Channel): PlaylistChannel {
   const id = Number(channel.id);
   return {

@@ -10,7 +10,7 @@ const DAY = 24 * 60;
 const isWithin = (start: number, end: number, otherStart: number, otherEnd: number) =>
   start <= otherEnd && otherStart <= end;
 
-/** Whether two presets are in each other's way; those that touch are. Times that can't be read never are. */
+/** Whether two presets overlap. Touching ones do; ones with unreadable times don't. */
 export function isOverlapping(one: Times, other: Times): boolean {
   const [start, end, otherStart, otherEnd] = [one.StartTime, one.EndTime, other.StartTime, other.EndTime].map(
     readMinuteOfDay,
@@ -24,33 +24,33 @@ export function isOverlapping(one: Times, other: Times): boolean {
       otherStart,
       isOtherOverMidnight ? otherEnd + DAY : otherEnd,
     ) ||
-    // What runs over midnight has a part in the morning, too.
+    // A preset that runs over midnight also covers the morning.
     (isOtherOverMidnight && start <= otherEnd) ||
     (isOverMidnight && otherStart <= end)
   );
 }
 
-/** Whether no preset that is switched on is in the way. */
+/** Whether these times overlap no enabled preset. */
 const isTimeAvail = (presets: PlayerSchedulePreset[], times: Times) =>
   !presets.some((preset) => preset.IsChecked === true && isOverlapping(times, preset));
 
-/** Whether the preset at this place may be switched on. */
+/** Whether the preset at this index may be enabled. */
 export const canRun = (presets: PlayerSchedulePreset[], place: number) =>
   isTimeAvail(
     presets.filter((_, index) => index !== place),
     presets[place],
   );
 
-/** The clock time that a preset means is written as if the clock showed UTC. */
+/** Presets store local clock times as if they were UTC. */
 export const toMoment = (hour: string, minute: string) => `1970-01-01T${hour}:${minute}:00.000Z`;
 
-/** With one preset more. It is off where it would be in the way. */
+/** Adds a preset, disabled if it would overlap another. */
 export function addPreset(presets: PlayerSchedulePreset[]): PlayerSchedulePreset[] {
   const times = { StartTime: toMoment('00', '00'), EndTime: toMoment('01', '00') };
   return [
     ...presets,
     {
-      // Players may know more of a preset than the app does.
+      // Copies fields that the app doesn't know.
       ...presets[0],
       ...times,
       Name: `Schedule${presets.length + 1}`,
@@ -68,11 +68,11 @@ export function addPreset(presets: PlayerSchedulePreset[]): PlayerSchedulePreset
   ];
 }
 
-/** The channel that a preset names; it plays that only while it is told to. */
+/** The channel of a preset, which only plays while `ChannelsAreChecked` is true. */
 export const getPresetChannel = ({ Channels }: PlayerSchedulePreset): number | undefined =>
   Channels?.length ? Number(Channels[0]) : undefined;
 
-/** Turns the channel of a preset on or off; without one it begins with the `first` that there is. */
+/** Turns the channel of a preset on or off; a preset without a channel gets `first`. */
 export function toggleChannel(
   preset: PlayerSchedulePreset,
   first: number | undefined,
@@ -84,7 +84,10 @@ export function toggleChannel(
   return first === undefined ? {} : { ChannelsAreChecked: true, HdmiOff: false, Channels: [first] };
 }
 
-/** Presets have no id, and lists change under an open editor. Gives the place of the opened one; -1 once it has gone. */
+/**
+ * Index of the preset that was opened in an editor; -1 when it is gone. Presets have no id, and the list can
+ * change while the editor is open.
+ */
 export function findPreset(
   presets: PlayerSchedulePreset[],
   opened: PlayerSchedulePreset,

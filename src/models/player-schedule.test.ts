@@ -13,7 +13,7 @@ const preset = (from: string, to: string, fields: Partial<PlayerSchedulePreset> 
     ...fields,
   }) as PlayerSchedulePreset;
 
-/** The phone's own clock, wherever it is. */
+/** Sets the phone's local time. */
 const setClock = (time: string) => {
   const [hours, minutes, seconds = 0] = time.split(':').map(Number);
   jest.useFakeTimers({ now: new Date(2024, 6, 1, hours, minutes, seconds) });

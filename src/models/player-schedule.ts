@@ -3,13 +3,13 @@ import type { PlayerDeviceSettings, PlayerSchedulePreset } from './player-settin
 export const formatScheduleTime = (hour: number | string, minute: number | string) =>
   [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
 
-/** The clock time that a preset means stands in its moment as if the clock showed UTC. */
+/** Presets store local clock times as if they were UTC. */
 export function readMinuteOfDay(moment: string) {
   const date = new Date(moment);
   return date.getUTCHours() * 60 + date.getUTCMinutes();
 }
 
-/** The preset that an older player follows now. Its first and its last minute don't count. */
+/** The preset that is active on an older player now; its first and last minute are excluded. */
 export function getCurrentSchedulePreset(
   presets: PlayerSchedulePreset[] | null | undefined,
 ): PlayerSchedulePreset | null {
@@ -28,15 +28,15 @@ export interface VolumeConfig {
   /** 0 to 100. */
   Volume: number;
   VolumeMute: boolean;
-  /** The volume can be set from here. */
+  /** Whether the app can set the volume. */
   OnlineControlEnabled: boolean;
-  /** A running preset sets the volume, so nobody else can. */
+  /** An active preset sets the volume, so it can't be changed by hand. */
   blockedBySchedule?: true;
 }
 
-/** The volume of an older player as it is now; nothing without its settings. */
+/** The current volume of an older player; empty without its settings. */
 export function getVolumeConfig(settings: PlayerDeviceSettings | null | undefined): Partial<VolumeConfig> {
-  // A player that has never been set up may report less than the whole record.
+  // Players that were never set up leave out sections.
   if (!settings?.Appearance) return {};
   const { Appearance, Schedule } = settings;
   const OnlineControlEnabled = Appearance.VolumeIsChecked === true;

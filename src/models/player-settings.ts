@@ -1,4 +1,4 @@
-/** A time of the day in which an older player follows its own rules. */
+/** A daily time span with its own settings on an older player. */
 export interface PlayerSchedulePreset {
   Name: string;
   IsChecked: boolean;
@@ -27,8 +27,8 @@ interface Cover {
 }
 
 /**
- * The settings of an older player or of a group of them. They are saved whole, so keys that the app does not
- * know have to survive every change.
+ * The settings of an older player or of a group of them. They are saved whole: keep keys that the app doesn't
+ * know.
  */
 export interface PlayerDeviceSettings {
   Info: {
@@ -58,7 +58,7 @@ export interface PlayerDeviceSettings {
     ChannelCover?: Cover;
     ArtworkCover?: Cover & { ShowDescription: boolean; ShowAWThumbnail: boolean };
     Brightness?: number | string;
-    /** Present only while the volume can be set from here. */
+    /** Present only while the app can set the volume. */
     VolumeIsChecked?: boolean;
     Volume?: number | string;
     VolumeMute?: boolean;

@@ -13,7 +13,7 @@ interface Entry {
   channelID?: Channel['id'] | null;
 }
 
-/** One work may wait in a queue several times, and several works may share a file. */
+/** Identifies a queue entry: a work can be in the queue several times, and several works can share a file. */
 export const keyOfEntry = ({ id, channelID }: Entry) => `${id} in ${channelID ?? 'custom'}`;
 
 export const keyOfItem = ({ artwork, channel }: PlayingItem) =>

@@ -15,11 +15,11 @@ export type RecordKind = keyof Records;
 export interface NewsOf<Kind extends RecordKind> {
   kind: Kind;
   id: number;
-  /** The fields that changed, if not the whole record as it is now. Without any the record is gone. */
+  /** The changed fields, or the whole new record; absent when the record no longer exists. */
   changes?: Partial<Records[Kind]>;
 }
 
-/** What became of a work, a channel or a member. */
+/** A change or deletion of a work, a channel or a member. */
 export type RecordNews = { [Kind in RecordKind]: NewsOf<Kind> }[RecordKind];
 
 type Fields = Record<string, unknown>;
@@ -34,17 +34,20 @@ function kindOf(record: Fields): RecordKind | undefined {
   return 'display_name' in record && 'id' in record ? 'member' : undefined;
 }
 
-/** Lists carry a work once more under its negative id. */
+/** Some lists repeat a work under its negative id. */
 const isAbout = (record: unknown, { kind, id }: RecordNews) =>
   isRecord(record) && Math.abs(Number(record.id)) === id && kindOf(record) === kind;
 
 const countWorks = (channel: Fields) => getUnsortedChannelAWIds(channel as unknown as Channel).length;
 
-/** Where a work stands in the list that holds the copy, which no other copy knows. */
+/** Fields that depend on the list that holds the copy: never overwritten. */
 const PLACE = ['id', 'order', 'order_in_collection', 'relatesTo', 'channelID', 'collectionID'];
 const WORKS = ['artworks', 'collections'];
 
-/** Lists hold channels without their works, or with the first few. The light copies stay light, and tell nothing of works. */
+/**
+ * Whether to update the works of a channel's copy: only if it has any, and the changes have all of them.
+ * Channels in lists carry none, or the first few.
+ */
 const takesWorks = (copy: Fields, changes: Fields) =>
   countWorks(copy) > 0 && countWorks(changes) >= Number(changes.total_artworks ?? 0);
 
@@ -76,8 +79,8 @@ function inChannel(channel: Fields, news: RecordNews): Fields {
 }
 
 /**
- * What somebody holds, be it a record, a list or a state with several, after the news: every copy has the changes, and
- * no list has what is gone. Whatever the news doesn't touch stays the same object.
+ * Applies the news to a record, a list or a state that contains several: updates every copy, and removes
+ * deleted records from lists. Unaffected parts stay the same objects.
  */
 export function withNews<Held>(held: Held, news: RecordNews): Held;
 export function withNews(held: unknown, news: RecordNews): unknown {

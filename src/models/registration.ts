@@ -3,7 +3,7 @@ import { translate } from '@/strings/translate';
 /** The choices of the sign-up forms, with the values that the service stores for them. */
 export interface RegistrationRole {
   name: string;
-  /** Absent for those who are led to a page of their own instead of a form. */
+  /** Absent for roles that lead to a page of their own instead of a form. */
   title?: string;
   /** Null: the form asks for it. */
   orgType?: string | null;

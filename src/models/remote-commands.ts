@@ -1,4 +1,4 @@
-/** Orders that the service relays to TV apps. Each entry is its own text. */
+/** Commands that the service relays to TV apps. Keys and values of `REMOTE_COMMANDS` are equal. */
 const NAMES = [
   'PlayerPause',
   'PlayerResume',
@@ -48,7 +48,7 @@ export const REMOTE_COMMANDS = Object.fromEntries(NAMES.map((name) => [name, nam
   [Name in RemoteCommand]: Name;
 };
 
-/** How a TV app takes what it is sent: now, in place of its queue, or after it. */
+/** What a TV app does with sent content: play it now, replace its queue, or add to the queue. */
 export const SEND_CONTENT_METHODS = {
   Play: 'Play',
   Replace: 'Replace',

@@ -1,4 +1,4 @@
-/** Words that mean something in the service's own addresses, so no member may be called by them; case counts. */
+/** Paths of the service's own pages, so they can't be names in a member's address. Case-sensitive. */
 export const blacklistUsername: readonly string[] = [
   'home',
   'discover',

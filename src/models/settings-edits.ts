@@ -3,7 +3,7 @@ import isEqual from 'fast-deep-equal';
 import { withAllSections } from './all-sections';
 import type { PlayerDeviceSettings } from './display';
 
-/** Without what a player reports about itself, which changes all the time. */
+/** Leaves out what the player reports about itself, which changes without any edit. */
 function editable(settings: PlayerDeviceSettings) {
   const { Info, DeviceStorage, ...sections } = withAllSections(settings);
   return {

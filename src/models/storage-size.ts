@@ -8,7 +8,7 @@ const GIGABYTE = MEGABYTE * 1024;
 
 export const bytesToGigabytes = (bytes: number) => (bytes / GIGABYTE).toFixed(3);
 
-/** Nothing from 1024 GB on. */
+/** Undefined from 1024 GB on. */
 export function bytesToString(bytes: number): string | undefined {
   if (bytes < MEGABYTE) return `${(bytes / KILOBYTE).toFixed(0)} KB`;
   if (bytes < GIGABYTE) return `${(bytes / MEGABYTE).toFixed(1)} MB`;
@@ -17,14 +17,14 @@ export function bytesToString(bytes: number): string | undefined {
 
 const UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 
-/** "1.50 KB": always two decimals, but for nothing at all. */
+/** "1.50 KB": two decimals, except for "0 Bytes". */
 export function formatByteSize(bytes: number): string {
   if (!bytes) return '0 Bytes';
   const power = UNITS.findLastIndex((_, index) => bytes >= KILOBYTE ** index);
   return `${(bytes / KILOBYTE ** power).toFixed(2)} ${UNITS[power]}`;
 }
 
-/** What an older player has left, as far as it has said. */
+/** Free and used storage of an older player; null until it has reported them. */
 export function getStorageText(status: CurrentStatus | null | undefined): string | null {
   const { FreeStorageBytes: free, UsedStorageBytes: used } = status ?? {};
   if (free === undefined || used === undefined) return null;

@@ -4,7 +4,7 @@ import { getChannelAWs } from './channel-artworks';
 /** One page of the art tour: a work with the channel that it came from, which carries no works itself. */
 export type StoryPage = ChannelArtwork & { channel: Channel };
 
-/** The pages of an art tour through these channels. A work that two of them hold has a page in each. */
+/** The pages of an art tour through these channels. A work in two of them has two pages. */
 export function transformChannels(channels: Channel[]): { arts: StoryPage[] } {
   const arts = channels.flatMap((channel) => {
     const withoutWorks = { ...channel, artworks: [], collections: [] };

@@ -39,20 +39,20 @@ export interface TransferParameters {
   currency?: string;
   specificEdition?: number | string;
   downloadResolution?: string | null;
-  /** What the sender tells of the edition: its number, how many there are, and the artist's proofs beside them. */
+  /** The edition's number, the number of editions, and the number of artist's proofs. */
   edition?: string;
   editionOf?: string;
   editionAP?: string;
 }
 
-/** An action of a received link, with the texts that the app adds to those that cost or end. */
+/** An action of a received link, with the texts that the app adds for price and duration. */
 export interface TransferPresetAction extends PresetAction {
   price?: string;
   additionalPrice?: string;
   timeLimit?: string;
 }
 
-/** What the service hands out for a transfer before it is sent. */
+/** Ids that the service assigns to a transfer before it is sent. */
 export interface TransferPresetIds {
   entityPresetId: number | string;
   invitationCode: string;
@@ -60,7 +60,7 @@ export interface TransferPresetIds {
   uniqueSeq: string;
 }
 
-/** How a work or a channel was reached over a private link. */
+/** The private link through which a work or a channel was opened. */
 export interface TransferParams {
   type: 'artworkTransfer' | 'channelTransfer';
   transferArtworkID?: string;
@@ -69,9 +69,9 @@ export interface TransferParams {
   isPassword?: boolean;
   password?: string;
   isActive?: boolean;
-  /** What the person came for, as the link says it; works only. */
+  /** The action that the link names; works only. */
   actionId?: string;
-  /** All actions that a work's link offers; the first one of a channel's. */
+  /** All actions of a work's link, but only the first one of a channel's. */
   actionParameters?: TransferPresetAction[] | TransferPresetAction;
 }
 

@@ -3,7 +3,7 @@ import type { TvSchedulePreset } from './tv-settings';
 const DAY = 24 * 60;
 const WEEK = 7 * DAY;
 
-/** The time picker gives some of them as texts. */
+/** The time picker returns some of these as strings. */
 const calculateTimeInMinutes = (hour: number | string, minute: number | string) =>
   Number(hour) * 60 + Number(minute);
 
@@ -11,17 +11,19 @@ const startOf = ({ startHour, startMinute }: TvSchedulePreset) =>
   calculateTimeInMinutes(startHour, startMinute);
 const endOf = ({ endHour, endMinute }: TvSchedulePreset) => calculateTimeInMinutes(endHour, endMinute);
 
-/** The minutes from one moment of the week to the next time that another comes round. */
+/** Minutes from one time of the week until the next occurrence of the other. */
 const minutesUntil = (from: number, to: number) => (to - from + WEEK) % WEEK;
 
-/** When it runs, in minutes of a week that begins with Sunday. An end before the start is one of the next day. */
+/**
+ * The preset's time spans, in minutes since the start of Sunday. An end before the start is on the next day.
+ */
 const windowsOf = (preset: TvSchedulePreset) =>
   preset.daysOfWeek.map((day) => ({
     start: (day % 7) * DAY + startOf(preset),
     length: (endOf(preset) - startOf(preset) + DAY) % DAY,
   }));
 
-/** Whether it ever runs at the same time as one of the others. */
+/** Whether the preset overlaps one of the others. */
 function isScheduleOverlap(preset: TvSchedulePreset, others: TvSchedulePreset[]): boolean {
   const taken = others.flatMap(windowsOf);
   return windowsOf(preset).some((own) =>
@@ -33,7 +35,7 @@ function isScheduleOverlap(preset: TvSchedulePreset, others: TvSchedulePreset[])
   );
 }
 
-/** Only what is switched on can be in the way. */
+/** Only enabled presets can overlap. */
 export const havePresetsOverlapInTime = (preset: TvSchedulePreset, presets: TvSchedulePreset[]) =>
   preset.enabled &&
   isScheduleOverlap(
@@ -47,7 +49,7 @@ export const havePresetsWithMissingDays = (presets: TvSchedulePreset[]) =>
 export const havePresetsWithZeroDuration = (presets: TvSchedulePreset[]) =>
   presets.some((preset) => startOf(preset) === endOf(preset));
 
-/** Whether a TV that follows the preset does so at this moment of its own clock. */
+/** Whether the preset is active at this local time of the TV. */
 export function isPresetRunning(preset: TvSchedulePreset, moment: Date): boolean {
   const now = moment.getDay() * DAY + moment.getHours() * 60 + moment.getMinutes();
   return preset.enabled && windowsOf(preset).some(({ start, length }) => minutesUntil(start, now) < length);

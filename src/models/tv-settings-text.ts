@@ -1,9 +1,9 @@
-/** Ids go back as they came: among them are numbers. */
+/** Not converted: some of these ids are numbers. */
 const KEPT = ['id', 'channels'];
 
 /**
- * Settings of a TV app in the form that the service keeps: every value a text. What is absent has no text: it stays
- * undefined, which also takes an old value away.
+ * Converts the settings of a TV app to the form that the service stores: every value is a string. Missing
+ * values stay undefined, which also deletes the stored value.
  */
 export function convertPropertiesToString(value: unknown): unknown {
   if (value == null || Number.isNaN(value)) return undefined;

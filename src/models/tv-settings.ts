@@ -1,6 +1,6 @@
 import type { AgeRating } from './artwork';
 
-/** A time of the week in which a TV app follows its own rules. */
+/** A weekly time span with its own settings on a TV app. */
 export interface TvSchedulePreset {
   id: string;
   name: string;
@@ -9,7 +9,7 @@ export interface TvSchedulePreset {
   startMinute: number;
   endHour: number;
   endMinute: number;
-  /** 1 Monday to 7 Sunday, in the order of their choosing. */
+  /** 1 Monday to 7 Sunday, in the order in which they were chosen. */
   daysOfWeek: number[];
   brightness: number;
   volume: number;
@@ -18,7 +18,7 @@ export interface TvSchedulePreset {
   lastModified: number;
 }
 
-/** The days of a preset as people read them, with the numbers that its list holds. */
+/** Labels of the days, with their numbers in `daysOfWeek`. */
 export const SCHEDULE_PRESET_DAYS = [
   { label: 'S', key: 7 },
   { label: 'M', key: 1 },
@@ -39,7 +39,7 @@ interface KenBurnsParams {
 
 export type Visibility = 'ON' | 'AUTO_HIDE' | 'OFF';
 
-/** Who a TV is; the app sets nothing but its name. */
+/** What a TV reports about itself; the app can only change its name. */
 interface TvInfo {
   id?: number | string;
   name?: string;
@@ -50,7 +50,7 @@ interface TvInfo {
   Height?: string;
 }
 
-/** The settings of a TV app as the app works with them. The service keeps every value in them as text. */
+/** The settings of a TV app after parsing. The service stores every value as a string. */
 export interface TvDeviceSettings {
   Info: TvInfo;
   Appearance: Record<string, unknown>;
@@ -86,7 +86,7 @@ export interface TvDeviceSettings {
   downloads: { autoDownload: boolean };
 }
 
-/** The settings of a TV app as the service keeps them: every leaf is a text. */
+/** The settings of a TV app as the service stores them: every value is a string. */
 export interface StoredTvSettings {
   Info: TvInfo;
   Appearance?: Record<string, unknown>;

@@ -1,4 +1,4 @@
-/** Numbers as people type and paste them, with the digits and signs of their own script. */
+/** Parses typed and pasted numbers, also with the digits and separators of other scripts. */
 
 /** The zeros of the scripts that phones have number keys for: Arabic, Persian, Hindi, and full-width ones. */
 const ZEROS = [0x660, 0x6f0, 0x966, 0xff10];
@@ -12,10 +12,12 @@ const toLatinDigits = (text: string) =>
 
 export const toDigits = (text: string) => toLatinDigits(text).replace(/\D/g, '');
 
-/** Whole thousands, then what follows a decimal sign: "1,200.50", "1.200,50", "1,20,000" and "12.5". */
+/**
+ * Digits with optional thousands separators, then decimals: "1,200.50", "1.200,50", "1,20,000" and "12.5".
+ */
 const AMOUNT = /^([1-9]\d{0,2}(?:,\d{2,3})*,\d{3}|[1-9]\d{0,2}(?:\.\d{3})+|\d*)([.,]\d*)?$/;
 
-/** What of a typed amount counts where only whole ones do; nothing for a text that is no amount. */
+/** The whole part of a typed amount; undefined when the text isn't an amount. */
 export function readWholeNumber(text: string): { number: string; hasFraction: boolean } | undefined {
   const plain = toLatinDigits(text)
     .replace(/[\s'’]/g, '')

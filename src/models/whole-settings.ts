@@ -1,8 +1,8 @@
 import { isWhole } from '@/platform/sent-json';
 
 /**
- * Whether the settings of a display came with all their sections and presets. They are saved whole, so one that got
- * lost on its way here would be lost for good.
+ * Whether a display's settings arrived with all their sections and presets. They are saved whole, so saving
+ * incomplete ones would delete the missing parts.
  */
 export const areSettingsWhole = (settings: object): boolean =>
   !Object.values(settings).includes(null) && isWhole(settings);
