@@ -1,4 +1,4 @@
-/** The service's calls before and around a session. None of them throws. */
+/** Calls for signing up, signing in and out, and passwords. None of them throws, except `send`. */
 import { getAPI } from '@/environment/environment';
 import { SUPPORT_EMAIL } from '@/environment/settings';
 import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
@@ -27,7 +27,7 @@ export interface Credentials {
   provider?: SocialProvider;
   /** The user's id at the provider. */
   oid?: string;
-  /** What the provider gave as proof. */
+  /** Issued by the provider. */
   accessToken?: string;
   /** The second factor. */
   tfa_code?: string;
@@ -61,7 +61,7 @@ export type SignInAnswer = { user: User; refusal?: undefined } | { user?: undefi
 
 export interface UrlAvailability {
   available?: boolean;
-  /** Free ones in place of the taken one. */
+  /** Available alternatives to the taken one. */
   suggestions?: string[];
 }
 
@@ -74,7 +74,7 @@ interface Answer<Body> {
   body: Body & Reply;
 }
 
-/** These requests carry nothing but their own fields. Rejects when the answer can't be read. */
+/** Sends only the given fields, without those that `authFetch` adds. Rejects when the reply can't be read. */
 export const send = <Body>(
   path: string,
   fields: Fields,
@@ -87,7 +87,10 @@ export const send = <Body>(
 
 const showText = (text: string) => systemAlert(translate('alerts').oops, text);
 
-/** What the service says of a name or an address; nothing, after an alert, when it doesn't say. */
+/**
+ * Asks whether an e-mail address or a name is free. Without a usable reply, shows an alert and returns
+ * undefined.
+ */
 async function askWhetherFree(
   path: string,
   fields: Fields,
@@ -138,8 +141,8 @@ export async function updatePassword(email: string, pass: string, code: string):
 }
 
 /**
- * Asks the service for a session. What follows from one, such as storing it, is the caller's work. Alerts tell what went
- * wrong, as long as somebody waits for the answer.
+ * Requests a session; storing it is up to the caller. Alerts about failures only show while `isAwaited` is
+ * true.
  */
 export async function requestSignIn(
   credentials: Credentials,
@@ -176,8 +179,8 @@ export async function requestSignIn(
 }
 
 /**
- * Creates the account and gives its id. After an alert, "refused", or "unanswered" where nobody knows whether the account
- * is there.
+ * Creates the account and returns its id. Failures show an alert and return "refused", or "unanswered" when
+ * the account may have been created all the same.
  */
 export async function requestSignUp(user: NewUser): Promise<{ id: number } | 'refused' | 'unanswered'> {
   try {
@@ -196,7 +199,7 @@ export async function requestSignUp(user: NewUser): Promise<{ id: number } | 're
   return 'unanswered';
 }
 
-/** Only tells the service; the stored session is removed by whoever signs out. */
+/** Only tells the service; `endSession` removes the stored session. */
 export async function signOut(): Promise<void> {
   await get('/users/signOut');
 }
@@ -204,7 +207,7 @@ export async function signOut(): Promise<void> {
 const NO_TOKENS_FOR_TV =
   'This ENV does not support token generation. \nTokens from mobile app will be used on TV';
 
-/** A fresh session token for a TV; 404 where the service gives none, nothing when there is no answer. */
+/** A new session token for a TV; 404 when this environment issues none, undefined without a reply. */
 export async function generateTokenForTV(): Promise<string | 404 | undefined> {
   try {
     const headers = {
@@ -236,7 +239,7 @@ export interface UserLocation {
   [field: string]: unknown;
 }
 
-/** Where the service believes the person to be; empty when it doesn't know. */
+/** The person's location as detected by the service; empty when unknown. */
 export async function getUserLocation(): Promise<UserLocation> {
   const reply = await post<{ data?: { location?: UserLocation } }>('/app/clientPreferences');
   const location = reply?.data?.location;

@@ -48,6 +48,6 @@ async function read(limit?: number, industry?: string | null): Promise<Atmospher
   }));
 }
 
-/** What suits the signed-in person, or the industry; nothing when it can't be told or read. */
+/** Atmospheres for the signed-in person, or for the industry; undefined on failure. */
 export const getAtmospheres = (limit?: number, industry?: string | null) =>
   read(limit, industry).catch(() => undefined);

@@ -93,7 +93,7 @@ describe('a refused token', () => {
     const keys = ['token', 'userData', 'currentRemote', 'ngStorage-token', 'url', 'pushyToken'];
     expect(await Promise.all(keys.map(getItem))).toEqual([null, null, null, null, 'kept', 'kept']);
     expect(store.getState().userData).toEqual({ restricted: 'T' });
-    // Whoever closes the app now must not find the person's record at the next start.
+    // Already removed from storage, in case the app is closed now.
     expect(await getItem('persist:userDataReducer')).not.toContain('"id"');
     expect(forgetAnalyticsUser).toHaveBeenCalledTimes(1);
     expect(signOutOfChat).toHaveBeenCalledTimes(1);

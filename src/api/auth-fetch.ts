@@ -1,4 +1,4 @@
-/** Every call to the service, save those of someone who is not signed in yet, goes through `authFetch`. */
+/** All calls to the service go through `authFetch`, except those before signing in. */
 import { Platform } from 'react-native';
 
 import { getAPI, getVersion, getVersionCode } from '@/environment/environment';
@@ -12,7 +12,7 @@ import { store } from '@/store/store';
 
 import { endSession } from './end-session';
 
-/** The callers of these paths judge the response themselves. */
+/** Calls to these paths return the raw `Response`. */
 const RAW_RESPONSE_PATHS = ['/billing/payForItem', '/sendMessageToNotificationsChannel'];
 
 const addressOf = (path: string) => `${getAPI()}${path}${path.includes('?') ? '&' : '?'}s=m&v=1`;
@@ -34,15 +34,18 @@ function identify(form: FormData) {
 let isExpiring = false;
 const expiryListeners = new Set<() => void>();
 
-/** Hears when the service has refused a session, once that has ended here. */
+/**
+ * The listener runs after the service refused the session and it has ended on this device. Returns the
+ * unsubscribe function.
+ */
 export function onSessionExpired(listener: () => void) {
   expiryListeners.add(listener);
   return () => void expiryListeners.delete(listener);
 }
 
 /**
- * Signs out on this device after the service refused `refusedToken`. Several calls can hear of it, some of
- * them late: only the first one acts, and never on a session that has begun since.
+ * Signs out on this device after the service refused `refusedToken`. Of several refused calls only the first
+ * one acts, and a late one never ends a newer session.
  */
 async function expireSession(refusedToken: string) {
   const token = await getItem('token');
@@ -60,13 +63,15 @@ async function expireSession(refusedToken: string) {
 const failures = new WeakSet<object>();
 
 /**
- * Whether the service broke down over this call, or refused its session: the reply then reads as if what was asked for were
- * refused.
+ * Whether the call failed with a server error or a refused session. Such a reply looks as if the service had
+ * refused what was asked for.
  */
 export const isServiceFailure = (reply: unknown) =>
   typeof reply === 'object' && !!reply && failures.has(reply);
 
-/** What a call gives that got no reply: an empty list, in which every field of a reply is absent. */
+/**
+ * The result of a call without a reply: an empty array, so that every field of a reply reads as undefined.
+ */
 const noReply = <Reply>() => [] as Reply;
 
 async function call<Reply>(path: string, body: FormData | undefined, method: string, signal: AbortSignal) {
@@ -88,9 +93,9 @@ async function call<Reply>(path: string, body: FormData | undefined, method: str
 }
 
 /**
- * Gives the service's reply, whatever its status; an empty list when there was none, the call was cancelled, or
- * another person has signed in meanwhile: callers write what they get into the store. Rejects when the reply is
- * not JSON.
+ * Resolves to the service's reply, whatever its status; to an empty array when there was none, the call was
+ * cancelled, or another person has signed in meanwhile, since callers write replies into the store. Rejects
+ * when the reply isn't JSON.
  */
 export const authFetch = <Reply = ApiResponse>(
   path: string,

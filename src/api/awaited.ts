@@ -1,11 +1,11 @@
-/** The signal of whoever waits for the calls that begin right now. */
+/** The abort signal for calls that start now. */
 let waiting: AbortSignal | undefined;
 
 export const signalOfWaiting = () => waiting;
 
 /**
- * Runs a read of a screen: aborting the signal cancels every call to the service that begins before the read first
- * waits. What it asks for after that ends by itself. Others may wait for a read that is shared: that begins without a signal.
+ * Runs a screen's load with an abort signal for all calls that start before its first `await`; later calls
+ * can't be cancelled. Start shared loads without a signal: others may be waiting for them.
  */
 export function awaitedUntil<Result>(signal: AbortSignal | undefined, read: () => Result): Result {
   const before = waiting;

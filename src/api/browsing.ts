@@ -1,6 +1,6 @@
 /**
- * The public catalogue: featured, latest and all works and channels, members, and recommendations. A list that
- * can't be read is absent.
+ * The public catalogue: featured, latest and all works and channels, members, and recommendations. Lists are
+ * undefined on failure.
  */
 import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
@@ -16,10 +16,10 @@ import { isReply } from './reply';
 import { synced, syncFavoritesOfEach } from './synced';
 
 type Ids = number | string | (number | string)[];
-/** Only upright works, only others, or all. */
+/** True for portrait works only, false for the others only, null for all. */
 type Portrait = boolean | null;
 
-/** Channels carry their works at load level 1 alone. */
+/** Channels only carry their works at load level 1. */
 const syncLoadedFavorites = (load: number) => (load === 1 ? syncFavoritesOfEach : () => undefined);
 
 const artworksOf =
@@ -107,7 +107,7 @@ export async function getRecommendedArtcastsByGenre(ids: Ids, limit = 10, offset
 
 type CollectNotes = TooltipsState['collectTooltips'];
 
-/** The notes above the lists of the market; a reply without any has none. */
+/** The notes above the lists of the market; empty when there are none, undefined on failure. */
 export async function getCollectToltips(): Promise<CollectNotes | undefined> {
   const reply = await get<ApiResponse<{ discoverAreaTooltips?: CollectNotes }>>('/channels/getDataForMobile');
   return isReply(reply) ? (reply?.data?.discoverAreaTooltips ?? {}) : undefined;

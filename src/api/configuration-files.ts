@@ -17,7 +17,7 @@ const SUFFIXES = new Map([
   ['dev', '_dev'],
 ]);
 
-/** Has no address in environments that are none of the three. */
+/** The URL for the current environment; undefined if it is none of the three. */
 const inThreeCopies = (name: string) => () => {
   const suffix = SUFFIXES.get(getBranchENV());
   return suffix === undefined ? undefined : addressOf(name, suffix);
@@ -42,12 +42,15 @@ export const getDevicesAppVesionsURL = inTwoCopies('devices-app-versions');
 export const getAtmospheresURL = inThreeCopies('atmospheres');
 export const getAtmospheresByParamURL = inThreeCopies('atmospheres-by-param');
 
-// Production's copies, whatever the environment.
+// Always the production copies.
 export const TV_TEXTS_GENERAL_URL = addressOf('tv-texts-general');
 export const ATMOSPHERES_BY_PARAM_URL = addressOf('atmospheres-by-param');
 export const BUSINESS_ONBOARDING_CAROUSEL_URL = addressOf('business-onboarding-carousel');
 
-/** Reads a file afresh. Rejects when it has no address, does not arrive or is not JSON. */
+/**
+ * Reads a file, bypassing caches. Rejects without a URL, when the file can't be loaded, or when it isn't
+ * JSON.
+ */
 export async function readPublishedFile<Content>(url: string | undefined): Promise<Content> {
   if (!url) throw new Error('This environment has no copy of the file');
   return readFreshJson(url);
@@ -64,7 +67,7 @@ export interface MyAreaLayoutItem {
   channelsTitle?: TextByLanguage;
   buttonText?: TextByLanguage;
   channelsCarouselVisible?: boolean;
-  /** Spelt so in the file. */
+  /** Misspelt in the published file. */
   artwroksCarouselVisible?: boolean;
 }
 

@@ -15,7 +15,7 @@ import { synced, syncFavoritesOfEach } from './synced';
 
 type Id = number | string;
 
-/** Lists carry a work once more under its negative id. */
+/** The id may be negative: some lists repeat a work under its negative id. */
 export function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = false) {
   const id = Math.abs(Number(artworkId));
   const fields = { artworkId: id, channelId: channelId || undefined, isBuy: isBuy || undefined };
@@ -25,7 +25,7 @@ export function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = fal
   );
 }
 
-/** As `getArtworkData`; the service's refusal stands in place of a hidden or unknown work. */
+/** As `getArtworkData`, but returns the service's refusal for a hidden or unknown work. */
 export async function getArtworkOfLink(artworkId: Id): Promise<Artwork | ServiceMessage | undefined> {
   const reply = await post<ApiResponse<Artwork>>('/artworks/getArtworkData', {
     artworkId: Math.abs(Number(artworkId)),
@@ -35,7 +35,7 @@ export async function getArtworkOfLink(artworkId: Id): Promise<Artwork | Service
   return synced(readRecord('artwork', reply?.data), syncFavorites);
 }
 
-/** For changing it: as `getArtworkOfLink`, but nothing when some of its keywords got lost on their way. */
+/** For editing: as `getArtworkOfLink`, but undefined when keywords are missing from the reply. */
 export async function getArtworkToEdit(artworkId: Id): Promise<Artwork | ServiceMessage | undefined> {
   const artwork = await getArtworkOfLink(artworkId);
   const isCut = artwork && 'id' in artwork && artwork.tags && !isWholeList(artwork.tags);
@@ -73,8 +73,8 @@ export function getChannelData(channelId: Id, load = 2): Promise<Channel | undef
 }
 
 /**
- * For changing it. A channel is saved whole, so nothing of what saving writes may be missing: that would be taken
- * from the channel. The service's refusal stands in place of one that is gone.
+ * For editing. A channel is saved whole, so an incomplete one counts as a failure: saving it would delete the
+ * missing parts. Returns the service's refusal when the channel is gone.
  */
 export async function getChannelToEdit(
   channelId: Channel['id'],
@@ -90,7 +90,7 @@ export async function getChannelToEdit(
     sent?.name &&
     sent.visible !== null &&
     isWholeList(channel?.artworks) &&
-    // A channel without sets may come without their list, and one without keywords without those.
+    // These lists may be absent when they are empty.
     [channel.collections, channel.tags, channel.categories].every((list) => !list || isWholeList(list));
   return isWhole ? channel : undefined;
 }
@@ -100,7 +100,7 @@ export function getChannelsData(channelsRange: Id[], load = 2): Promise<Channel[
   return synced(channels, syncFavoritesOfEach, syncSubscriptions);
 }
 
-/** The service's refusal stands in place of a hidden or unknown channel. */
+/** Returns the service's refusal for a hidden or unknown channel. */
 export async function getChannelDataByUrlName(
   channelUrlName: string,
   load = 1,

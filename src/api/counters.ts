@@ -1,4 +1,4 @@
-/** How much the signed-in person has of everything. A count that can't be read is undefined. */
+/** The sizes of the signed-in person's lists. A count that can't be read is undefined. */
 import type { ApiResponse } from '@/models/api-response';
 import type { ChannelType } from '@/models/channel';
 import type { ContentCountersState } from '@/store/content-counters';
@@ -7,7 +7,7 @@ import { post } from './post';
 
 type Count = number | undefined;
 
-/** Texts add up to something else than numbers. */
+/** The service sends some of these as strings. */
 const toCount = (sent: unknown): Count =>
   typeof sent === 'number' || (typeof sent === 'string' && /^\d+$/.test(sent)) ? Number(sent) : undefined;
 
@@ -39,7 +39,7 @@ export async function getPortfolioCount() {
   return counts && { ...counts, sum: portfolio + consigned };
 }
 
-/** These paths answer with a bare number. */
+/** These paths reply with a bare number. */
 const readNumber = async (path: string): Promise<Count> => toCount(await post<unknown>(path));
 
 export const getSubscribedChannelsCount = (userId: number, type: ChannelType = 'AC') =>
@@ -51,7 +51,7 @@ export const getCuratedChannelsCount = (userId: number, type: ChannelType = 'AC'
 export const getUserFollowingsCount = async (userId: number): Promise<Count> =>
   (await readCounts<'followings'>(`/users/getUserFollowingsCount/${userId}`))?.followings;
 
-/** All counts that could be read: the store keeps what it knew of the others. */
+/** Only the counts that could be read: the store keeps its values for the others. */
 export async function getUserCounters(userId: number): Promise<Partial<ContentCountersState>> {
   const counts: Record<keyof ContentCountersState, Promise<Count>> = {
     favoritesCounter: getWishlistCount(),

@@ -9,7 +9,7 @@ import { isText, listOf } from './records';
 
 type Id = number | string;
 
-/** Nothing when they can't be read. */
+/** Undefined on failure. */
 export async function getProducts(): Promise<CreditProduct[] | undefined> {
   const reply = await post<ApiResponse<CreditProduct[]>>('/credits/getProducts', { provider: 'apple' });
   return listOf(reply?.data, ({ provider_product_id }) => isText(provider_product_id));
@@ -30,14 +30,14 @@ export const addCredits = (
     transactionReceipt,
   });
 
-/** Nothing when it can't be read: callers keep the balance that they know. */
+/** Undefined on failure: callers keep the balance that they have. */
 export async function getUserBalance(): Promise<number | undefined> {
   const balance = (await post<ApiResponse<{ balance?: number | string | null }>>('/credits/balance'))?.data
     ?.balance;
   return balance == null || balance === '' || Number.isNaN(Number(balance)) ? undefined : Number(balance);
 }
 
-/** Nothing when it can't be read. The service sends a list, or a record whose values are the movements. */
+/** Undefined on failure. The service sends a list, or an object whose values are the movements. */
 export async function getCreditsHistory(): Promise<CreditMovement[] | undefined> {
   const reply = await post<ApiResponse<Record<string, CreditMovement>>>('/credits/history');
   return (
@@ -46,17 +46,17 @@ export async function getCreditsHistory(): Promise<CreditMovement[] | undefined>
 }
 
 /**
- * Only "paid" is certain: a charge may go through although its answer can't be read ("unknown") or none comes ("lost"). One
- * that got lost may still be on its way.
+ * "unknown": the reply can't be read. "lost": there was none, and the payment may still be in progress. In
+ * both cases the person may have been charged.
  */
 export type ChargeOutcome = 'paid' | 'refused' | 'unknown' | 'lost';
 
-/** A gateway that lost patience with the service, which may go on all the same. */
+/** 502 to 504: the gateway timed out; the service may still finish the request. */
 const GATEWAY_STATUSES = [502, 503, 504];
 
 /**
- * Pays, and tells whether the service took the payment. The channel is given when the work is bought there, the
- * share code when a private link led to it.
+ * Pays with credits. `channelId` is the channel that the work is bought in, `publishUniqueSeq` the code of
+ * the private link that led to it.
  */
 const payWithCredits =
   (actionId: 'buy' | 'rent') =>

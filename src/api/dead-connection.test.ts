@@ -10,7 +10,7 @@ jest.mock('@/alerts/alert-presets', () => ({ showSomeErrorHappenedAlert: jest.fn
 
 const never = () => new Promise<never>(() => {});
 
-/** Phones say nothing of a connection that dies, and a cancelled call doesn't end the reading of its reply. */
+/** Phones don't report a dead connection, and aborting a call doesn't stop the reading of its reply. */
 const CONNECTIONS = {
   'before the reply': never,
   'within the reply': async () => ({ status: 200, ok: true, json: never }),

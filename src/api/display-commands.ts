@@ -1,6 +1,6 @@
 /**
- * Orders to older players. A group is addressed by the ids of all its members. The player acts on its own time
- * and reports by push message, so callers only wait for a reply.
+ * Commands to older players. A group is addressed by the ids of all its members. A reply only confirms the
+ * request: the player acts later, and reports by push message.
  */
 import { post } from './post';
 
@@ -20,7 +20,7 @@ export const deviceNextChannel = command('NextChannel');
 export const devicePrevChannel = command('PrevChannel');
 export const deviceToggleSidebar = command('ToggleSidebar');
 
-/** Arguments follow the word after an encoded blank. */
+/** Arguments follow the command after an encoded space. */
 function order(deviceIds: Ids, word: string, ...args: (Id | null | undefined)[]) {
   const given = args.filter((arg) => arg != null).join(',');
   return post(PATH + (given ? `${word}%20${given}` : word), { deviceIds });
@@ -45,6 +45,6 @@ export const jumpToAW = (deviceIds: Ids, artworkId: Id, channelId: Id) =>
 export const jumpToAWinCollection = (deviceIds: Ids, artworkId: Id, setId: Id, channelId: Id) =>
   order(deviceIds, 'JumpToAWInCollection', artworkId, setId, channelId);
 
-/** Plays what the player does not hold itself: artwork 0 stands for the whole channel, set 0 for no set. */
+/** Plays content that isn't in the player's own list: artwork 0 means the whole channel, set 0 no set. */
 export const sendContentOnTizen = (deviceIds: Ids, artworkId: Id, setId: Id, channelId: Id) =>
   order(deviceIds, 'DscvrAW', artworkId, setId, channelId);

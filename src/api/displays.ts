@@ -18,10 +18,10 @@ import { post } from './post';
 import { isObject, listOf, readRecords } from './records';
 
 type Id = number | string;
-/** Of an older player or a group; TV apps have theirs as texts. */
+/** Of an older player or a group, or of a TV app, whose settings are stored as strings. */
 type Settings = PlayerDeviceSettings | StoredTvSettings;
 
-/** Nothing when the list can't be read; a person without displays has an empty one. */
+/** Undefined on failure; a person without displays has an empty list. */
 export async function getDevicesAndGroupsByUser(): Promise<{ devices: DisplayGroup[] } | undefined> {
   const reply = await post<ApiResponse<{ devices?: DisplayGroup[] }>>('/devices/getDevicesAndGroupsByUser/', {
     includeAppleTVDevices: true,
@@ -63,7 +63,7 @@ export const registerRemoteForUser = (remoteId: string | null, deviceId: Id, ver
 
 type SettingsReply<S> = { settings?: S };
 
-/** The record under the id that was asked for: the service may hold another one in it. */
+/** Sets the requested id, since the stored record may contain another one. */
 function withId<S extends Settings>(reply: SettingsReply<S> | undefined, id: Id): S | undefined {
   const settings = reply?.settings;
   return settings?.Info && { ...settings, Info: { ...settings.Info, id } };
@@ -78,7 +78,7 @@ export async function getGroupSettings(groupId: Id) {
   return withId(reply, groupId);
 }
 
-/** The settings as stored; nothing when they were not. A silent save shows no toast. */
+/** Returns the stored settings; undefined when they weren't saved. `silent` suppresses the toast. */
 export async function saveDeviceSettings<S extends object>(deviceId: Id, settings: S, silent = false) {
   const reply = await post<SettingsReply<S>>('/devices/saveDeviceSettings/', {
     json: { deviceId, settings },
@@ -96,7 +96,7 @@ export async function saveGroupSettings(groupId: Id, settings: PlayerDeviceSetti
 
 const foldersIn = (list: ContentFolder[]) => readRecords('folder', list) ?? [];
 
-/** The choice in it goes back whole with the next change: nothing when a part of it is missing. */
+/** Undefined when a part of the selection is missing: it is saved whole with the next change. */
 function readChoices(content: DisplayContent | undefined): DisplayContent | undefined {
   const isChoiceWhole =
     content &&
@@ -164,6 +164,6 @@ function readCurrentStatus(status: CurrentStatus | null | undefined): CurrentSta
 export async function getDeviceCurrentStatus(deviceId: Id): Promise<DeviceCurrentStatus | undefined> {
   const reply = await post<{ status?: DeviceCurrentStatus }>('/devices/getDeviceCurrentStatus', { deviceId });
   const status = reply?.status;
-  // A display that has nothing to tell yet may report so with a null.
+  // `current_status` may be null until the display has reported.
   return status && { ...status, current_status: readCurrentStatus(status.current_status) };
 }

@@ -74,7 +74,7 @@ export async function cancelAwUpload(artworkId: number): Promise<boolean> {
   return says(reply, 'Successfully');
 }
 
-/** Tags that begin like the text. */
+/** Tags that start with the text. */
 export async function getTags(query: string) {
   const reply = await post<{ tags?: { Tag: { name: string } }[] }>('/tags/getTags', { query });
   return listOf(reply?.tags, ({ Tag }) => isText(Tag?.name));

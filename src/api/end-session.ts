@@ -11,27 +11,27 @@ import { persistor, reset, store } from '@/store/store';
 
 import { forgetPageSession } from './page-session';
 
-/** What belongs to the person; the device's push token and the settings of the app stay. */
+/** Removed with the session; the device's push token and the app's settings stay. */
 const SESSION_KEYS = ['token', 'userData', 'currentRemote'];
 
-/** One step that fails must not keep the others from ending the session. */
+/** A step that fails must not stop the others. */
 export async function attempt(step: () => unknown) {
   try {
     await step();
   } catch {
-    // The next step matters more.
+    // Ignored, so that the next step runs.
   }
 }
 
 /**
- * The one way out of a session, whether the person leaves or the service has refused them: opens the landing screen
- * and forgets all that this device and the outside services know of the person. The screens and the store are clear
- * at once; what lies on the device is when the promise settles.
+ * Ends the session, whether the person signs out or the service has refused it: opens the landing screen and
+ * clears the person's data on this device and in outside services. Screens and store are cleared at once,
+ * storage when the promise resolves.
  */
 export async function endSession(): Promise<void> {
   void attempt(() => StatusBar.setHidden(false));
   if (deviceType === 'Handset') void attempt(lockToPortrait);
-  // Before the store empties under the screens that show it.
+  // Before the reset, so that the open screens don't render an empty store.
   void attempt(() => NavigationService.navigate('Landing'));
   store.dispatch(reset());
   void attempt(forgetAnalyticsUser);
@@ -39,10 +39,10 @@ export async function endSession(): Promise<void> {
   void attempt(forgetPageSession);
   void attempt(signOutOfChat);
 
-  // A last call that left just before still carries the token: it reads the same two keys before we do.
+  // Calls that started just before still need the token: wait until they have read these two keys.
   await attempt(() => getItem('pushyToken'));
   await attempt(() => getItem('token'));
   for (const key of SESSION_KEYS) await attempt(() => removeItem(key));
-  // The store writes what changed a little later, and the app may be gone by then.
+  // The store is saved with a delay, and the app may be closed by then.
   await attempt(() => persistor.flush());
 }

@@ -23,7 +23,7 @@ import * as tvCommands from './tv-commands';
 const service = fakeService();
 const IDENTIFICATION_FIELDS = 5;
 
-/** Stands for functions that hand on the whole reply. */
+/** For functions that return the whole reply. */
 const WHOLE = Symbol('the whole reply');
 
 /**

@@ -13,7 +13,7 @@ export async function toggleFavorites(artworkId: number) {
   return { ...reply, id: artworkId };
 }
 
-/** The person's playlists that hold the work; nothing without a whole answer: it says what people are warned of. */
+/** The person's playlists that contain the work, for a warning; undefined when the list is incomplete. */
 export async function containsArtworkInPlaylist(artworkId: number) {
   const path = '/artworkWishlists/wishlistArtworkExistsInChannel';
   const reply = await post<ApiResponse<Pick<Channel, 'name'>[]>>(path, { artworkId });

@@ -1,4 +1,4 @@
-/** What a member shows on their own page. Nothing after a failure. */
+/** What a member shows on their own page. Undefined on failure. */
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';

@@ -13,7 +13,7 @@ import { readRecords } from './records';
 import { says } from './reply';
 import { synced } from './synced';
 
-// A list that can't be read is absent: only the service says that there is nothing.
+// Lists are undefined on failure; an empty one means that there is nothing.
 
 /** `readyOnlyArtworks` leaves out works that can't be played yet. */
 const listOf =
@@ -53,13 +53,13 @@ export const getSubscribedChannels = (limit?: number, offset?: number, load?: nu
 export const getChannels = (limit?: number, offset?: number, load?: number) =>
   synced(channelsOf(OWN)(limit, offset, load), syncSubscriptions);
 
-/** The person can have a work in several places; it counts once, where it comes first. */
+/** A work can be in several lists and sets: keeps its first occurrence. */
 const joined = (artworks: Artwork[][], sets: ArtworkSet[]) =>
   uniqueById([...artworks, ...sets.map((set) => set.artworks ?? [])].flat());
 
 type Full = [artworks: Artwork[], sets: ArtworkSet[]];
 
-/** Every work of the vault, with its sets beside them; nothing when a part of it can't be read. */
+/** All works of the vault, and its sets; undefined when a part can't be read. */
 export async function getFullVault(): Promise<Full | undefined> {
   const [collected, purchased, transferred, sets] = await Promise.all([
     getCollectedArtworks(0),
@@ -71,7 +71,7 @@ export async function getFullVault(): Promise<Full | undefined> {
   return [joined([collected, purchased, transferred], sets), sets];
 }
 
-/** Every work of the portfolio, with its sets beside them; nothing when a part of it can't be read. */
+/** All works of the portfolio, and its sets; undefined when a part can't be read. */
 export async function getFullPortfolio(): Promise<Full | undefined> {
   const [portfolio, consigned, sets] = await Promise.all([
     getPortfolio(0),
@@ -102,8 +102,8 @@ export async function unfollowUser(followerId: number | string, followingUserId:
 }
 
 /**
- * The person's own record, fresh; `url` is the name in their address. The service's refusal stands in its place when
- * nobody has that name.
+ * The person's own record, read from the service; `url` is the name in their address. Returns the service's
+ * refusal when nobody has that name.
  */
 export async function getUserData(url: string): Promise<User | ServiceMessage | undefined> {
   const reply = await post<ApiResponse<User>>('/users/getUserDetailsByUrl/', { url });
@@ -111,5 +111,5 @@ export async function getUserData(url: string): Promise<User | ServiceMessage | 
   return reply?.message?.type === 'error' ? reply.message : reply?.data;
 }
 
-/** Marks the account as one of ours, or no longer. Done when the reply's message says "successfully". */
+/** Turns the account's test mark on or off. Done when the reply's message says "successfully". */
 export const updateTestAccount = (flag: 0 | 1) => post('/users/updateTestAccount', { test_account: flag });

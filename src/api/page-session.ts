@@ -1,4 +1,4 @@
-/** The session in the storage of the service's own web pages, which look for it there. */
+/** Storage keys under which the service's own web pages look for the session. */
 import { getURL } from '@/environment/environment';
 import { forgetPageEntries } from '@/platform/page-storage';
 

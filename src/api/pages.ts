@@ -18,7 +18,7 @@ export interface Lists {
   users?: Member[];
 }
 
-/** The lists in a reply; one that the service didn't send is absent, and all are after a failure. */
+/** The lists in a reply; undefined when the service didn't send them, and on failure. */
 export const listsIn = (reply: ApiResponse<Lists> | undefined): Lists => ({
   artworks: readRecords('artwork', reply?.data?.artworks),
   collections: readRecords('set', reply?.data?.collections),
@@ -26,7 +26,7 @@ export const listsIn = (reply: ApiResponse<Lists> | undefined): Lists => ({
   users: readRecords('member', reply?.data?.users),
 });
 
-/** A single record; nothing after a failure, or when the service refuses it. */
+/** A single record; undefined on failure or when the service refuses it. */
 export const readOne = async <K extends Kind>(kind: K, path: string, fields?: Fields) =>
   readRecord(kind, (await post<ApiResponse<Kinds[K]>>(path, fields))?.data);
 

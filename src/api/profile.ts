@@ -33,10 +33,10 @@ interface StorageTicket {
   signature: string;
 }
 
-/** Pictures go out as the camera took them, at times over a slow connection. */
+/** Timeout in milliseconds: pictures are uploaded in full size, possibly over a slow connection. */
 const UPLOAD_PATIENCE = 10 * 60_000;
 
-/** Puts a new profile picture in place and gives its path; false when any step failed. */
+/** Uploads a new profile picture and returns its path; false when any step failed. */
 export async function updateImage(picture: PictureFile, userId: number): Promise<string | false> {
   const assets = await get<{ s3?: { folder: string; profile: string; bucket: string } }>(
     '/users/getS3UsersAssets',
@@ -64,7 +64,7 @@ export async function updateImage(picture: PictureFile, userId: number): Promise
   return (await post<{ path?: string }>('/users/uploadedProfilePic'))?.path ?? false;
 }
 
-/** Whether the service sent the mail, which a toast then tells. */
+/** Returns whether the mail was sent; if so, shows a toast. */
 export async function resendVerificationEmail(email: string): Promise<boolean> {
   const reply = await post('/users/reSendConfirmationMail', { json: { email } });
   const isSent = isAccepted(reply);
@@ -72,7 +72,7 @@ export async function resendVerificationEmail(email: string): Promise<boolean> {
   return isSent;
 }
 
-/** Follows the link of a confirmation mail. The service answers in the address that it redirects to. */
+/** Opens the link of a confirmation mail. The result is in the URL that the service redirects to. */
 export async function confirmEmail(link: string): Promise<void> {
   if (!isOwnWebLink(link)) return;
   try {

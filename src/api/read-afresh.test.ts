@@ -21,7 +21,7 @@ it('tells every copy what another device has changed, and lets go of what it has
     await new Promise(process.nextTick);
   };
 
-  // A name that got lost on its way is none.
+  // A null name doesn't replace the known one.
   await read({ data: { ...playlist, name: null, subtitle: 'For mornings' } });
   expect(recent()).toEqual([{ ...playlist, subtitle: 'For mornings' }]);
   await read({ data: { ...playlist, name: 'Red' } });

@@ -8,18 +8,18 @@ import { type Kinds, readRecord, withoutStandIns } from './records';
 
 interface Listed {
   id: number;
-  /** Gives the record in a list, if it exists. */
+  /** Returns the record in a list, if it exists. */
   list: (ids: number[]) => Promise<unknown[] | undefined>;
 }
 
-/** The service can refuse a record for the moment; a list that comes without it says that it's gone. */
+/** A refusal may be temporary; only an empty list for this id means that the record is gone. */
 async function tellIfGone(kind: RecordKind, { id, list }: Listed) {
   if ((await list([id]))?.length === 0) tellGone(kind, id);
 }
 
 /**
- * Reads a single record; nothing after a failure, or when the service refuses it. Everyone who holds a copy hears how it
- * stands now, or that it is gone: another device may have changed or deleted it.
+ * Reads a single record; undefined on failure or when the service refuses it. Updates or removes all copies
+ * in the app, since another device may have changed or deleted the record.
  */
 export async function readAfresh<K extends RecordKind>(
   kind: K,

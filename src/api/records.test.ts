@@ -104,7 +104,7 @@ describe('whatever a field holds, the record can be shown', () => {
     commercial_rule: 'sell',
   });
 
-  /** The record again and again, each time with one field broken, however deep it lies. */
+  /** Yields copies of the record, each with one field broken, at any depth. */
   function* breakEach(record: object, path = ''): Generator<[fault: string, record: object]> {
     const copy = (field: string, value: unknown): object =>
       Object.assign(Array.isArray(record) ? [...(record as unknown[])] : { ...record }, { [field]: value });
@@ -118,7 +118,7 @@ describe('whatever a field holds, the record can be shown', () => {
     }
   }
 
-  /** The faults that `show` can't stand. */
+  /** The faults that make `show` throw. */
   function findFaults<K extends 'artwork' | 'channel'>(
     kind: K,
     record: K extends 'artwork' ? Artwork : Channel,
@@ -135,7 +135,7 @@ describe('whatever a field holds, the record can be shown', () => {
   }
 
   test('a work', () => {
-    // Members are shown the original.
+    // Signed-in people see the original file.
     store.dispatch(setUserData({ id: 5 }));
     const faults = findFaults('artwork', artwork, (read) => {
       formatArtwork(read);

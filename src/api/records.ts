@@ -1,6 +1,6 @@
 /**
- * What the service sends is taken as it comes, save for two things. An entry without an id costs its own card, never
- * the list that it stands in. And what every screen counts on is there, if empty.
+ * Checks the records that the service sends. Entries without an id are dropped, so that a broken one doesn't
+ * cost the whole list; fields that every screen relies on get a default.
  */
 import isEqual from 'fast-deep-equal';
 
@@ -28,7 +28,7 @@ export type Kind = keyof Kinds;
 type Sent<Item> = Item | null | undefined;
 type Fields = Record<string, unknown>;
 
-/** Stand in for fields that are missing or hold something else. */
+/** Defaults for fields that are missing or have the wrong type. */
 const COUNTED_ON: Record<Kind, Fields> = {
   artwork: {
     title: '',
@@ -53,7 +53,7 @@ const COUNTED_ON: Record<Kind, Fields> = {
   folder: { name: '', creator: { display_name: '' }, artworks: [] },
 };
 
-/** The lists that records carry. */
+/** Lists of records inside records. */
 const INNER_LISTS: Partial<Record<Kind, [field: string, kind: Kind][]>> = {
   set: [['artworks', 'artwork']],
   channel: [
@@ -67,7 +67,7 @@ const INNER_LISTS: Partial<Record<Kind, [field: string, kind: Kind][]>> = {
   ],
 };
 
-/** Lists that may be absent. An entry without the field that says what it is, is none. */
+/** Optional lists, with the field that each entry must have; other entries are dropped. */
 const DETAILS: Partial<Record<Kind, [list: string, field: string][]>> = {
   artwork: [
     ['tags', 'text'],
@@ -81,7 +81,7 @@ const DETAILS: Partial<Record<Kind, [list: string, field: string][]>> = {
   ],
 };
 
-/** May be absent; screens show them as they are, which breaks on anything but a text or a number. */
+/** Optional fields that screens show as they are. Objects would crash them, so they are removed. */
 const SHOWN_AS_SENT: Partial<Record<Kind | 'file_metadata' | 'extra_metadata', string[]>> = {
   artwork: ['description', 'price', 'currency', 'total_copies'],
   file_metadata: ['width', 'height', 'video_fps', 'video_codec', 'video_duration'],
@@ -101,18 +101,18 @@ const SHOWN_AS_SENT: Partial<Record<Kind | 'file_metadata' | 'extra_metadata', s
 };
 
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
-/** Tells one thing from another. */
+/** Whether the value can identify an entry. */
 const isName = (value: unknown) => typeof value === 'number' || (typeof value === 'string' && value !== '');
 export const isText = (value: unknown): value is string => typeof value === 'string';
 
-/** For lists of something else than records with an id: the entries that are what they should be. */
+/** For lists of anything but records with an id: keeps the valid entries. */
 export const listOf = <Entry>(
   list: Sent<Entry[]>,
   isEntry: (entry: Entry) => boolean,
 ): Entry[] | undefined =>
   Array.isArray(list) ? readEntries(list, (entry) => (isEntry(entry) ? entry : undefined)) : undefined;
 
-/** Something else in place of the list is one that lost what it held. */
+/** Any other value counts as a list that lost its entries (see `isWholeList`). */
 function readDetails(details: unknown, field: string): unknown[] | undefined {
   if (details == null) return undefined;
   const isDetail = (detail: unknown) => isObject(detail) && isName((detail as Fields)[field]);
@@ -128,7 +128,7 @@ function dropUnreadable(record: Fields, kind: keyof typeof SHOWN_AS_SENT) {
   }
 }
 
-/** The fields of `samples` are there, in the records inside too. */
+/** Replaces fields that are missing or have another type than in `samples`, also in nested objects. */
 function complete(record: Fields, samples: Fields): Fields {
   const read = { ...record };
   for (const [field, sample] of Object.entries(samples)) {
@@ -143,19 +143,22 @@ function complete(record: Fields, samples: Fields): Fields {
 
 const hasId = (record: unknown): record is Fields => isName((record as Sent<{ id?: unknown }>)?.id);
 
-/** Only a channel that comes with all its works names no total. Copies that lose some are known by it. */
+/**
+ * The service leaves out the total only when it sends all works. Sets it, so that copies that lose works can
+ * be told.
+ */
 function countWorks(channel: Fields) {
   if (!Array.isArray(channel.artworks) || channel.total_artworks != null) return;
   channel.total_artworks = getUnsortedChannelAWIds(channel as unknown as Channel).length;
 }
 
-/** What the service itself says of the record: an empty field may only stand in for a missing one. */
+/** Without the fields that equal their default: those may be missing in the service's record. */
 export const withoutStandIns = <K extends Kind>(kind: K, record: Kinds[K]) =>
   Object.fromEntries(
     Object.entries(record).filter(([field, value]) => !isEqual(value, COUNTED_ON[kind][field])),
   ) as Partial<Kinds[K]>;
 
-/** The record, unless it is none. */
+/** The checked record; undefined without an id. */
 export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kinds[K] | undefined {
   if (!hasId(record)) return undefined;
   const read = complete(record, COUNTED_ON[kind]);
@@ -174,6 +177,6 @@ export function readRecord<K extends Kind>(kind: K, record: Sent<Kinds[K]>): Kin
   return read as unknown as Kinds[K];
 }
 
-/** The records of a list; nothing when the service sent no list, which is not the same as an empty one. */
+/** The checked records; undefined, not empty, when the service sent no list. */
 export const readRecords = <K extends Kind>(kind: K, list: Sent<Sent<Kinds[K]>[]>): Kinds[K][] | undefined =>
   Array.isArray(list) ? readEntries(list, (record) => readRecord(kind, record)) : undefined;

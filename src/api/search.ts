@@ -1,7 +1,4 @@
-/**
- * Searches by a word and by what works and channels are about. They give nothing when the service did not answer,
- * which is not the same as no match.
- */
+/** Searches by keyword, category and theme. Undefined on failure, empty without a match. */
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';

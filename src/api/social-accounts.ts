@@ -1,4 +1,4 @@
-/** What the service knows of people who sign in with an account elsewhere. None of these calls throws. */
+/** Calls for signing in with an account of another provider. None of them throws. */
 import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { systemAlert } from '@/platform/system-alert';
@@ -8,7 +8,7 @@ import { isIOS } from '@/theme/metrics';
 import { send, type SocialProvider } from './account';
 import type { Fields } from './form';
 
-/** Everywhere but on iOS people sign in to Apple on a web page, which the service checks in its own way. */
+/** Except on iOS, people sign in to Apple on a web page, which the service verifies differently. */
 const viewOf = (provider: SocialProvider) => (provider === 'apple' && !isIOS ? 'web' : undefined);
 
 async function ask<Body>(path: string, fields: Fields, context: AlertContext) {
@@ -20,7 +20,7 @@ async function ask<Body>(path: string, fields: Fields, context: AlertContext) {
   }
 }
 
-/** Whether an account of the service belongs to this person; nothing when the service doesn't say. */
+/** Whether this person already has an account; undefined on failure. */
 export async function isSocialUserExisting(
   provider: SocialProvider,
   oid: string,
@@ -43,7 +43,7 @@ interface ExternalSignIn {
   lastName?: string;
 }
 
-/** Lets the service redeem the code that the provider gave, for a profile that it can ask about later. */
+/** Has the service exchange the provider's code for a profile with a refresh token. */
 export async function externalSignIn({ provider, oid, code, firstName, lastName }: ExternalSignIn) {
   const answer = await ask<{ data?: { profile?: { refresh_token: string } } }>(
     '/users/externalSignIn',

@@ -4,8 +4,9 @@ import { type OwnListsThen, readOwnLists, syncFavorites } from '@/store/sync-own
 type Absent = null | undefined;
 
 /**
- * Hands on the records of a request that has just left, once the person's own lists in the store follow their flags.
- * Gives nothing when there are none, or when they are too broken to be read.
+ * Resolves to the records of a request, after updating the person's own lists in the store by the records'
+ * flags. Call it when the request starts. Undefined when there are no records, or when they are too broken to
+ * read.
  */
 export async function synced<Records>(
   request: Promise<Records | Absent> | Records | Absent,
@@ -22,6 +23,6 @@ export async function synced<Records>(
   }
 }
 
-/** The works that the channels carry. */
+/** `syncFavorites` for the works of each channel. */
 export const syncFavoritesOfEach = (channels: Channel[], then: OwnListsThen) =>
   channels.forEach((channel) => syncFavorites(channel, then));

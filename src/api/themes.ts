@@ -6,7 +6,7 @@ import { get, post } from './post';
 import { readRecords } from './records';
 import { says } from './reply';
 
-// Lists are absent when they can't be read.
+// Lists are undefined on failure.
 
 export const getAllThemes = async () =>
   readRecords('theme', (await get<ApiResponse<ArtTheme[]>>('/themes/getAll'))?.data);
@@ -14,7 +14,7 @@ export const getAllThemes = async () =>
 export const getSubscribedThemes = async () =>
   readRecords('theme', (await get<ApiResponse<ArtTheme[]>>('/themes/getOfUser'))?.data);
 
-// Both tell whether it was done.
+// Both return whether it worked.
 
 export const subscribeToThemes = async (themes: number[]) =>
   says(await post('/themes/addToUser', { json: { themes } }), 'successfully');

@@ -9,7 +9,7 @@ function find<Row extends { id: string }>(table: readonly Row[], id: unknown): R
   return row;
 }
 
-/** Rounded to cents: a product of fractions brings more digits along. */
+/** Rounded to cents, since multiplied prices can have more digits. */
 function toPriceText(price: number, currency: unknown): string {
   if (Number.isNaN(price)) throw new Error('The price is missing');
   return `${find(currencyTypes, currency).currencySymbol}${Math.round(price * 100) / 100}`;

@@ -1,4 +1,4 @@
-/** Private links: what a received one offers and its acceptance, and the preparing and sending of one. */
+/** Private links: reading and accepting received ones, preparing and sending new ones. */
 import type { ApiResponse } from '@/models/api-response';
 import type { Edition } from '@/models/artwork';
 import type {
@@ -18,7 +18,7 @@ import { addPriceTexts } from './transfer-prices';
 
 type Id = number | string;
 
-/** "error" when the service gave no answer that can be read. */
+/** "error" without a readable reply. */
 export async function isPublishActive(publishUniqueSeq: string, artworkId?: Id, channelUrlName?: string) {
   const reply = await post<{ isPublishActive?: boolean }>('/transfer/isPublishActive', {
     publishUniqueSeq,
@@ -28,7 +28,7 @@ export async function isPublishActive(publishUniqueSeq: string, artworkId?: Id, 
   return isReply(reply) ? reply?.isPublishActive : 'error';
 }
 
-/** "error" when the service gave no answer. */
+/** "error" without a reply. */
 export async function isPasswordRequiredForPublish(publishUniqueSeq: string) {
   const reply = await post<{ isPasswordRequired?: boolean }>('/transfer/isPasswordRequiredForPublish', {
     publishUniqueSeq,
@@ -36,7 +36,7 @@ export async function isPasswordRequiredForPublish(publishUniqueSeq: string) {
   return reply?.isPasswordRequired ?? 'error';
 }
 
-/** The link's actions. A whole reply with a `message` instead asks for the link's password. */
+/** The link's actions, or the whole reply with a `message` when the link needs its password. */
 export async function getEntityPresetActions(
   artworkId: Id | undefined,
   publishUniqueSeq: string,
@@ -74,7 +74,7 @@ export function getChannelDataFromTransfer(
   return synced(readOne('channel', path, fields), syncSubscriptions);
 }
 
-/** `new_value` is true when the action holds now. */
+/** `new_value` is true when the action is now in effect. */
 type ToggleReply = ApiResponse & { new_value?: boolean };
 
 /** Accepts what a link offers, or gives a work back. */
@@ -135,7 +135,9 @@ export const toggleTransferSubscribe = (
 
 const itemId = (isArtwork: boolean, id: Id) => (isArtwork ? { artworkId: id } : { channelId: id });
 
-/** Opens a transfer with the first action on offer; the real one is saved under the ids that come back. */
+/**
+ * Creates a transfer with the first available action and returns its ids, under which the final one is saved.
+ */
 export async function getParams(action: TransferAction, url: string, isArtwork: boolean, id: Id) {
   const reply = await post<ApiResponse<TransferPresetIds>>('/transfer/savePreset', {
     json: { actions: [action], url, publish: {}, uniqueSeq: '', ...itemId(isArtwork, id) },
@@ -201,7 +203,7 @@ export async function getEditions(artworkId: Id): Promise<(Edition & { text: str
   }));
 }
 
-/** E-mail addresses that the person may mean. */
+/** Suggests e-mail addresses for the typed text. */
 export async function getContacts(query: string): Promise<string[] | undefined> {
   return listOf((await post<{ tags?: string[] }>('/tags/getContacts', { query }))?.tags, isText);
 }

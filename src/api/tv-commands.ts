@@ -1,4 +1,4 @@
-/** Orders to TV apps, which the service relays, and the queues that it keeps for them. */
+/** Commands to TV apps, which the service relays, and the queues that it stores for them. */
 import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
 import { getVersion } from '@/environment/environment';
 import type { TvQueueEntry, QueueSection } from '@/models/display';
@@ -21,7 +21,7 @@ export interface CommandData {
   id?: Id;
 }
 
-/** Whether the service took the command; the display's answer comes later, by push message. */
+/** Returns whether the service accepted the command; the display responds later, by push message. */
 export async function sendCommandToDevice(deviceId: Id, command: RemoteCommand, data: CommandData = {}) {
   const response = await post<Response>('/devices/sendMessageToNotificationsChannel', {
     json: { deviceId, command, data: { ...data, version: getVersion() } },
@@ -38,8 +38,8 @@ const isWholeQueue = (sections: QueueSection[]) =>
   isWholeList(sections) && sections.every(({ artworks }) => isWholeList(artworks));
 
 /**
- * The display's queue as the service holds it. Nothing when it can't be read: taken for an empty queue, it would
- * empty the display with the next edit. Whoever writes it back can do with a whole one only.
+ * The display's queue as stored by the service. Undefined on failure: an empty queue would clear the display
+ * with the next edit. Set `mustBeWhole` to write the queue back.
  */
 export async function getQueueData(deviceId: Id, mustBeWhole = false): Promise<QueueSection[] | undefined> {
   const reply = await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId });
@@ -52,7 +52,7 @@ export async function getQueueData(deviceId: Id, mustBeWhole = false): Promise<Q
   }));
 }
 
-/** Gives the queue as stored; nothing when it was not. */
+/** Returns the stored queue; undefined when it wasn't saved. */
 export async function setQueuePlaylist(
   deviceId: Id,
   sections: QueueSection[],

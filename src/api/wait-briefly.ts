@@ -1,6 +1,6 @@
 /**
- * Gives the service a moment to answer, for what should come after that but must not wait for a slow one. Nothing when the
- * moment is over.
+ * Waits for a reply for at most `patience` milliseconds: for steps that should follow it, but must not wait
+ * for a slow service. Undefined on timeout.
  */
 export const waitBriefly = <Answer>(answer: Promise<Answer>, patience = 3000): Promise<Answer | undefined> =>
   Promise.race([

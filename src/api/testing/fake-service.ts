@@ -1,7 +1,7 @@
-/** A service for tests: it writes down each call and answers as it is told. */
+/** A fake service for tests: records each call and returns the given replies. */
 export interface SentCall {
   method: string;
-  /** What follows the host, with the query. */
+  /** Path and query. */
   address: string;
   headers: Record<string, string>;
   fields: Field[];
@@ -16,7 +16,7 @@ const bodyOf = (answer: Exclude<Answer, 'no reply'>) => {
 
 type Field = [name: string, value: string | File];
 
-/** React Native's types don't know that a form can be listed. */
+/** React Native's types don't declare `FormData` as iterable. */
 export const fieldsOf = (form: unknown) =>
   form instanceof FormData ? [...(form as unknown as Iterable<Field>)] : [];
 
