@@ -35,7 +35,7 @@ export const aaTvPlayerReducer = createReducer(initialState, (on) => {
     currentChannel: channel,
   }));
   on(forceChangeSwiperIndex, (state, forceSwiperIndex) => ({ ...state, forceSwiperIndex }));
-  // The queue is one TV's: the next must not inherit it.
+  // The queue belongs to the previous TV.
   on(setCurrent, () => initialState);
   on(resetQueue, () => initialState);
   on(reset, () => initialState);

@@ -42,7 +42,7 @@ export interface AlertOptions {
   contentType?: string;
   input?: {
     inputProps?: TextInputProps;
-    /** The first button works only for a text that passes. */
+    /** The first button is enabled only for a valid text. */
     validationFunciton: (text: string) => boolean;
     validationError?: string;
   };
@@ -72,7 +72,7 @@ export const alertReducer = createReducer(initialState, (on) => {
   on(showAlert, (state, entry) => {
     const { currentAlert, queue } = state;
     if (!currentAlert) return { currentAlert: entry, queue };
-    // Several requests that fail together tell it once.
+    // Skips a repeat of the shown alert: several requests may fail together.
     const isShown = currentAlert[0] === entry[0] && currentAlert[1] === entry[1];
     return isShown ? state : { currentAlert, queue: [...queue, entry] };
   });

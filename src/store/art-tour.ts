@@ -1,7 +1,7 @@
 import { createAction, createReducer } from './build-slice';
 
 export interface ArtTourState {
-  /** The tour in front lets works cover the whole screen; otherwise it fits them into it. */
+  /** Works fill the whole screen; otherwise they are fitted into it. */
   fullscreen: boolean;
   muted: boolean;
 }

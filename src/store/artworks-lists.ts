@@ -5,7 +5,7 @@ import { createAction, createReducer } from './build-slice';
 import { recordNews } from './record-news';
 import { reset } from './reset';
 
-/** The artwork lists of Search and Collect; filtered ones stand under keys that the screens make up. */
+/** The artwork lists of Search and Collect; filtered ones have keys that the screens choose. */
 export interface ArtworksListsState {
   allAwsList: Artwork[];
   latestAwsList: Artwork[];

@@ -5,7 +5,7 @@ export interface AppAction<P = unknown> {
   payload?: P;
 }
 
-/** Makes the actions of one kind; `type` names the kind. */
+/** Creates the actions of one `type`. */
 export interface ActionCreator<Args extends unknown[], P> {
   (...args: Args): AppAction<P>;
   type: string;
@@ -30,7 +30,7 @@ export function createAction(type: string, prepare?: (...args: unknown[]) => unk
 
 type Listen<S> = <P>(creator: ActionCreator<never[], P>, update: (state: S, payload: P) => S) => void;
 
-/** A slice's update rules, one for each kind of action that it answers; any other leaves it as it is. */
+/** Builds a reducer from one update function for each action type; other actions leave the state as it is. */
 export function createReducer<S>(initialState: S, addRules: (on: Listen<S>) => void): Reducer<S, AppAction> {
   const rules = new Map<string, (state: S, payload: never) => S>();
   addRules((creator, update) => rules.set(creator.type, update));

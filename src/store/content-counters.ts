@@ -22,7 +22,10 @@ import {
 } from './my-area';
 import { reset } from './reset';
 
-/** How much the person has of everything, as the service counts it; the lists may be loaded only in part. */
+/**
+ * The sizes of the person's lists, as counted by the service: the lists themselves may be loaded only in
+ * part.
+ */
 export interface ContentCountersState {
   favoritesCounter: number;
   vaultCounter: number;
@@ -56,14 +59,14 @@ export const setCreatedArtcastsCounter = createAction<number>('SET_CREATED_ARTCA
 export const setSubscibedCatalogsCounter = createAction<number>('SET_SUBSCRIBED_CATALOGS_COUNTER');
 export const setCreatedCatalogsCounter = createAction<number>('SET_CREATED_CATALOGS_COUNTER');
 export const setFavoriteMembersCounter = createAction<number>('SET_FAVORITE_MEMBERS_COUNTER');
-/** Only the counter follows it: the list of catalogues is read anew. */
+/** Changes only the counter: the list of catalogues is loaded again. */
 export const addCatalog = createAction('ADD_CATALOG');
 
 type AnyCreator = ActionCreator<never[], unknown>;
 
 /**
- * The actions on the person's lists that a counter follows, whether or not the list changed. Deleting from the
- * vault takes several removals, of which only one may count: others are left out on purpose.
+ * The actions that raise and lower each counter, whether or not the list changes. Deleting from the vault
+ * dispatches several removals: only one of them is listed, so that it counts once.
  */
 const FOLLOWED: Record<Counter, { up: AnyCreator[]; down: AnyCreator[] }> = {
   favoritesCounter: { up: [addArtworkToWishlist], down: [removeArtworkFromWishlist] },

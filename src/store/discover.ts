@@ -20,7 +20,7 @@ export const updateDiscoverArtcasts = createAction<Channel[]>('UPDATE_DISCOVER_A
 export const removeDiscoverArtcasts = createAction<Channel['id'][]>('REMOVE_DISCOVER_ARTCASTS');
 export const setDiscoverArtcastsLoaded = createAction<boolean>('TOGGLE_DISCOVER_ARTCASTS_LOADED');
 
-/** Updates take the place of the artcasts that are held; they add none. */
+/** Replaces artcasts in the list by their updates, without adding any. */
 function updateArtcasts(state: DiscoverState, updates: Channel[]): DiscoverState {
   const artcasts = state.artcasts.map((held) => updates.find(({ id }) => id === held.id) ?? held);
   return { ...state, artcasts };

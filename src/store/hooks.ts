@@ -3,5 +3,5 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from './store';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
-/** Take the smallest piece that the screen shows: it renders again whenever that piece changes. */
+/** Select as little as possible: the component renders again whenever the selected value changes. */
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -16,7 +16,7 @@ import type { RootState } from './store';
 const selectSubscribedCatalogs = (state: RootState) => state.myArea.subscribedCatalogs;
 export const selecetFavorites = (state: RootState) => state.myArea.wishlist;
 export const selectSubscribedArtcasts = (state: RootState) => state.myArea.subscribedArtcasts;
-/** Each card of a list asks whether its artcast was saved or its catalogue added. */
+/** A set of ids, since every card of a list looks up its channel. */
 export const selectSubscribedChannelIds = createSelector(
   [selectSubscribedArtcasts, selectSubscribedCatalogs],
   (artcasts, catalogs): ReadonlySet<Channel['id']> => new Set([...artcasts, ...catalogs].map(({ id }) => id)),
@@ -26,7 +26,7 @@ export const selectPlaylists = (state: RootState) => state.myArea.artcasts;
 type Ids = ReadonlySet<number>;
 const idsOf = (...lists: { id: number }[][]): Ids => new Set(lists.flat().map(({ id }) => id));
 
-// Each card of a long list asks whether the person has what it shows.
+// Sets of ids, since every card of a long list looks up its record.
 export const selectSavedIds = createSelector([selecetFavorites], idsOf);
 export const selectAddedChannelIds = createSelector(
   [selectSubscribedArtcasts, selectSubscribedCatalogs],
@@ -58,7 +58,7 @@ function artworksByKey(
 
 const keyOf = (_: RootState, key: ContentKey = 'all') => key;
 
-/** The tabs of My Area load page by page: until the end is reached, the sets would show works out of turn. */
+/** The tabs of My Area load page by page: before the last page, works of sets would appear out of order. */
 const areSetsIncluded = (_: RootState, _key?: ContentKey, isFromMyAreaTab = false, isAllDataLoaded = false) =>
   !isFromMyAreaTab || isAllDataLoaded;
 

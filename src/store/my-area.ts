@@ -36,7 +36,9 @@ export interface MyAreaState {
   /** The saved artworks. */
   wishlist: Artwork[];
   subscribedMembers: FollowedMember[];
-  /** Home has asked for the members and for the count of saved artworks since the sign-in, at this start or before. */
+  /**
+   * Since the sign-in, Home has loaded the followed members and the number of saved artworks at least once.
+   */
   isRemembered: boolean;
   subscribedThemes: ArtTheme[];
   myAreaTabs: MyAreaTab[];
@@ -64,13 +66,13 @@ const initialState: MyAreaState = {
   loaded: false,
 };
 
-/** They decide everywhere whether something counts as saved, added or followed. */
+/** These lists decide whether something shows as saved, added or followed. */
 export type OwnLists = Pick<
   MyAreaState,
   'wishlist' | 'subscribedArtcasts' | 'subscribedCatalogs' | 'subscribedMembers'
 >;
 
-/** A load that failed hands over nothing. The reducer then leaves the list on screen as it is. */
+/** A failed load passes undefined: the reducer then keeps the list. */
 const createSetter = <T>(type: string) => createAction(type, (list: T[] | null | undefined) => list as T[]);
 
 export const setPortfolio = createSetter<Artwork>('SET_PORTFOLIO');
@@ -107,7 +109,7 @@ export const unsubscribeFromCatalog = createAction<Channel['id']>('UNSUBSCRIBE_F
 export const setWishlist = createSetter<Artwork>('SET_WISHLIST');
 export const addArtworkToWishlist = createAction<Artwork>('ADD_ARTWORK_TO_WISHLIST');
 export const addArtworkToEndOfWishlist = createAction<Artwork>('ADD_ARTWORK_TO_END_OF_WISHLIST');
-/** A playlist's worth of them, in one step. */
+/** Adds many at once, such as a whole playlist. */
 export const addArtworksToWishlist = createAction<Artwork[]>('ADD_ARTWORKS_TO_WISHLIST');
 export const removeArtworkFromWishlist = createAction<Artwork['id']>('REMOVE_ARTWORK_FROM_WISHLIST');
 export const setSubscribedMembers = createSetter<FollowedMember>('SET_SUBSCRIBED_MEMBERS');
@@ -118,8 +120,8 @@ export const subscribeToTheme = createAction<ArtTheme>('SUBSCRIBE_TO_THEME');
 export const unsubscribeFromTheme = createAction<ArtTheme['id']>('UNSUBSCRIBE_FROM_THEME');
 
 /**
- * Puts whole lists in place of those held, after a complete read or after the service spoke of single records. No
- * counter follows it: nobody saved or followed anything.
+ * Replaces whole lists after a complete load, or to match the flags of single records. The counters stay as
+ * they are: nobody saved or followed anything.
  */
 export const replaceOwnLists = createAction<Partial<OwnLists>>('REPLACE_OWN_LISTS');
 
@@ -153,13 +155,13 @@ const tagAll = (artworks: Artwork[], relatesTo: ArtworkType) =>
 const changeSets = (sets: ArtworkSet[], change: (artworks: Artwork[]) => Artwork[]) =>
   sets.map((set) => ({ ...set, artworks: change(set.artworks ?? []) }));
 
-/** The same list when it holds the record already. */
+/** Returns the same list if it has the record already. */
 const addOnce = <T extends { id: number }>(list: T[], record: T, place: 'first' | 'last' = 'last') => {
   if (holdsId(list, record.id)) return list;
   return place === 'first' ? [record, ...list] : [...list, record];
 };
 
-/** Own lists are loaded in pages, which add to them; only an empty one says that there is nothing. */
+/** Adds a loaded page to the list; only an empty page empties it. */
 const withPage = <T extends { id: number }>(list: T[], page: T[]) =>
   page.length ? uniqueById([...page, ...list]) : page;
 

@@ -6,15 +6,15 @@ import type { AppAction } from './build-slice';
 import { createStoredFields } from './stored-fields';
 
 interface Options<S> {
-  /** Only these fields outlive the app; all when absent. */
+  /** The fields to store; all when absent. */
   fields?: (keyof S & string)[];
-  /** The stored record takes the place of the whole initial state; otherwise it is merged field by field. */
+  /** The stored state replaces the initial state; otherwise they are merged field by field. */
   isWholesale?: boolean;
-  /** Puts right what the device holds before the app sees it. */
+  /** Repairs the stored state before the app uses it. */
   mend?: (stored: Partial<S>) => Partial<S>;
 }
 
-/** The same reducer, its state kept on the device under `key` and read back at the next start. */
+/** Stores the reducer's state on the device under `key`, and restores it at the next start. */
 export function persisted<S extends object>(
   key: string,
   reducer: Reducer<S, AppAction>,
@@ -28,14 +28,14 @@ export function persisted<S extends object>(
       setItem: (_, state: Record<string, unknown>) => device.write(state),
       removeItem: device.remove,
     },
-    // It takes and gives the fields as they are.
+    // `createStoredFields` does this itself.
     serialize: false,
     getStoredState: async () => {
       const stored = (await device.read()) as Partial<S> | undefined;
       return (stored && mend(stored)) as S & PersistPartial;
     },
     whitelist: fields,
-    // A slow device must not lose what it holds: after a timeout the initial state would be written over it.
+    // No timeout: on a slow device, the initial state would overwrite the stored one.
     timeout: 0,
     ...(isWholesale && { stateReconciler: (stored) => stored }),
   };
@@ -43,8 +43,8 @@ export function persisted<S extends object>(
 }
 
 /**
- * The library keeps a field of its own in every state that it persists. Records such as the user's go back to
- * the service whole, so the field stays here, beside the state that the app sees.
+ * redux-persist adds a `_persist` field to every state that it stores. Hides it from the app, since records
+ * such as the user's are sent back to the service whole.
  */
 function withoutBookkeeping<S extends object>(
   reducer: Reducer<S & PersistPartial, AppAction>,

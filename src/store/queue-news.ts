@@ -14,7 +14,7 @@ const TEXTS: Record<QueueNews, () => string> = {
   channelHeld: () => translate('alerts').chAlreadyInPlaylist,
 };
 
-/** Says what became of every addition to the player's queue, whichever screen made it. */
+/** Shows a toast with the result of every addition to the player's queue, whichever screen made it. */
 export function tellQueueNews(store: Store<RootState, AppAction>) {
   let told = store.getState().videoPlayer.latestNews;
   store.subscribe(() => {

@@ -5,23 +5,23 @@ import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
 import type { RootState } from './store';
 import type { Queue, QueuedArtwork, QueueEntry } from './video-player';
 
-/** A work counts once for each place that it has in the queue. */
+/** A work counts once for each time that it is in the queue. */
 export const countQueue = ({ artworks, channels }: Queue) =>
   channels.reduce((count, channel) => count + getUnsortedChannelAWIds(channel).length, artworks.length);
 
-/** Whether there is anything to go on to. */
+/** Whether there is another work to skip to. */
 export const selectSwitchingEnabled = createSelector(
   ({ videoPlayer }: RootState) => videoPlayer.playlist,
   (playlist) => countQueue(playlist) > 1,
 );
 
-/** What plays on the phone shows, or sounds, somewhere else. */
+/** Whether playback goes to another device over AirPlay or Google Cast. */
 export const selectIsCasting = ({ videoPlayer }: RootState) =>
   videoPlayer.airplayConnected || videoPlayer.googleCastConnected;
 
 /**
- * What the steered TV plays, as a place in its queue. The TV names the work and where it first came from, which only
- * decides between several places: the person may have moved it.
+ * The queue entry that the steered TV plays. The TV reports the work and the channel that it first came from.
+ * Works can be moved, so the channel only decides between several entries of the work.
  */
 export const selectTvPlaying = createSelector(
   ({ aaTVPlayer }: RootState) => aaTVPlayer.playlist,

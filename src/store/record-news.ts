@@ -3,7 +3,7 @@ import type { RecordNews } from '@/models/record-news';
 import { createAction } from './build-slice';
 
 /**
- * Something became of a record of the service. Every slice that holds copies answers with `withNews`; whoever changes or
- * deletes a record says so with `tellChanged` or `tellGone`.
+ * A record of the service was changed or deleted. Every slice with copies handles this with `withNews`;
+ * dispatch it with `tellChanged` or `tellGone`.
  */
 export const recordNews = createAction<RecordNews>('RECORD_NEWS');

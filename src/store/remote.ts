@@ -37,7 +37,7 @@ export interface RemoteStatus extends Omit<DeviceCurrentStatus, 'last_accessed'>
   last_accessed?: Date | string;
 }
 
-/** A pressed card, whose picture flies from its place in the window to the strip that shows what plays. */
+/** A pressed card and its position: its picture is animated from there to the strip that shows what plays. */
 export interface JumpingArtwork {
   x: number;
   y: number;
@@ -46,7 +46,7 @@ export interface JumpingArtwork {
   thumbSrc?: string;
 }
 
-/** What a tap will lead to: changes of the status. The display acts on its own time, and reports later. */
+/** Status changes that show the result of a tap in advance: the display acts and reports later. */
 export type StatusMark = AppAction[];
 
 /** Until `expiryTime` (milliseconds) the display asks for no lock code. */
@@ -66,21 +66,21 @@ export interface RemoteState {
   /** Group "0" holds the displays of no group; null until the list is loaded. */
   devices: DisplayGroup[] | null;
   current: CurrentDisplay;
-  /** Settings that an earlier run of the app has left may not know of a lock that was set since. */
+  /** False while the settings come from storage: a lock may have been set since. */
   areSettingsFresh: boolean;
   /** What an older player or a group shows: as saved, and as it is being edited. */
   deviceContent: DisplayContent | null;
   tempDeviceContent: DisplayContent | null;
-  /** What the display does, as far as the remote knows: its last report, and over it what was asked of it since. */
+  /** `status` is what the remote shows: the display's last `report` with the `marks` applied. */
   status: RemoteStatus;
   report: RemoteStatus;
   marks: StatusMark[];
   keepAliveIntervalInSeconds: number | null;
-  /** 1 (connected) to 4 (no communication); 0 until it is first judged. */
+  /** 1 (connected) to 4 (no communication); 0 until the first check. */
   connectionStage: number;
   jumpingAW: JumpingArtwork | null;
   lockParams: LockParams;
-  /** The channel that an older player plays without holding it. */
+  /** The channel that an older player plays although it isn't in its own list. */
   externalData: Channel | null;
   /** Newest first. */
   recentDevices: DeviceId[];
@@ -178,13 +178,13 @@ function checkAll<Entry extends PlaylistEntry>(entry: Entry, checked: boolean): 
     : { ...entry, artworks: entry.artworks.map((artwork) => ({ ...artwork, checked })) };
 }
 
-/** Displays report nothing as null or 0, or leave it out. */
+/** Leaves out empty values: displays report them as null or 0, or not at all. */
 const told = ({ current_status = {}, ...rest }: RemoteStatus) => ({
   ...rest,
   current_status: Object.fromEntries(Object.entries(current_status).filter(([, value]) => value)),
 });
 
-/** Lays the marks over the report. Those that it bears out already have done their work. */
+/** Applies the marks to the report, and drops those that it already confirms. */
 function showReport(state: RemoteState, report: RemoteStatus, marks: StatusMark[]): RemoteState {
   let shown: RemoteState = { ...state, status: report };
   const open = marks.filter((mark) => {
@@ -199,7 +199,7 @@ function showReport(state: RemoteState, report: RemoteStatus, marks: StatusMark[
 
 export const remoteReducer = createReducer(initialState, (on) => {
   on(setDevices, (state, devices) => ({ ...state, devices }));
-  // Whatever was known of the display before, its lock code included, is forgotten.
+  // Resets everything that belongs to the previous display, including its lock code exemption.
   on(setCurrent, ({ devices, recentDevices }, current) => ({
     ...initialState,
     devices,
@@ -209,7 +209,7 @@ export const remoteReducer = createReducer(initialState, (on) => {
   }));
   on(setCurrentProps, withCurrent);
   on(setSettings, (state, settings) =>
-    // The settings of a display that was left meanwhile may still arrive.
+    // Ignores late settings of a display that is no longer selected.
     settings?.Info?.id != null && settings.Info.id === state.current.id
       ? withCurrent({ ...state, areSettingsFresh: true }, { settings })
       : state,

@@ -23,10 +23,10 @@ import { tooltipsReducer } from './tooltips';
 import { userDataReducer } from './user-data';
 import { mendStoredPlayer, videoPlayerReducer } from './video-player';
 
-/** Every slice under its key; the persisted ones with the name of their record on the device. */
+/** Every slice under its key; persisted ones also have a storage key. */
 export const rootReducer = combineReducers({
   artTour: artTourReducer,
-  // What Home shows of the person at once, so that nothing moves once their lists have come.
+  // Home shows these at once, so that its layout doesn't shift when the lists have loaded.
   myArea: persisted('myArea', myAreaReducer, { fields: ['subscribedMembers', 'isRemembered'] }),
   userData: persisted('userDataReducer', userDataReducer, { isWholesale: true }),
   remote: persisted('remote', remoteReducer, { fields: ['recentDevices', 'current', 'lockParams'] }),

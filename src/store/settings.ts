@@ -8,7 +8,7 @@ export interface SettingsState {
   isArtTourHLSEnabled: boolean;
   isProdAnalyticsEnabled: boolean;
   isAIButtonVisible: boolean;
-  /** The verification e-mail was asked for again, so the banner that offers it stays away. */
+  /** The verification e-mail was requested again, which hides the banner that offers it. */
   isVerificationEmailSent: boolean;
 }
 

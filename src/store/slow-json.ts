@@ -1,12 +1,12 @@
 import { isInSight } from '@/platform/in-sight';
 
-/** Half a frame: a tap in between is answered at once. */
+/** Half a frame, so that taps in between are handled at once. */
 const LONGEST_STRETCH_MS = 8;
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 const isListOfRecords = (value: unknown): value is unknown[] => Array.isArray(value) && isRecord(value[0]);
 
-/** The JSON text of a value, in pieces as long as the records that it lists. */
+/** Yields the JSON of a value in pieces, one for each listed record. */
 function* toPieces(value: unknown): Generator<string> {
   if (isListOfRecords(value)) {
     for (const [index, entry] of value.entries()) {
@@ -28,7 +28,10 @@ function* toPieces(value: unknown): Generator<string> {
   }
 }
 
-/** Like `JSON.stringify`, with pauses: thousands of works would hold up the app. Out of sight nobody waits for it. */
+/**
+ * Like `JSON.stringify`, but with pauses, since thousands of works would block the app. In the background it
+ * doesn't pause.
+ */
 export async function stringifySlowly(value: unknown): Promise<string> {
   let text = '';
   let begin = performance.now();

@@ -2,7 +2,7 @@ import type { Artwork } from '@/models/artwork';
 import type { DisplayGroup } from '@/models/display';
 import type { Member } from '@/models/member';
 
-/** Starts the app's store anew over what the device holds, and waits until that is read. */
+/** Creates a new store from what is in storage, and waits until it is restored. */
 async function start() {
   jest.resetModules();
   const { store, persistor, reset } = await import('./store');

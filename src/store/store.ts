@@ -1,6 +1,6 @@
 /**
- * What several screens share. One file for each slice holds its state, its actions and its rules; the root
- * reducer lists them. A dispatch applies at once.
+ * State that several screens share. Each slice has a file with its state, actions and reducer; the root
+ * reducer lists them. Dispatching is synchronous.
  */
 import { legacy_createStore, type Store } from 'redux';
 import { persistStore } from 'redux-persist';
@@ -20,5 +20,5 @@ export const store = legacy_createStore(rootReducer);
 setStore(store);
 tellQueueNews(store);
 
-/** Reads the persisted slices at once and writes them after every change; the app shows when all are read. */
+/** Restores the persisted slices at the start, before the app shows, and stores them after every change. */
 export const persistor = persistStore(store as unknown as Store);

@@ -36,7 +36,7 @@ test('a long field is written apart, and only when it has changed itself', async
   const fields = await later.read();
   expect(JSON.stringify(fields)).toBe(JSON.stringify({ playlist, current: 2 }));
 
-  // A short one lies in the record itself, and nothing is left of the long one.
+  // A short field is stored in the record itself, and the long one's own entry is removed.
   await later.write({ ...fields, playlist: queueOf(1) });
   expect(Object.keys(localStorage)).toEqual([KEY]);
   expect(JSON.parse(localStorage[KEY] as string)).toEqual({

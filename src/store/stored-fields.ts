@@ -4,16 +4,16 @@ import { stringifySlowly } from './slow-json';
 
 type Fields = Record<string, unknown>;
 
-/** A field with a longer text lies in a place of its own, and this stands for it in the record. */
+/** A field with longer JSON has a storage key of its own, and `APART` stands for it in the record. */
 const LONG = 1_000_000;
 const APART = '(apart)';
 
 /**
- * A slice on the device: a record that holds each field as JSON text. Only what changed is written: a queue of thousands
- * of works takes far longer than telling which one plays.
+ * Stores a slice as a record with the JSON of each field. Only changed fields are serialised: a queue of
+ * thousands of works takes long, and must not be written again whenever the next work plays.
  */
 export function createStoredFields(key: string) {
-  /** What the device holds, or is about to. */
+  /** What is in storage, or about to be. */
   const held = new Map<string, { value: unknown; text: string }>();
   let newest: Fields = {};
   let lastWrite: Promise<unknown> = Promise.resolve();
@@ -50,7 +50,7 @@ export function createStoredFields(key: string) {
       }
       return fields;
     },
-    /** One after the other, and none that a newer one has overtaken. */
+    /** Writes run one after the other; a write is skipped when a newer one is waiting. */
     write(fields: Fields): Promise<void> {
       const own = { ...fields };
       newest = own;

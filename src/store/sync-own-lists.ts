@@ -1,4 +1,4 @@
-/** Keeps what the person saved and added in line with what the service says of each record that it sends. */
+/** Updates the person's saved works and added channels by the flags of the records that the service sends. */
 import type { Artwork } from '@/models/artwork';
 import type { Channel, ChannelType } from '@/models/channel';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
@@ -13,14 +13,14 @@ const isChannel = (record: Artwork | Channel): record is Channel =>
 
 type OwnRecord = { id: number };
 
-/** What the person had saved and added at some moment. */
+/** The person's lists when a request started. */
 export type OwnListsThen = Pick<MyAreaState, 'wishlist' | 'subscribedArtcasts' | 'subscribedCatalogs'>;
 
 export const readOwnLists = (): OwnListsThen => getStore().getState().myArea;
 
 /**
- * The list after the service said of single records whether they are in it; the same one without news. What changed
- * since the request left, when the list was `heldThen`, is newer than the reply.
+ * Adds and removes records by their flags; returns the same list if nothing changes. Skips records that were
+ * added or removed since the request started (`heldThen`): that is newer than the reply.
  */
 function inLine<Item extends OwnRecord>(
   held: Item[],
@@ -42,8 +42,8 @@ function inLine<Item extends OwnRecord>(
 }
 
 /**
- * Brings the saved artworks in line with what the service just said of these ones, so that a change made on
- * another device shows here. A list is always one of artworks; a channel stands for its own.
+ * Updates the saved artworks by these records' flags, so that changes made on another device show here. A
+ * list is always one of artworks; a channel stands for its works.
  */
 export function syncFavorites(
   content: Artwork | Channel | (Artwork | Absent)[] | Absent,

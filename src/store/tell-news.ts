@@ -1,4 +1,4 @@
-/** What changes or deletes a work, a channel or a member says so here, once. Everyone who holds a copy hears it. */
+/** Call these after changing or deleting a work, a channel or a member: they update every copy in the app. */
 import type { NewsOf, RecordKind, RecordNews } from '@/models/record-news';
 
 import { getStore } from './live-store';
@@ -22,7 +22,7 @@ export const tellChanged = <Kind extends RecordKind>(
 
 export const tellGone = (kind: RecordKind, id: number) => tell({ kind, id: Math.abs(id) });
 
-/** For copies outside the store; screens take `useWithNews`. Gives the end of the listening. */
+/** For copies outside the store; screens use `useWithNews`. Returns the unsubscribe function. */
 export function hearNews(listener: Listener): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);

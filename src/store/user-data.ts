@@ -12,9 +12,9 @@ const initialState: UserData = { restricted: 'T' };
 type Field = keyof User;
 type Fields = Partial<Record<Field, unknown>>;
 
-/** Whoever has these can change but not lose them. */
+/** Fields that can change, but never become empty. */
 const ESSENTIAL: Field[] = ['id', 'email', 'url', 'first_name'];
-/** Nor does anybody take these away, though some don't have them. */
+/** Optional fields that are never removed either. */
 const LASTING: Field[] = [
   'token',
   'display_name',
@@ -27,11 +27,13 @@ const LASTING: Field[] = [
 
 const isNone = (value: unknown) => value === null || value === '';
 
-/** Whether a record that came for the person lacks a part of who they are. Then none of its gaps says anything. */
+/**
+ * Whether a received record lacks an essential field. Then its other empty fields can't be trusted either.
+ */
 export const isCut = (fields: object, held: UserData) =>
   ESSENTIAL.some((name) => isNone((fields as Fields)[name]) && held[name]);
 
-/** A null says that there is none any more. What a record leaves out, or lost on its way, stays as it was. */
+/** Merges a received record: null removes a field; fields that are missing or incomplete keep their value. */
 function update(held: UserData, fields: UserData): UserData {
   const isReliable = !isCut(fields, held);
   const updated: Fields = { ...held };

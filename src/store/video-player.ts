@@ -10,11 +10,11 @@ import { reset } from './reset';
 
 export type RepeatMode = 'none' | 'aw' | 'auto';
 
-/** Begins the name of a channel that works of others were moved into. */
+/** Prefix of the name of a channel that works of others were moved into. */
 export const BASED_ON = 'Based on ';
 
 export interface QueueChannel extends Channel {
-  /** Added on the way to a TV: that it is in the queue already is nobody's concern. */
+  /** Added in order to cast it: no toast if it is in the queue already. */
   forCast?: boolean;
   /** Works were moved into it, so it's no longer the channel that the service knows. */
   basedOn?: boolean;
@@ -24,7 +24,7 @@ export type QueuedArtwork = Artwork & {
   channelID?: number;
   /** Where it was moved here from: a channel, or "custom" for the loose artworks. */
   originalChannelID?: number | 'custom';
-  /** A TV holds a copy of its own. */
+  /** The TV has downloaded it. */
   downloaded?: boolean;
 };
 
@@ -34,11 +34,14 @@ export interface Queue {
   artworks: Artwork[];
 }
 
-/** What an addition to the queue came to; a short text tells the person. */
+/** The result of adding to the queue, which a toast shows. */
 export type QueueNews = 'added' | 'channelCompleted' | 'artworkHeld' | 'channelHeld';
 
 export interface VideoPlayerState {
-  /** One artwork may wait in the queue several times: the pair of channel and artwork tells which one plays. */
+  /**
+   * An artwork can be in the queue several times: only together with `currentChannel` this tells which one
+   * plays.
+   */
   currentArtwork: Artwork['id'] | null;
   /** Null while a loose artwork plays. */
   currentChannel: Channel['id'] | null;
@@ -60,7 +63,7 @@ export interface VideoPlayerState {
   /** The player that the controls on the lock screen belong to. */
   soundTread: 'main' | 'mini' | null;
   animationInCollapsedPosition: boolean;
-  /** A record of its own for each addition, so that the same news can come twice. */
+  /** A new object for each addition, so that the same result can come twice. */
   latestNews: { news: QueueNews } | null;
 }
 
@@ -102,7 +105,7 @@ export const addChannelToPlaylist = createAction<QueueChannel>('ADD_CHANNEL_TO_P
 export const addArtworkToPlaylist = createAction<Artwork>('ADD_ARTWORK_TO_PLAYLIST');
 export const addMultipleArtworksToPlaylist = createAction<Artwork[]>('ADD_MULTIPLE_ARTWORKS_TO_PLAYLIST');
 export const removeArtwork = createAction<QueueEntry>('REMOVE_ARTWORK');
-/** Hundreds at once: one by one they would hold the app up. */
+/** For hundreds at once: removing them one by one would block the app. */
 export const removeArtworks = createAction<QueueEntry[]>('REMOVE_ARTWORKS');
 export const setPlaylist = createAction<Queue>('SET_PLAYLIST');
 export const playNext = createAction('PLAY_NEXT');
@@ -117,7 +120,7 @@ export const setMiniPaused = createAction<boolean>('SET_MINI_PAUSED');
 export const setMiniFullscreen = createAction<boolean>('SET_MINI_FULLSCREEN');
 export const setAirplayConnected = createAction<boolean>('SET_AIRPLAY_CONNECTED');
 export const setGoogleCastConnected = createAction<boolean>('SET_GOOGLE_CAST_CONNECTED');
-// The type ends in a blank.
+// The type ends with a space.
 export const setIsAppInBackground = createAction<boolean>('SET_IS_APP_IN_BACKGROUND ');
 export const setSoundTread = createAction<'main' | 'mini'>('SET_SOUND_TREAD');
 export const setAnimationInColapsedPosition = createAction<boolean>('SET_ANIMATION_IN_COLLAPSED_POSITION');
@@ -189,7 +192,10 @@ function removeEntries({ artworks, channels }: Queue, entries: QueueEntry[]): Qu
   };
 }
 
-/** Every channel loses its sets and keeps their works, whichever channel an artwork leaves. */
+/**
+ * Filters the works of each channel. Sets are dissolved into their works in all channels, also in unaffected
+ * ones.
+ */
 const flattenChannels = (
   channels: QueueChannel[],
   filter: (id: Channel['id'], artworks: Artwork[]) => Artwork[],
@@ -212,8 +218,8 @@ const placesIn = ({ artworks, channels }: Queue): Playing[] => [
 ];
 
 /**
- * What plays can leave its place at any time: a film ends while somebody edits the queue. Then it's where that work is
- * now, or else the first one; in an empty queue nothing plays.
+ * The playing work after a change of the queue, which can happen at any time: its old place, else another
+ * place of the same work, else the first work; null in an empty queue.
  */
 function findPlaying({ currentArtwork, currentChannel = null }: Playing, queue: Queue): Playing {
   const none = { currentArtwork: null, currentChannel: null };
@@ -229,14 +235,20 @@ const clear = ({ soundTread, airplayConnected }: VideoPlayerState): VideoPlayerS
   airplayConnected,
 });
 
-/** A player whose work is nowhere in its queue would have nothing to show, and no way to be brought back. */
+/**
+ * Sets the queue and corrects what plays: a player whose work isn't in the queue would show nothing, and
+ * couldn't be brought back.
+ */
 function withQueue(state: VideoPlayerState, playlist: Queue): VideoPlayerState {
   const playing = findPlaying(state, playlist);
   const isOver = state.currentArtwork !== null && playing.currentArtwork === null;
   return isOver ? clear(state) : { ...state, ...playing, playlist };
 }
 
-/** The queue's works are the person's choice, whatever the channel holds now. Those of one that is gone stay as loose ones. */
+/**
+ * Updates a channel in the queue, but keeps its works there, which the person chose. If the channel was
+ * deleted, they stay as loose artworks.
+ */
 function hearOfChannel(state: VideoPlayerState, { id, changes }: NewsOf<'channel'>): VideoPlayerState {
   const { artworks, channels } = state.playlist;
   const held = channels.find((channel) => channel.id === id);
@@ -262,7 +274,7 @@ function hearOfArtwork(state: VideoPlayerState, news: RecordNews): VideoPlayerSt
   return withQueue(state, { ...playlist, channels });
 }
 
-/** Earlier versions stored players that had lost their work. */
+/** Earlier versions could store a playing work that isn't in the queue. */
 export const mendStoredPlayer = ({
   currentArtwork = null,
   currentChannel = null,
