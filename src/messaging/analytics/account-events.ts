@@ -17,9 +17,9 @@ import { transformBoolean } from './payloads';
 
 export type AuthProvider = keyof typeof ANALYTICS_AUTH_PROVIDERS;
 
-/** What follows belongs to this person. */
+/** Assigns all further events to this person. */
 export function initAmplitude({ id, country, titles, featured }: Partial<User>): void {
-  // A record without titles is not the whole one, which follows.
+  // A record without titles is incomplete; the whole one follows.
   if (!id || !titles) return;
   setAnalyticsUser(String(id));
   changeUserProperties({

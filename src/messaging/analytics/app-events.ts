@@ -1,4 +1,4 @@
-/** The app's own life: how it was installed, and when it is open. */
+/** Installing, opening and closing the app. */
 import { getFullVersion } from '@/environment/environment';
 import { changeUserProperties } from '@/platform/analytics';
 import { logAttributionEvent, type AttributionData } from '@/platform/attribution';
@@ -38,7 +38,9 @@ export function logInstallApp(isEmulator: boolean, storedVersion: string | null)
   });
 }
 
-/** The installation, for the attribution service; without a campaign when the person came by themselves. */
+/**
+ * Reports the installation to the attribution service; without a campaign when the person came by themselves.
+ */
 export function logAppsflyerInstallApp(campaign: Campaign = {}): void {
   logAttributionEvent(EVENT.APP_INSTALL, campaignProperties(campaign));
 }
@@ -68,7 +70,7 @@ export function logReceiveCampaignAttribution(
   );
 }
 
-/** Gives back what logs "Close App". */
+/** Returns the function that logs "Close App". */
 export function logOpenApp(origin?: string | null): CloseEvent {
   changeUserProperties({ set: { [USER.ORVO_ID]: store.getState().userData.id } });
   changeUserProperties({

@@ -9,7 +9,7 @@ import {
 } from './names';
 import { getAWAnalyticsPayload, positionInList, whenGiven } from './payloads';
 
-/** Gives back what logs the end of the visit; it takes the number of artworks that were viewed. */
+/** Returns the function that logs the end of the visit, given the number of viewed artworks. */
 export function logStartArtTour(origin?: string | null): (artworksViewed: number) => void {
   logAnalyticsEvent(EVENT.START_ART_TOUR_MODE_SESSION, whenGiven({ [PROPERTY.ORIGIN]: origin }));
   const start = Date.now();
@@ -36,7 +36,7 @@ const placeOf = ({ artcastName, index, marketOrder }: ArtworkView) => ({
   ...whenGiven({ [PROPERTY.DEVOZOR_NAME]: artcastName, [PROPERTY.MARKET_ORDER]: marketOrder }),
 });
 
-/** Gives back what logs that the next artwork has taken its place; it takes the seconds that it was shown. */
+/** Returns the function that logs the end of the view, given its duration in seconds. */
 export function logViewArtworkArtTourAnalytics({
   origin,
   ...view

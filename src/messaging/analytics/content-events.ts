@@ -122,7 +122,7 @@ export function logBuyArtwork(artwork: Artwork, origin?: string | null): void {
 const onOff = (value: boolean) => (value ? 'On' : 'Off');
 const keywords = (tags: Tag[] = []) => tags.map(({ text }) => text).join(', ');
 
-/** As the person opens the editor, before anything changes. */
+/** Logged when the editor opens, before any change. */
 export function logEditArtwork(origin: string, artwork: Artwork): void {
   changeUserProperties({
     add: { [USER.NUMBER_OF_TIMES_EDITED_ARTWORKS]: 1 },

@@ -1,4 +1,7 @@
-/** Visits of an info page. Each gives back what logs its leaving, with the properties of the visit merged in. */
+/**
+ * Visits of info pages. Each function returns the one that logs leaving the page, with the properties of the
+ * visit merged in.
+ */
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { changeUserProperties } from '@/platform/analytics';

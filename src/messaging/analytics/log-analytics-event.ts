@@ -6,7 +6,7 @@ import { ANALYTICS_EVENTS_PROPERTIES as PROPERTY, PRODUCT_PLATFORMS, type Analyt
 
 export const productPlatform = Platform.OS === 'ios' ? PRODUCT_PLATFORMS.IOS : PRODUCT_PLATFORMS.ANDROID;
 
-/** The one way out for analytics events. Screens call the operation that is named after what happened. */
+/** Sends all analytics events. Screens call the functions that are named after what happened instead. */
 export function logAnalyticsEvent(event: AnalyticsEvent, properties: EventProperties = {}): void {
   logEvent(event, { ...properties, [PROPERTY.PRODUCT_PLATFORM]: productPlatform });
 }
@@ -15,8 +15,8 @@ export function logAnalyticsEvent(event: AnalyticsEvent, properties: EventProper
 export const secondsSince = (start: number) => Math.round((Date.now() - start) / 1000);
 
 /**
- * Logs the event that ends a timed one, with the seconds between them. Without properties of its own it
- * repeats those of the first event; with `merge` it lays its own over them. To be called once.
+ * Logs the end of a timed event, with the seconds since its start. Without `properties` it repeats those of
+ * the start; with `merge` it adds `properties` to them. Call it once.
  */
 export type CloseEvent = (event: AnalyticsEvent, properties?: EventProperties, merge?: boolean) => void;
 

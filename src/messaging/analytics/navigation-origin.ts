@@ -19,8 +19,8 @@ interface State {
 }
 
 /**
- * The "Origin" of a visit that the route itself doesn't name: how, or from which tab, the person moved. Null
- * when a notice or a link brought them; nothing outside the tabs.
+ * The "Origin" of a visit whose route doesn't name one: "Back", or the current tab. Null when a notice or a
+ * link opened the page, undefined outside the tabs.
  */
 export function getNavigationOrigin({ isBack, params }: Arrival): string | null | undefined {
   const navigator = NavigationService.getNavigator();

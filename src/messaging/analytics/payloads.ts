@@ -1,4 +1,4 @@
-/** What every event about an artwork, an artcast or a catalogue says of it. */
+/** The properties of every event about an artwork, an artcast or a catalogue. */
 import type { Artwork } from '@/models/artwork';
 import { fileTypes, genreTypes, type CodeOption } from '@/models/artwork-codes';
 import type { Channel } from '@/models/channel';
@@ -22,11 +22,11 @@ export const genreNameOf = (code?: string) => textOf(genreTypes, code);
 const isMe = (userId?: number) =>
   transformBoolean(userId !== undefined && store.getState().userData.id === userId);
 
-/** Drops what was not given: absent, empty, zero or false. */
+/** Leaves out what is absent, empty, zero or false. */
 export const whenGiven = (properties: EventProperties): EventProperties =>
   Object.fromEntries(Object.entries(properties).filter(([, value]) => value));
 
-/** Counted from 1; nothing for an artwork that is in no list. */
+/** Counted from 1; empty for an artwork that is in no list. */
 export const positionInList = (index?: number): EventProperties =>
   typeof index === 'number' ? { [PROPERTY.POSITION_IN_LIST]: index + 1 } : {};
 
@@ -67,7 +67,7 @@ export function getAWAnalyticsPayload(artwork?: Artwork | null): EventProperties
   });
 }
 
-/** An artcast and a catalogue say the same under four different names. */
+/** Artcasts and catalogues have the same four properties under different names. */
 interface ChannelNames {
   name: string;
   id: string;

@@ -20,8 +20,8 @@ import {
 } from './payloads';
 
 /**
- * Storage key of a playback that the app went to the background with. The next start logs and removes every
- * key that contains it; the preview on an artwork's page adds its screen's key.
+ * Storage key of the stop event that is saved when the app goes to the background. The next start logs and
+ * removes every entry whose key contains it; the preview on an artwork's page adds its screen's key.
  */
 export const STOP_EVENT_KEY = 'stopEventKey';
 
@@ -40,7 +40,7 @@ interface Playback {
 export interface StopPlayingEvent extends Playback {
   /** The artwork's length. */
   duration: number;
-  /** The time that it really played. */
+  /** The time that it actually played. */
   totalDuration: number;
   /** The furthest position. */
   playedDuration: number;
@@ -65,7 +65,7 @@ const playbackProperties = (playback: Playback): EventProperties => ({
   [PROPERTY.IS_CASTING_DEVICE_CONNECTED]: transformBoolean(playback.castingDeviceConnected),
 });
 
-/** Gives back what logs the end of this playback, to be called once. */
+/** Returns the function that logs the end of this playback. Call it once. */
 export function logArtworkPlay({ trigger, ...playback }: Playback & { trigger: string }) {
   const { artwork, channel } = playback;
   changeUserProperties({
@@ -120,7 +120,7 @@ interface PlayerAct {
   duration?: number;
 }
 
-/** Every control that the person works, in either player and in the queue. */
+/** Logs every use of a control, in either player and in the queue. */
 export function logActOnPlayer({
   action,
   paused,

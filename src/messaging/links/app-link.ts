@@ -6,7 +6,7 @@ export const APP_SCHEME = 'orvoart://';
 export interface AppLink {
   page: string;
   target: string;
-  /** As the link has them, in its order: nothing is decoded. */
+  /** In the order of the link, not decoded. */
   query: [key: string, value: string][];
 }
 
@@ -20,7 +20,7 @@ function readPair(pair: string): [string, string] {
   return equals < 0 ? [pair, ''] : [pair.slice(0, equals), pair.slice(equals + 1)];
 }
 
-/** Nothing for a link that is not ours, or that names no page. */
+/** Undefined for a link that isn't ours, or that names no page. */
 export function readAppLink(link: string): AppLink | undefined {
   // "artwork?url=12" is another way to write "artwork/12".
   const path = pathOf(link)
@@ -32,7 +32,7 @@ export function readAppLink(link: string): AppLink | undefined {
   return { page, target, query: queries.filter(Boolean).map(readPair) };
 }
 
-/** People name their displays as they like: "50% off" is no encoding and stands for itself. */
+/** Returns the name as it is when it can't be decoded: a display may be called "50% off". */
 export function decodeName(name: string, decode: typeof decodeURI) {
   try {
     return decode(name);
@@ -43,10 +43,10 @@ export function decodeName(name: string, decode: typeof decodeURI) {
 
 const SECRETS = new Set(['code', 'shortSecret', 'share', 'password', 'token']);
 
-/** A value can be a whole link, with secrets of its own: its "=" is then encoded, once or more. */
+/** A value can itself be a link with secrets: its "=" is then encoded, once or more. */
 const isLinkWithValues = (value: string) => /%(25)*3D/i.test(value);
 
-/** The link without what it lets in, for the developer menu to keep and show. */
+/** The link with its secrets masked, to be stored and shown in the developer menu. */
 export function maskSecrets(link: string): string {
   const isShare = link.includes('share=');
   return link.replace(/([?&]([^=&?#]+)=)([^&?#]*)/g, (pair, start: string, key: string, value: string) =>

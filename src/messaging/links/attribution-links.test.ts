@@ -27,7 +27,7 @@ it('opens a link once, however often it is told, and again later', async () => {
   jest.advanceTimersByTime(4000);
   await tell(link);
   expect(deepLinkHandler).toHaveBeenCalledTimes(2);
-  // Within the time of this opening, though not of the first one.
+  // Within the time limit of the second opening, but not of the first.
   jest.advanceTimersByTime(4000);
   await tell(link);
   expect(deepLinkHandler).toHaveBeenCalledTimes(2);

@@ -11,13 +11,13 @@ const HANDLED_FOR = 5000;
 /** The last result, for the developer menu. */
 const LAST_RESULT = 'appLaunchUrlData';
 
-/** A campaign's link that leads nowhere in particular. */
+/** A campaign's link without a target. */
 const isEmptyOnelink = (deepLinkValue?: string, campaign?: string) =>
   campaign === 'general_onelink' || deepLinkValue === APP_SCHEME;
 
 const queryOf = (link: string) => link.split('?')[1] ?? '';
 
-/** The values behind a link's "?", decoded, with booleans for "true" and "false". */
+/** The decoded query values of a link, with booleans for "true" and "false". */
 export function parseURLParameters(link?: string | null): Record<string, string | boolean> | undefined {
   if (!link) return undefined;
   const entries = [...new URLSearchParams(queryOf(link))];
@@ -44,13 +44,13 @@ async function keepForDevelopers(result: AttributionLinkData, { deep_link_value,
   if (link && !(await getItem(LAST_LINK))) await setItem(LAST_LINK, maskSecrets(link));
 }
 
-/** Links that were opened a moment ago, each with what forgets it. */
+/** Recently opened links, each with the timer that removes it. */
 const handled = new Map<string | undefined, ReturnType<typeof setTimeout>>();
 
 /**
- * Takes what the attribution service says of a link or an installation. It tells of the same link twice at the
- * first start after an installation: the second time opens nothing, and a display that was to be paired waits
- * until the new person has signed up.
+ * Handles a link or an installation that the attribution service reports. At the first start after an
+ * installation it reports the same link twice: the second report opens nothing, and only stores a pairing
+ * link until the new person has signed up.
  */
 export async function afDeepLinkHandler(result: AttributionLinkData): Promise<void> {
   const { status, data } = result;

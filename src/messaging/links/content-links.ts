@@ -11,7 +11,9 @@ import { channelRoute } from './channel-route';
 import { watchLink } from './followed';
 import { openPrivateShare } from './private-share';
 
-/** Reads what a link names. Without an answer it says so, unless the link is over. */
+/**
+ * Loads what a link names. Shows an alert on failure, unless the link is outdated by then (see `watchLink`).
+ */
 async function read<Content>(ask: () => Promise<Content | undefined>, context: AlertContext) {
   const isOver = watchLink();
   const content = await ask();
@@ -38,7 +40,7 @@ const isPrivateShare = (link: string) => link.includes('share=');
 
 export async function openArtworkLink({ target, query }: AppLink, link: string, isSignedIn: boolean) {
   if (isPrivateShare(link)) {
-    // The first value is the code, under the name of what the person may do with the work.
+    // The first query entry has the permitted action as its key, and the share code as its value.
     const [[actionId, code]] = query;
     return openPrivateShare({ artworkId: target, actionId, code }, link, isSignedIn);
   }

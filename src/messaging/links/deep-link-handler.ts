@@ -17,13 +17,13 @@ import { HOME_FIRST_ROUTES } from './home-first-routes';
 import { tvDeeplinkHandler } from './tv-login';
 import { isAttributionLink, PAIRING_PAGES } from './universal-links';
 
-/** The link that waits until the person has signed in. Home takes it up. */
+/** Storage key of the link that Home opens once the person has signed in. */
 export const PENDING_LINK = 'url';
-/** The last link, for the developer menu. */
+/** Storage key of the last link, for the developer menu. */
 export const LAST_LINK = 'appLaunchUrl';
 
 const UPLOAD_DONE = ['portfolio', 'vault'].map((from) => `${APP_SCHEME}uploadDone?from=${from}`);
-/** The browser inside the app listens for this one by itself. */
+/** The in-app browser handles this one itself. */
 const REFRESH_BROWSER = `${APP_SCHEME}refreshInnerBrowser`;
 const PAIRING_DELAY = 500;
 
@@ -31,7 +31,7 @@ const CONTENT_PAGES = { member: openMemberLink, artwork: openArtworkLink, channe
 const isContentPage = (page: string): page is keyof typeof CONTENT_PAGES =>
   Object.hasOwn(CONTENT_PAGES, page);
 
-/** Makes room for the page that a link opens. */
+/** Collapses the player, so that the page of a link is visible. */
 export function hideVideo() {
   store.dispatch(setFullscreen(false));
   store.dispatch(setCollapsed(true));
@@ -62,9 +62,9 @@ function openPairing({ query }: AppLink) {
 }
 
 interface LinkOrigin {
-  /** Home takes up the link right after the sign-up. */
+  /** Home opens the link right after the sign-up. */
   fromSignup?: boolean;
-  /** The person has just read it from a code with the app's own camera. */
+  /** Just scanned with the app's own camera. */
   isScanned?: boolean;
 }
 
@@ -105,8 +105,8 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
 }
 
 /**
- * Opens what a link leads to: one of the app's own scheme, of the service's web hosts, or a short link. A link that
- * can't be read leaves the person where they are.
+ * Opens a link: one with the app's own scheme, of the service's web hosts, or a short link. A link that can't
+ * be read opens nothing.
  */
 export const deepLinkHandler = (link: string, origin: LinkOrigin = {}): Promise<void> =>
   follow(() => openLink(link, origin));

@@ -13,7 +13,7 @@ it('opens once more what found the session at its end, but nothing older', async
     void open();
     return new Promise((resolve) => (isAnswered = resolve));
   });
-  // A slow service can take its time to refuse.
+  // A slow service may take long to refuse the session.
   await jest.advanceTimersByTimeAsync(60_000);
   followAsVisitor();
   followAsVisitor();

@@ -2,7 +2,7 @@ import { MODAL_KEYS, type ModalKey } from '@/models/modal-keys';
 import { closeModal } from '@/store/modals';
 import { store } from '@/store/store';
 
-/** They belong to no page that could take them along, and would hide the one that opens. */
+/** Modals that don't close with a page, and would cover the one that opens. */
 const ABOVE_ALL_PAGES: ModalKey[] = [
   MODAL_KEYS.QR_READER,
   MODAL_KEYS.APPLE_TV_ACTIONS,
@@ -10,12 +10,15 @@ const ABOVE_ALL_PAGES: ModalKey[] = [
   MODAL_KEYS.UNAUTH_FIRST_TIME_UX,
 ];
 
-/** The page that a link opens may be what tells that the session has run out: it asks the service after the link is done. */
+/**
+ * How long an opened link can still be repeated, in milliseconds: the new page's own requests may be the
+ * first to find out that the session has expired.
+ */
 const LINGERS = 10_000;
 
 let newest: { open: () => Promise<void>; endedAt?: number } | undefined;
 
-/** Opens what people have followed here, a link or a notice, and remembers it for a moment. */
+/** Opens a link or a notice that people followed, and remembers it for `followAsVisitor`. */
 export async function follow(open: () => Promise<void>) {
   const followed: typeof newest = { open };
   newest = followed;
@@ -25,8 +28,8 @@ export async function follow(open: () => Promise<void>) {
 }
 
 /**
- * Gives what tells whether the followed link is over: the person has followed another one since, or somebody has signed
- * in, for whom Home opens it anew.
+ * Returns a function that tells whether the current link is outdated: another one was followed since, or
+ * somebody has signed in, for whom Home opens it again.
  */
 export function watchLink(): () => boolean {
   const followed = newest;
@@ -34,7 +37,7 @@ export function watchLink(): () => boolean {
   return () => followed !== newest || store.getState().userData.id !== visitor;
 }
 
-/** The session had run out without anybody knowing: what was followed with it opens as for a visitor. */
+/** For a session that turned out to be expired: opens the last link again, as for a signed-out visitor. */
 export function followAsVisitor() {
   const followed = newest;
   newest = undefined;

@@ -1,6 +1,9 @@
 import type { RouteName } from '@/routes/route-names';
 
-/** Screens that content would open on top of, out of its place: Home comes first. */
+/**
+ * When one of these screens is open, a link to content opens Home first, so that the content isn't placed on
+ * top of it.
+ */
 export const HOME_FIRST_ROUTES = new Set<RouteName>([
   'SurveyIntro',
   'Payment',

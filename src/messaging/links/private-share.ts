@@ -17,7 +17,7 @@ import { translate } from '@/strings/translate';
 import { channelRoute } from './channel-route';
 import { watchLink } from './followed';
 
-/** Of a work, with its id, or of a channel, with its name in the address. */
+/** Has an `artworkId` when a work is shared, a `channelUrlName` when a channel is. */
 interface PrivateShare {
   code: string;
   artworkId?: string;
@@ -26,7 +26,7 @@ interface PrivateShare {
   channelUrlName?: string;
 }
 
-/** The page of what a link shares; nothing when the service doesn't hand it out. */
+/** The page of the shared content; undefined when the service refuses it. */
 export async function getSharedPage(transferParams: TransferParams, actions: TransferPresetAction[]) {
   const { transferArtworkID, channelUrlName = '', publishUniqueSeq, password } = transferParams;
   if (transferArtworkID) {
@@ -39,13 +39,13 @@ export async function getSharedPage(transferParams: TransferParams, actions: Tra
   return data && { route: channelRoute(data), params };
 }
 
-/** Says why a link does not open, in the service's own words where it has any. */
+/** Shows an alert that the link can't be opened, with the service's reason if there is one. */
 export const sayLinkIsRefused = (reason = '') =>
   systemAlert(translate('alerts').sharedLinkError, `${translate('alerts').tranferWrongPassword} ${reason}`, [
     { text: translate('buttons').ok },
   ]);
 
-/** A link that one person sent to another. It opens above the person's own area, where accepted works go. */
+/** Opens a link that one person sent to another, on top of My Area, where accepted works go. */
 export async function openPrivateShare(share: PrivateShare, link: string, isSignedIn: boolean) {
   const { code, artworkId, actionId, channelUrlName } = share;
   const isOver = watchLink();
@@ -63,7 +63,8 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   if (isOver()) return;
   if (isPassword === 'error') return showSomeErrorHappenedAlert();
 
-  // Kept from the last opened link, which may be another one. Links without a password refuse any.
+  // The stored password may belong to another link. Links without a password refuse any, so none is sent
+  // there.
   const password = isPassword ? ((await getItem('transferPassword')) ?? undefined) : undefined;
   const transferParams: TransferParams = {
     type: artworkId ? 'artworkTransfer' : 'channelTransfer',

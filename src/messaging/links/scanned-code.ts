@@ -4,7 +4,7 @@ import { BARE_WEB_DOMAIN } from '@/environment/settings';
 import { canHandleLink } from './universal-links';
 
 export type ScannedCode =
-  /** Stands on a TV's advertisement, beside the code that pairs it. */
+  /** Shown in an advertisement on a TV, beside the code that pairs it. */
   | { kind: 'campaign' }
   /** The app's own links open its pages, a web page opens inside the app or outside. */
   | { kind: 'appLink' | 'ownPage' | 'otherPage'; link: string }

@@ -8,7 +8,7 @@ import { fillIn } from '@/strings/words';
 
 import { decodeName, readAppLink } from './app-link';
 
-/** What the TV app waits for after the message. */
+/** Marks the end of the message for the TV app. */
 const END_OF_MESSAGE = 'endoffileEOF""';
 
 const LOCAL_IPV4 = /^(10\.\d+|172\.(1[6-9]|2\d|3[01])|192\.168|169\.254)\.\d+\.\d+$/;
@@ -17,10 +17,10 @@ const LOCAL_IPV6 = /^(fe[89ab]|f[cd][\da-f])[\da-f]:[\da-f:]*$/i;
 const isLocalAddress = (host: string) =>
   LOCAL_IPV6.test(host) || (LOCAL_IPV4.test(host) && host.split('.').every((part) => Number(part) < 256));
 
-/** The session goes to a TV in the person's own network, never to an address that some link names. */
+/** Only accepts local addresses: a link could name any host, which would then get the session. */
 function readTvAddress(link: string) {
   const { host: written = '', port = '' } = Object.fromEntries(readAppLink(link)?.query ?? []);
-  // The colons of an IPv6 address may come encoded.
+  // The colons of an IPv6 address may be encoded.
   const host = decodeName(written, decodeURIComponent);
   const isPort = /^\d+$/.test(port) && Number(port) > 0 && Number(port) < 65536;
   return isPort && isLocalAddress(host) ? { host, port: Number(port) } : undefined;
@@ -44,7 +44,7 @@ const tellAnswer = (answer: string) => {
   } else if (answer === 'FAILURE') systemAlert('Oops', 'Some error happened on TV');
 };
 
-/** Any page or message can hold such a link, with an address of its own. */
+/** Asks the person first, since any web page or message can contain such a link. */
 const isWanted = (host: string) =>
   new Promise<boolean>((resolve) => {
     const { signInOnTv, signInOnTvText } = translate('alerts');
@@ -54,10 +54,7 @@ const isWanted = (host: string) =>
     ]);
   });
 
-/**
- * Signs the person in on the TV that a link names. Unless they have just scanned it from the TV themselves, they are
- * asked first.
- */
+/** Signs the person in on the TV that a link names. Asks first, unless they have just scanned the link. */
 export async function tvDeeplinkHandler(link: string, isScanned: boolean): Promise<void> {
   const { oops, pleaseLoginBeforeTVPair } = translate('alerts');
   const address = readTvAddress(link);
@@ -65,7 +62,7 @@ export async function tvDeeplinkHandler(link: string, isScanned: boolean): Promi
   if (!(await getItem('token'))) return systemAlert(oops, pleaseLoginBeforeTVPair);
   if (!isScanned && !(await isWanted(address.host))) return;
 
-  // The question takes time: whoever is signed in by the answer is meant.
+  // Read after the question: somebody else may have signed in meanwhile.
   const [userText, API, token] = await multiGet(['userData', 'API', 'token']);
   if (!token) return systemAlert(oops, pleaseLoginBeforeTVPair);
 

@@ -18,7 +18,7 @@ export const isAttributionLink = (link: string) =>
 
 let universalLinks: string[] | undefined;
 
-/** What a link to one of these pages starts with. Built once, with the deployments known by then. */
+/** The prefixes of links to these pages. Built once, with the deployments known by then. */
 function generateUniversalLinks(): string[] {
   const bases = [...BASE_WEB_LINKS, ...getDynamicEnvs().map(({ url }) => url)];
   universalLinks = bases.flatMap((base) => Object.values(UNIVERSAL_LINKS_PATHES).map((page) => base + page));

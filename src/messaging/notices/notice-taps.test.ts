@@ -37,7 +37,7 @@ it.each<[notice: PushMessage, signedIn: string[], signedOut: string[], pending: 
   [{ type: 'content', contentType: 'artwork', id: 3 }, ['Artwork'], ['Artwork'], '/artwork/3'],
   [{ type: 'content', contentType: 'catalog', id: 7 }, ['Catalog'], ['Catalog'], '/channel/7-blue'],
   [{ type: 'content', contentType: 'artcast', id: 7 }, ['Devozor'], ['Devozor'], '/channel/7-blue'],
-  // The record doesn't arrive; after the sign-in it may.
+  // The record can't be loaded; after the sign-in it may be.
   [{ type: 'content', contentType: 'member', memberUrl: 'jane' }, [], [], '/member/jane'],
   [{ type: 'general', receiver: 'intercom_sdk' }, [], [], null],
   [{}, [], [], null],

@@ -25,7 +25,7 @@ const SUPPORT_CHAT = 'intercom_sdk';
 
 type Page = [route: RouteName, data: object];
 
-/** Nothing when the content is gone or can't be reached. */
+/** Undefined when the content is gone or can't be loaded. */
 async function getPage({ contentType, id = '', memberUrl = '' }: PushMessage): Promise<Page | undefined> {
   switch (contentType) {
     case CONTENT.ARTWORK: {
@@ -46,7 +46,9 @@ async function getPage({ contentType, id = '', memberUrl = '' }: PushMessage): P
   }
 }
 
-/** The link that leads to the content again after the sign-in. A channel's takes its name, which the notice lacks. */
+/**
+ * The link that opens the content after the sign-in. A channel's link needs its name, which the notice lacks.
+ */
 function getLink({ contentType, id, memberUrl }: PushMessage, data?: Partial<Channel>): string | undefined {
   const base = getURL();
   if (contentType === CONTENT.ARTWORK) return `${base}/artwork/${id}`;
@@ -93,14 +95,14 @@ async function open(message: PushMessage) {
   }
 }
 
-/** Opens what a notice is about. Signed out, that shows at once, and again after the sign-in. */
+/** Opens what a notice is about; for signed-out people again after the sign-in. */
 export async function pushNotificationHandler(rawMessage: RawMessage): Promise<void> {
   const message = readMessage(rawMessage);
   // The support chat opens its own notices.
   if (message?.type && message.receiver !== SUPPORT_CHAT) await follow(() => open(message));
 }
 
-/** Takes taps on the system's notifications. */
+/** Handles taps on the system's notifications. */
 export function notificationClickHandler(message: RawMessage): void {
   setAppOrigin(APP_ORIGINS.NOTIFICATION);
   setPushBadge(0);

@@ -45,7 +45,7 @@ it('puts a processed artwork in its place in the one list that is looked at firs
     const { collectedArtworks, portfolio } = store.getState().myArea;
     return [collectedArtworks, portfolio].map((list) => list.map(({ title }) => title).join(''));
   };
-  // The list grows while the record is on its way.
+  // The list grows while the record loads.
   jest.mocked(getArtworkData).mockImplementation(async (id) => {
     store.dispatch(setCollectedArtworks(works('a', 'b', 'd')));
     return { id, title: 'X' } as Artwork;

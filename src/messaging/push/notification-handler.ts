@@ -26,7 +26,7 @@ const DEVICE_COMMANDS = new Set<string | undefined>([
   'updateCurrentStatus',
 ] satisfies DisplayCommand[]);
 
-/** An upload has come further, or has failed: the artwork's record says which. */
+/** An upload made progress or failed: the artwork's record says which. */
 const ARTWORK_PROCESSING_COMMANDS = new Set<string | undefined>([
   'updateArtworkReady',
   'updateArtworkPreviewReady',
@@ -36,7 +36,7 @@ const ARTWORK_PROCESSING_COMMANDS = new Set<string | undefined>([
   'updateArtworkDamaged',
 ] satisfies ArtworkCommand[]);
 
-/** Android has the system show every notice; iOS does so by itself while the app is away. */
+/** On Android the system shows every notice, on iOS only while the app is in the background. */
 function showNotice(message: PushMessage) {
   if (Platform.OS === 'android') {
     showLocalNotice(message.title || 'Orvo Art', message.subTitle || '', message);
@@ -58,13 +58,13 @@ async function refreshArtwork({ artworkId, userId }: ArtworkEventData) {
   const artwork = list && (await getArtworkData(artworkId));
   if (!artwork) return;
   const [name, setList] = list;
-  // The list may have changed while the record was on its way.
+  // The list may have changed while the record was loading.
   const held = store.getState().myArea[name];
   store.dispatch(setList(held.map((other) => (isIt(other) ? artwork : other))));
 }
 
 /**
- * Takes every push message, on Android also while no screen shows. What has happened to a display goes on to
+ * Handles every push message, on Android also while the app shows no screen. Events of displays are passed to
  * `followDisplay`.
  */
 export async function notificationHandler(
@@ -80,6 +80,6 @@ export async function notificationHandler(
       await refreshArtwork(JSON.parse(message.Data ?? '') as ArtworkEventData);
     }
   } catch {
-    // A message that can't be read changes nothing.
+    // Ignored: the message can't be read.
   }
 }

@@ -1,7 +1,7 @@
 import type { PushMessage } from '@/models/push-message';
 import type { RawMessage } from '@/platform/push';
 
-/** The push service hands over a record or its JSON text; nothing when it can't be read. */
+/** The push service delivers an object or its JSON; undefined when that can't be parsed. */
 export function readMessage(message: RawMessage): PushMessage | undefined {
   if (typeof message !== 'string') return message;
   try {

@@ -19,10 +19,10 @@ import { ANALYTICS_USER_PROPERTIES } from '../analytics/names';
 /** Outlives the session: the next person on this device takes it over. */
 const PUSH_TOKEN = 'pushyToken';
 
-/** How often a registration is tried that fails although the app may notify. */
+/** How often to try a registration that fails although notifications are permitted. */
 const MAX_ATTEMPTS = 3;
 
-/** iOS gives a token only to an app that may notify. */
+/** iOS gives a token only to an app with permission for notifications. */
 export const canRegisterUnasked = Platform.OS !== 'ios';
 
 export const isNotificationPermissionsGranted = async () => (await getPushPermission()) === 'granted';
@@ -33,7 +33,7 @@ async function registerAnew(): Promise<string> {
   return token;
 }
 
-/** Starts the push client and gives the device's token; nothing when it has none and can't get one. */
+/** Starts the push client and returns the device's token; undefined when it has none and can't get one. */
 export async function initPushy(): Promise<string | undefined> {
   try {
     await startPush();
@@ -65,7 +65,7 @@ async function ask(onSuccess?: OnToken, onFailure?: OnToken, attempt = 1): Promi
   systemAlert('Registration failed', `\n status: ${status}`);
 }
 
-/** Asks the person for the permission where it takes one, and hands the token to one of the two functions. */
+/** Asks for the permission if needed, and passes the token to one of the two callbacks. */
 export async function askForNotificationsPermission(onSuccess?: OnToken, onFailure?: OnToken): Promise<void> {
   try {
     await ask(onSuccess, onFailure);
