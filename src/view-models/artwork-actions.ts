@@ -31,12 +31,12 @@ export const ArtworkActions = {
   OWNERSHIP: TRANSFER_OWNERSHIP,
 } as const;
 
-/** Of these rules. */
+/** The version of these rules. */
 export const version = '1.01';
 
 export type ArtworkActionId = (typeof ARTWORK_ACTION_IDS)[keyof typeof ARTWORK_ACTION_IDS];
 
-/** One thing that a person may do with a work; `params` is what the service wants to hear with it. */
+/** One thing that a person may do with a work; `params` is sent to the service with it. */
 export interface ArtworkActionEntry {
   id: ArtworkActionId;
   params: string | Record<string, unknown> | null;
@@ -46,7 +46,7 @@ const ID = ARTWORK_ACTION_IDS;
 
 const DEFAULT_LOAN_PRESET_ID = '3';
 
-/** The leading whole number of a number or text; no comparison holds without one. */
+/** The leading integer of a number or text; else NaN, for which every comparison is false. */
 const whole = (value: number | string | undefined) => parseInt(String(value), 10);
 
 export function readJson(text: string): Record<string, unknown> | undefined {
@@ -72,7 +72,7 @@ const isBuyEnabled = ({ sale_type, total_copies, purchased_copies, editions }: A
 const userOwnsAnEdition = ({ editions }: Artwork, userId?: number) =>
   editions?.length > 0 && editions[0].purchased_user_id !== userId;
 
-/** The work stands in a channel of somebody who neither uploaded it nor sells it for its artist. */
+/** The work is in a channel of somebody who neither uploaded it nor sells it for its artist. */
 const isOfAnotherOwner = ({ channel_owner_is_consignee, uploader }: Artwork, channel: Channel) =>
   !channel_owner_is_consignee && Boolean(uploader) && uploader.user_id !== channel.user_id;
 
@@ -206,8 +206,8 @@ function inChannel(artwork: Artwork, channel: Channel, userId?: number): Artwork
 }
 
 /**
- * What the signed-in person is offered for a work, in order: given the channel in which they see it and the
- * private link through which they came, if any. An id may come twice; the first entry of it counts.
+ * The actions that the signed-in person is offered for a work, in order. `channel` is where they see the
+ * work, `share` the private link through which they came. An id may come twice; the first entry of it counts.
  */
 export function getArtworkActions(
   artwork: Artwork | undefined,

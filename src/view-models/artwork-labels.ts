@@ -28,8 +28,8 @@ function portraitText({ display_guidelines: guidelines }: Artwork): string | und
 }
 
 /**
- * The chips of a work for the person who looks at it: what it is, and, unless `short`, how it stands for
- * them. `showHiddenLabel` marks hidden works of others.
+ * The chips of a work for the signed-in person; `short` leaves out those on its status for them.
+ * `showHiddenLabel` marks hidden works of others.
  */
 export function getArtworkLabels(artwork: Artwork, showHiddenLabel = false, short = false): LabelChip[] {
   const { userData, myArea } = store.getState();

@@ -10,7 +10,7 @@ const IMAGE_EXTENSIONS = ['gif', 'jpeg', 'jpg', 'bmp', 'tif', 'png'];
 
 export const isImageFile = (name: string) => IMAGE_EXTENSIONS.some((extension) => name.endsWith(extension));
 
-/** A work can be shown from one of these two states on; before, and without a state, it is still in process. */
+/** A work can only be shown in one of these two states. */
 export const isProcessing = (status?: ArtworkStatus | '') => status !== 'READY' && status !== 'PREVIEW_READY';
 
 const PLACEHOLDERS = {
@@ -21,7 +21,7 @@ const PLACEHOLDERS = {
   none: () => require('@/assets/placeholder.png'),
 } satisfies Record<string, () => ImageSourcePropType>;
 
-/** The thumbnail, or the picture that says why there is none. */
+/** The thumbnail, or a placeholder that says why there is none. */
 export function getArtworkImage(
   thumbnailPath: string,
   isZip = false,
@@ -36,7 +36,9 @@ export function getArtworkImage(
 
 const isSignedIn = () => Boolean(store.getState().userData?.id);
 
-/** The film or picture to show: the clean one for members, the one with the watermark for visitors. */
+/**
+ * The film or picture to show: the original for signed-in people, the one with the watermark for visitors.
+ */
 export function getPreviewFile(artwork: Artwork, preferHls = false): string {
   const { preview, preview_hls, preview_original, preview_original_hls } = artwork;
   const watermarked = (preferHls && preview_hls) || preview;

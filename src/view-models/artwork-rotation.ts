@@ -14,7 +14,7 @@ export function getAngle(guidelines?: DisplayGuidelines): number {
   return ANGLE_OF_SUBMODE[guidelines.portrait_submode ?? 1] ?? ANGLES.DEFAULT;
 }
 
-/** Turned to its side, so that width and height swap. */
+/** Whether the file is turned by 90 degrees, which swaps width and height. */
 export function isAwRotated(guidelines?: DisplayGuidelines): boolean {
   const angle = getAngle(guidelines);
   return angle === ANGLES.LEFT_AS_TOP || angle === ANGLES.RIGHT_AS_TOP;

@@ -14,7 +14,7 @@ import { getProfileImage } from './profile-image';
 
 export type ChannelView = ReturnType<typeof viewOf>;
 
-/** What every screen shows of a channel; nothing at all for a channel that is missing. */
+/** What every screen shows of a channel; empty for a missing one. */
 export function formatChannel(channel: Channel, showHiddenLabel?: boolean, context?: string): ChannelView;
 export function formatChannel(
   channel: Channel | null | undefined,
@@ -72,7 +72,7 @@ export function getChannelImage(channel: Channel): ImageSourcePropType {
   return path ? { uri: normilizeLink(path) } : require('@/assets/placeholder.png');
 }
 
-/** The tags that the channel was given and those that its genres and categories are, each once. */
+/** The channel's own tags, then its genres and categories, without duplicates. */
 export function getRelatedTags({ tags, genre, secondary_genre, categories }: Channel): Tag[] {
   const named = [
     genreTypes.find(({ id }) => id === genre),

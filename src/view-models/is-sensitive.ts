@@ -7,7 +7,7 @@ const START_LEVEL = 'T';
 
 const orderOf = (id?: string) => userAgeRestrictedTypes.find((type) => type.id === id)?.order;
 
-/** Whether a work's rating is beyond what the person wants to see. Somebody without a level gets the first one. */
+/** Whether a work's rating exceeds the person's filter. A person without a filter gets `START_LEVEL`. */
 export function isSensitive(userLevel: UserData['restricted'], rating?: AgeRating | ''): boolean {
   if (!userLevel) {
     store.dispatch(setUserRestricted(START_LEVEL));

@@ -8,10 +8,10 @@ export interface LabelStyle {
   borderWidth?: number;
 }
 
-/** A small word over a picture that tells how the work or the channel stands. */
+/** A label over a picture that shows a status of the work or the channel. */
 export interface LabelChip {
   text: string;
-  /** Follows after a dot. */
+  /** Shown after `text`, separated by a dot. */
   additionalText?: string;
   icon?: { iconName: IconName; iconColor: string };
   style: LabelStyle;

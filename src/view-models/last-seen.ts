@@ -2,7 +2,7 @@ import { translate } from '@/strings/translate';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** On the phone's clock: "Last Seen at 09:05" today, else "Last Seen: Sept 03, 2023 21:40". */
+/** In local time: "Last Seen at 09:05" today, else "Last Seen: Sept 03, 2023 21:40". */
 export function getLastSeenText(lastContact: Date | undefined): string | undefined {
   if (!lastContact) return undefined;
   const { lastSeen, at } = translate('screens.remote.statuses');

@@ -1,6 +1,6 @@
 import { toMediaAddress } from '@/environment/media-address';
 
-/** Links of pictures and films come without a scheme ("//host/path"); this one can be opened. */
+/** Completes the link of a picture or film, which comes without a scheme ("//host/path"). */
 export function normilizeLink(link: string): string;
 export function normilizeLink(link: string | null | undefined): string | undefined;
 export function normilizeLink(link: string | null | undefined) {

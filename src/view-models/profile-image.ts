@@ -13,7 +13,7 @@ const defaultPictures = [
   () => require('@/assets/default-profile-pics/profile7.png'),
 ];
 
-/** A member's face: their own picture, else the one of eight that always goes with their id. */
+/** A member's own picture, else one of eight defaults, which is always the same for the same id. */
 export function getProfileImage(
   path: string | null | undefined,
   userId?: number | string,

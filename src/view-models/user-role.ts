@@ -4,7 +4,7 @@ import { organizationTypes } from '@/models/registration';
 import { isOrganization, titlesReverse } from '@/models/roles';
 import { translate } from '@/strings/translate';
 
-/** What a member is, such as "Artist" or "Gallery"; nothing when the service doesn't say. */
+/** What a member is, such as "Artist" or "Gallery"; undefined when unknown. */
 export function getUserRole(
   organizationType?: string | null,
   otherOrganizationType?: string | null,
@@ -20,7 +20,7 @@ export function getUserRole(
   return organizationTypes.find(({ id }) => id === organizationType)?.name;
 }
 
-/** The country's two letters, or what the service stores where it is no country that we know. */
+/** The country's ISO code, or the stored text when it isn't a known country. */
 export const getCountryCode = (country?: string) => (country && countryCodesArray[country]) || country;
 
 /** "Artist (FR)"; each half stands alone where the other is unknown. */
