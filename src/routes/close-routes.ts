@@ -1,4 +1,4 @@
-/** Takes open pages away wherever they stand, also from below others: what the person looks at stays. */
+/** Closes pages wherever they are in the stacks; pages on top of them stay open. */
 import { type NavigationState, StackActions } from '@react-navigation/native';
 
 import { NavigationService } from './navigation-service';
@@ -34,17 +34,17 @@ export function closeRoutes(matches: (route: OpenRoute) => boolean) {
   }
 }
 
-/** The page itself, whatever people have opened above it since. */
+/** Closes the page, even below others. */
 export const closePage = (key: string) => closeRoutes((route) => route.key === key);
 
-/** Puts another page in its place, also below others. */
+/** Replaces the page, even below others. */
 export function replacePage(key: string, name: RouteName, params?: object) {
   for (const place of findOpen((route) => route.key === key)) {
     NavigationService.getNavigator()?.dispatch({ ...StackActions.replace(name, params), ...place });
   }
 }
 
-/** Takes away the whole stack that begins with the route. */
+/** Closes the whole stack that starts with the route. */
 export const closeStackOf = (firstKey: string) =>
   closeRoutes(({ state }) => (state as State | undefined)?.routes[0]?.key === firstKey);
 

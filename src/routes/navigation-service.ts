@@ -1,4 +1,4 @@
-/** The way to a screen for code that is none. Does nothing until the app has given it the navigator. */
+/** Navigation for code outside of components. Does nothing until the app has set the navigator. */
 import {
   CommonActions,
   findFocusedRoute,
@@ -49,30 +49,30 @@ export const NavigationService = {
 
   getNavigator: (): Navigator | null => navigator,
 
-  /** Returns to the route where it is open already, else opens it. */
+  /** Returns to the route if it is open, else opens it. */
   navigate: (name: RouteName, params?: object) => move('NAVIGATE', name, params),
 
   navigateWithDeeplink: (name: RouteName, params?: object) =>
     move('NAVIGATE', name, withDeeplink(name, params)),
 
-  /** Puts the route in the place of the shown one. */
+  /** Replaces the current route. */
   replace: (name: RouteName, params?: object) => void navigator?.dispatch(StackActions.replace(name, params)),
 
-  /** Leaves the route alone in its stack. */
+  /** Opens the route as the only one in its stack. */
   navigateWithoutBackAction: (name: RouteName, params?: object) => move('RESET_TO', name, params),
 
   back() {
     if (navigator?.canGoBack()) navigator.dispatch(CommonActions.goBack());
   },
 
-  /** Always opens the route anew. A second push within half a second is a double tap and opens nothing. */
+  /** Always opens a new page. A second push within half a second is ignored as a double tap. */
   push(name: RouteName, params?: object) {
     if (!navigator || pushGuard) return;
     pushGuard = setTimeout(NavigationService.endPushGuard, PUSH_GUARD_MS);
     move('PUSH', name, params);
   },
 
-  /** Once the opened screen takes presses, they open pages again, also before the half second is over. */
+  /** Called when the opened screen accepts touches: allows the next push before the half second is over. */
   endPushGuard() {
     clearTimeout(pushGuard);
     pushGuard = undefined;
@@ -83,7 +83,7 @@ export const NavigationService = {
   pushWithDeeplink: (name: RouteName, params?: object) => move('PUSH', name, withDeeplink(name, params)),
 
   getCurrentRoute(): CurrentRoute | undefined {
-    // The container's own state also holds the tabs that aren't mounted yet; it is empty until the first move.
+    // `getState` also has tabs that aren't mounted yet, but is undefined until the first navigation.
     const state = navigator?.getState() ?? navigator?.getRootState();
     const route = state && findFocusedRoute(state);
     return (

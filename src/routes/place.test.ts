@@ -1,7 +1,7 @@
 import { NavigationService, type Navigator } from './navigation-service';
 import { fromPage, rememberFlow, rememberPlace, watchCover } from './place';
 
-/** Each name is its own key; the last one shows, and stands in those before it. */
+/** Names are also keys. Each route contains the next one; the last one is visible. */
 function show(...path: string[]) {
   const state = path.reduceRight<object | undefined>(
     (inner, key) => ({

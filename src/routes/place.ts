@@ -8,11 +8,11 @@ interface OpenRoute {
   state?: { index?: number; routes: OpenRoute[] };
 }
 
-/** The shown page, and before it all that it stands in. */
+/** The visible page, preceded by its parent routes. */
 function getPath(): OpenRoute[] {
   const path: OpenRoute[] = [];
   const navigator = NavigationService.getNavigator();
-  // As for the current route: only this one also holds what isn't mounted yet.
+  // As in `getCurrentRoute`: only `getState` has what isn't mounted yet.
   let state = (navigator?.getState() ?? navigator?.getRootState()) as OpenRoute['state'];
   while (state) {
     const route = state.routes[state.index ?? state.routes.length - 1];
@@ -26,19 +26,19 @@ const isInFront = (page: { key: string }) => getPath().some(({ key }) => key ===
 
 let isCovered = () => false;
 
-/** What covers every page without being one, such as the unfolded player, tells so here. */
+/** Registers a check for something that covers every page without being one, such as the expanded player. */
 export function watchCover(ask: () => boolean) {
   isCovered = ask;
 }
 
 export type Way = typeof NavigationService;
-/** The way to other pages while people are still where they were, and nothing afterwards. */
+/** Returns the navigation service while people are still on the same page, else undefined. */
 export type Place = () => Way | undefined;
 
 /**
- * People go on while they wait, and a late answer must not lead them away from where they are by then. Call this before
- * the wait, and name the result `here`: lint knows it by that name. Where more than the page can change, as in a pager,
- * `isStillShown` tells.
+ * Keeps a late reply from navigating after people have left the page. Call this before the `await`, and name
+ * the result `here`, which the lint rule expects. Pass `isStillShown` where more than the page can change, as
+ * in a pager.
  */
 export function rememberPlace(
   isStillShown: () => boolean = () => true,
@@ -49,24 +49,27 @@ export function rememberPlace(
   return () => (isThere() ? NavigationService : undefined);
 }
 
-/** The way on from a page, for those who ask only when the answer is there. What unfolds over the page covers it. */
+/**
+ * As `rememberPlace`, but called after the reply, with the key of the page. Undefined while something covers
+ * the page.
+ */
 export const fromPage = (key: string, isStillShown?: () => boolean) =>
   isCovered() ? undefined : rememberPlace(isStillShown, { key })();
 
-/** As `rememberPlace`, for a form that has pages of its own for what it holds: any of them will do. */
+/** As `rememberPlace`, for a form with several pages: moving between them doesn't count as leaving. */
 export const rememberFlow = () => rememberPlace(undefined, getPath().at(-2));
 
-/** For the few answers that must lead on wherever people are: a link that they followed, the end of their session. */
+/** For the few late replies that must navigate from any page: a followed link, the end of the session. */
 export const fromAnywhere = NavigationService;
 
 const REMOTES: string[] = ['Remote', 'AppleTVRemote'] satisfies RouteName[];
 
 const isRemote = ({ name }: { name: string }) => REMOTES.includes(name);
 
-/** The way on from the remote of the steered display, or from its settings; none while people are somewhere else. */
+/** The navigation service while the remote or its settings are in front, else undefined. */
 export const fromRemote = () => (getPath().some(isRemote) ? NavigationService : undefined);
 
-/** A remote must not wait below other pages for a display that has gone. */
+/** Closes remotes below other pages when their display is gone. */
 export const closeCoveredRemotes = () => {
   const shown = getPath();
   closeRoutes((route) => isRemote(route) && !shown.some(({ key }) => key === route.key));

@@ -7,7 +7,7 @@ export interface StackTable {
   kind: 'stack';
   /** Where the stack starts; its first route when absent. */
   initial?: string;
-  /** Routes that come up over the screen below instead of beside it. */
+  /** Routes that open as modals over the previous screen. */
   modal?: readonly string[];
   routes: Readonly<Record<string, RouteTarget>>;
 }
@@ -29,7 +29,7 @@ export type NavigatorTable = StackTable | TabsTable | PagesTable;
 /** What a route shows: a screen by its name, or a navigator. */
 export type RouteTarget = string | NavigatorTable;
 
-/** Routes that are called like their screens. */
+/** Routes with the same names as their screens. */
 function screens<const Name extends string>(...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, name])) as { [N in Name]: N };
 }
