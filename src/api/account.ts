@@ -87,10 +87,7 @@ export const send = <Body>(
 
 const showText = (text: string) => systemAlert(translate('alerts').oops, text);
 
-/**
- * Asks whether an e-mail address or a name is free. Without a usable reply, shows an alert and returns
- * undefined.
- */
+/** Asks whether an e-mail address or a name is free. Without a usable reply, shows an alert and returns undefined. */
 async function askWhetherFree(
   path: string,
   fields: Fields,
@@ -140,10 +137,7 @@ export async function updatePassword(email: string, pass: string, code: string):
   }
 }
 
-/**
- * Requests a session; storing it is up to the caller. Alerts about failures only show while `isAwaited` is
- * true.
- */
+/** Requests a session; storing it is up to the caller. Alerts about failures only show while `isAwaited` is true. */
 export async function requestSignIn(
   credentials: Credentials,
   isAwaited: () => boolean = () => true,

@@ -35,8 +35,7 @@ let isExpiring = false;
 const expiryListeners = new Set<() => void>();
 
 /**
- * The listener runs after the service refused the session and it has ended on this device. Returns the
- * unsubscribe function.
+ * Runs the listener once a session that the service refused has ended here. Returns the unsubscribe function.
  */
 export function onSessionExpired(listener: () => void) {
   expiryListeners.add(listener);
@@ -69,9 +68,7 @@ const failures = new WeakSet<object>();
 export const isServiceFailure = (reply: unknown) =>
   typeof reply === 'object' && !!reply && failures.has(reply);
 
-/**
- * The result of a call without a reply: an empty array, so that every field of a reply reads as undefined.
- */
+/** The result of a call without a reply: an empty array, so that every field of a reply reads as undefined. */
 const noReply = <Reply>() => [] as Reply;
 
 async function call<Reply>(path: string, body: FormData | undefined, method: string, signal: AbortSignal) {

@@ -47,10 +47,7 @@ export const TV_TEXTS_GENERAL_URL = addressOf('tv-texts-general');
 export const ATMOSPHERES_BY_PARAM_URL = addressOf('atmospheres-by-param');
 export const BUSINESS_ONBOARDING_CAROUSEL_URL = addressOf('business-onboarding-carousel');
 
-/**
- * Reads a file, bypassing caches. Rejects without a URL, when the file can't be loaded, or when it isn't
- * JSON.
- */
+/** Reads a file, bypassing caches. Rejects without a URL, when the file can't be loaded, or when it isn't JSON. */
 export async function readPublishedFile<Content>(url: string | undefined): Promise<Content> {
   if (!url) throw new Error('This environment has no copy of the file');
   return readFreshJson(url);

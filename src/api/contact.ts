@@ -3,7 +3,7 @@ import { getAPIVersion, getENV } from '@/environment/environment';
 import { post } from './post';
 import { isAccepted } from './reply';
 
-/** Writes to the support team and tells whether the message reached the service. */
+/** Sends a message to the support team. Returns whether it reached the service. */
 export async function sendMessage(
   name: string,
   email: string,

@@ -31,7 +31,7 @@ export const restartDevice = (deviceIds: Ids) => order(deviceIds, 'Restart');
 /** Asks for a new report. */
 export const updateDevicesStatus = (deviceIds: Ids) => order(deviceIds, 'UpdateStatus/');
 
-/** The parent is the channel that the work stands under in the player's list. */
+/** `parentId` is the channel that contains the work in the player's list. */
 export const enableAW = (deviceIds: Ids, artworkId: Id, parentId?: Id | null) =>
   order(deviceIds, 'EnableAW', artworkId, parentId);
 export const disableAW = (deviceIds: Ids, artworkId: Id, parentId?: Id | null) =>

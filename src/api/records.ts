@@ -144,8 +144,8 @@ function complete(record: Fields, samples: Fields): Fields {
 const hasId = (record: unknown): record is Fields => isName((record as Sent<{ id?: unknown }>)?.id);
 
 /**
- * The service leaves out the total only when it sends all works. Sets it, so that copies that lose works can
- * be told.
+ * The service only leaves out the total when it sends all works. Sets it, so that copies with fewer works are
+ * recognised.
  */
 function countWorks(channel: Fields) {
   if (!Array.isArray(channel.artworks) || channel.total_artworks != null) return;

@@ -2,10 +2,7 @@ import type { ApiResponse } from '@/models/api-response';
 
 type Reply = ApiResponse | undefined;
 
-/**
- * Whether there was a readable reply: without one the result is an empty array, an unreadable one is
- * undefined.
- */
+/** Whether there was a readable reply: without one the result is an empty array, an unreadable one is undefined. */
 export const isReply = (reply: unknown) => reply != null && !Array.isArray(reply);
 
 /** Whether the service replied without an error. */

@@ -5,8 +5,7 @@ type Absent = null | undefined;
 
 /**
  * Resolves to the records of a request, after updating the person's own lists in the store by the records'
- * flags. Call it when the request starts. Undefined when there are no records, or when they are too broken to
- * read.
+ * flags. Call it when the request starts. Undefined without records, or when they are too broken to read.
  */
 export async function synced<Records>(
   request: Promise<Records | Absent> | Records | Absent,

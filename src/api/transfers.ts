@@ -135,9 +135,7 @@ export const toggleTransferSubscribe = (
 
 const itemId = (isArtwork: boolean, id: Id) => (isArtwork ? { artworkId: id } : { channelId: id });
 
-/**
- * Creates a transfer with the first available action and returns its ids, under which the final one is saved.
- */
+/** Creates a transfer with the first available action and returns its ids, under which the final one is saved. */
 export async function getParams(action: TransferAction, url: string, isArtwork: boolean, id: Id) {
   const reply = await post<ApiResponse<TransferPresetIds>>('/transfer/savePreset', {
     json: { actions: [action], url, publish: {}, uniqueSeq: '', ...itemId(isArtwork, id) },

@@ -1,6 +1,4 @@
-/**
- * Parses the time of a display's last contact, "YYYY-MM-DD HH:MM:SS" in UTC. Dates are returned as they are.
- */
+/** Parses the time of a display's last contact, "YYYY-MM-DD HH:MM:SS" in UTC. Dates are returned as they are. */
 export function parseToUTCDate(text: Date | string | null | undefined): Date | undefined {
   if (text instanceof Date) return text;
   // Some displays report it in another type.

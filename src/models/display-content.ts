@@ -137,10 +137,7 @@ export const toggleOwnListInAll = (held: DisplayChoice, list: OwnList): Partial<
   [list]: getContentMode(held) !== 'all' || !held[list],
 });
 
-/**
- * Switches to mode `specific`: keeps the selection and adds scheduled channels; if it is empty, selects the
- * default.
- */
+/** Switches to mode `specific`: keeps the selection and adds scheduled channels; if it is empty, selects the default. */
 export function chooseSpecific(
   held: DisplayChoice,
   folders: Folders,

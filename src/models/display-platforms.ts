@@ -16,10 +16,7 @@ const TV_PLATFORMS = {
 const { TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV, WEB_PLAYER, TIZEN, MINIX } = TV_PLATFORMS;
 const TV_APPS: unknown[] = [TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV];
 
-/**
- * TV apps and older players take different commands and have different remotes; the browser's player is
- * neither.
- */
+/** TV apps and older players take different commands and have different remotes; the browser's player is neither. */
 export const detectTVType = (platform: string | null | undefined) => ({
   isAppleTV: platform === TV_OS,
   isLGTV: platform === WEB_OS,

@@ -1,10 +1,7 @@
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/**
- * Returns `now`, but reuses the objects of `before` that are equal, so that their components don't render
- * again.
- */
+/** Returns `now`, but reuses the objects of `before` that are equal, so that their components don't render again. */
 export function keepUnchanged<Value>(before: unknown, now: Value): Value {
   if (Object.is(before, now)) return now;
   if (before instanceof Date && now instanceof Date) {

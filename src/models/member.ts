@@ -46,10 +46,7 @@ export interface User extends Member {
   created?: string;
   /** The person's own filter: works with a higher rating are covered. */
   restricted?: AgeRating | 'ALL';
-  /**
-   * Set by the app: whether the service knows `restricted`, which is only sent with the next edit of the
-   * profile.
-   */
+  /** Set by the app: whether the service knows `restricted`, which is only sent with the next edit of the profile. */
   isFilterKnown?: boolean;
   industry?: string;
   industry_short_name?: string;

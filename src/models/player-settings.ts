@@ -26,10 +26,7 @@ interface Cover {
   ShowCredit: boolean;
 }
 
-/**
- * The settings of an older player or of a group of them. They are saved whole: keep keys that the app doesn't
- * know.
- */
+/** The settings of an older player or of a group of them. They are saved whole: keep keys that the app doesn't know. */
 export interface PlayerDeviceSettings {
   Info: {
     /** Set by the app to the id that was asked for. */

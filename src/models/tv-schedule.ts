@@ -14,9 +14,7 @@ const endOf = ({ endHour, endMinute }: TvSchedulePreset) => calculateTimeInMinut
 /** Minutes from one time of the week until the next occurrence of the other. */
 const minutesUntil = (from: number, to: number) => (to - from + WEEK) % WEEK;
 
-/**
- * The preset's time spans, in minutes since the start of Sunday. An end before the start is on the next day.
- */
+/** The preset's time spans, in minutes since the start of Sunday. An end before the start is on the next day. */
 const windowsOf = (preset: TvSchedulePreset) =>
   preset.daysOfWeek.map((day) => ({
     start: (day % 7) * DAY + startOf(preset),

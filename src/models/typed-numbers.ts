@@ -12,9 +12,7 @@ const toLatinDigits = (text: string) =>
 
 export const toDigits = (text: string) => toLatinDigits(text).replace(/\D/g, '');
 
-/**
- * Digits with optional thousands separators, then decimals: "1,200.50", "1.200,50", "1,20,000" and "12.5".
- */
+/** Digits with optional thousands separators, then decimals: "1,200.50", "1.200,50", "1,20,000" and "12.5". */
 const AMOUNT = /^([1-9]\d{0,2}(?:,\d{2,3})*,\d{3}|[1-9]\d{0,2}(?:\.\d{3})+|\d*)([.,]\d*)?$/;
 
 /** The whole part of a typed amount; undefined when the text isn't an amount. */

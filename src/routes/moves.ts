@@ -1,8 +1,6 @@
 import type { NavigationAction, NavigationState, ParamListBase, Router } from '@react-navigation/native';
 
-/**
- * Navigation by route name. `RESET_TO` removes all other routes of the stack, so that there is no way back.
- */
+/** Navigation by route name. `RESET_TO` removes all other routes of the stack, so that there is no way back. */
 export interface Move {
   type: 'NAVIGATE' | 'PUSH' | 'RESET_TO';
   payload: { name: string; params?: object };

@@ -50,8 +50,8 @@ export function rememberPlace(
 }
 
 /**
- * As `rememberPlace`, but called after the reply, with the key of the page. Undefined while something covers
- * the page.
+ * As `rememberPlace`, but called after the reply, with the page's key. Undefined while something covers the
+ * page.
  */
 export const fromPage = (key: string, isStillShown?: () => boolean) =>
   isCovered() ? undefined : rememberPlace(isStillShown, { key })();

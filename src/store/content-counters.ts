@@ -22,10 +22,7 @@ import {
 } from './my-area';
 import { reset } from './reset';
 
-/**
- * The sizes of the person's lists, as counted by the service: the lists themselves may be loaded only in
- * part.
- */
+/** The sizes of the person's lists, as counted by the service: the lists themselves may be loaded only in part. */
 export interface ContentCountersState {
   favoritesCounter: number;
   vaultCounter: number;

@@ -1,5 +1,5 @@
 import { getStore } from './live-store';
 
-/** New members with this layout go another way through the app than the others. */
+/** With this layout, the sign-up leads to other screens. */
 export const isForYouLayout = () =>
   getStore().getState().layouts.selectedDiscoverLayoutPresetKey === 'forYou';

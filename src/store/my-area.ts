@@ -36,9 +36,7 @@ export interface MyAreaState {
   /** The saved artworks. */
   wishlist: Artwork[];
   subscribedMembers: FollowedMember[];
-  /**
-   * Since the sign-in, Home has loaded the followed members and the number of saved artworks at least once.
-   */
+  /** Since the sign-in, Home has loaded the followed members and the number of saved artworks at least once. */
   isRemembered: boolean;
   subscribedThemes: ArtTheme[];
   myAreaTabs: MyAreaTab[];

@@ -28,10 +28,7 @@ function* toPieces(value: unknown): Generator<string> {
   }
 }
 
-/**
- * Like `JSON.stringify`, but with pauses, since thousands of works would block the app. In the background it
- * doesn't pause.
- */
+/** Like `JSON.stringify`, but pauses while the app is visible, since thousands of works would block it. */
 export async function stringifySlowly(value: unknown): Promise<string> {
   let text = '';
   let begin = performance.now();

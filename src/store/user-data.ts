@@ -27,9 +27,7 @@ const LASTING: Field[] = [
 
 const isNone = (value: unknown) => value === null || value === '';
 
-/**
- * Whether a received record lacks an essential field. Then its other empty fields can't be trusted either.
- */
+/** Whether a received record lacks an essential field. Then its other empty fields can't be trusted either. */
 export const isCut = (fields: object, held: UserData) =>
   ESSENTIAL.some((name) => isNone((fields as Fields)[name]) && held[name]);
 

@@ -38,10 +38,7 @@ export interface Queue {
 export type QueueNews = 'added' | 'channelCompleted' | 'artworkHeld' | 'channelHeld';
 
 export interface VideoPlayerState {
-  /**
-   * An artwork can be in the queue several times: only together with `currentChannel` this tells which one
-   * plays.
-   */
+  /** An artwork can be in the queue several times: only together with `currentChannel` this tells which one plays. */
   currentArtwork: Artwork['id'] | null;
   /** Null while a loose artwork plays. */
   currentChannel: Channel['id'] | null;
@@ -192,10 +189,7 @@ function removeEntries({ artworks, channels }: Queue, entries: QueueEntry[]): Qu
   };
 }
 
-/**
- * Filters the works of each channel. Sets are dissolved into their works in all channels, also in unaffected
- * ones.
- */
+/** Filters the works of each channel. Sets are dissolved into their works in all channels, also in unaffected ones. */
 const flattenChannels = (
   channels: QueueChannel[],
   filter: (id: Channel['id'], artworks: Artwork[]) => Artwork[],

@@ -36,9 +36,7 @@ export function getArtworkImage(
 
 const isSignedIn = () => Boolean(store.getState().userData?.id);
 
-/**
- * The film or picture to show: the original for signed-in people, the one with the watermark for visitors.
- */
+/** The film or picture to show: the original for signed-in people, the one with the watermark for visitors. */
 export function getPreviewFile(artwork: Artwork, preferHls = false): string {
   const { preview, preview_hls, preview_original, preview_original_hls } = artwork;
   const watermarked = (preferHls && preview_hls) || preview;

@@ -74,10 +74,7 @@ export function getRelatedTags({ tags, extra_metadata, category, other_categoriz
   return [...(tags ?? []), ...named.flatMap((found) => (found ? [{ text: found.text }] : []))];
 }
 
-/**
- * "Edition of 10", or with `listNumbers` "Edition 2, 5 of 10"; `isCounted` uses the plural for several
- * editions.
- */
+/** "Edition of 10", or with `listNumbers` "Edition 2, 5 of 10"; `isCounted` uses the plural for several editions. */
 export function getEditionsText(
   { total_copies, editions = [] }: { total_copies?: number | string; editions?: Edition[] },
   listNumbers = false,

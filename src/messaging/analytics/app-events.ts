@@ -38,9 +38,7 @@ export function logInstallApp(isEmulator: boolean, storedVersion: string | null)
   });
 }
 
-/**
- * Reports the installation to the attribution service; without a campaign when the person came by themselves.
- */
+/** Reports the installation to the attribution service; without a campaign when the person came by themselves. */
 export function logAppsflyerInstallApp(campaign: Campaign = {}): void {
   logAttributionEvent(EVENT.APP_INSTALL, campaignProperties(campaign));
 }

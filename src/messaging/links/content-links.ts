@@ -11,9 +11,7 @@ import { channelRoute } from './channel-route';
 import { watchLink } from './followed';
 import { openPrivateShare } from './private-share';
 
-/**
- * Loads what a link names. Shows an alert on failure, unless the link is outdated by then (see `watchLink`).
- */
+/** Loads what a link names. Shows an alert on failure, unless the link is outdated by then (see `watchLink`). */
 async function read<Content>(ask: () => Promise<Content | undefined>, context: AlertContext) {
   const isOver = watchLink();
   const content = await ask();

@@ -63,8 +63,7 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   if (isOver()) return;
   if (isPassword === 'error') return showSomeErrorHappenedAlert();
 
-  // The stored password may belong to another link. Links without a password refuse any, so none is sent
-  // there.
+  // The stored password may belong to another link. Links without a password refuse any, so none is sent there.
   const password = isPassword ? ((await getItem('transferPassword')) ?? undefined) : undefined;
   const transferParams: TransferParams = {
     type: artworkId ? 'artworkTransfer' : 'channelTransfer',

@@ -46,9 +46,7 @@ async function getPage({ contentType, id = '', memberUrl = '' }: PushMessage): P
   }
 }
 
-/**
- * The link that opens the content after the sign-in. A channel's link needs its name, which the notice lacks.
- */
+/** The link that opens the content after the sign-in. A channel's link needs its name, which the notice lacks. */
 function getLink({ contentType, id, memberUrl }: PushMessage, data?: Partial<Channel>): string | undefined {
   const base = getURL();
   if (contentType === CONTENT.ARTWORK) return `${base}/artwork/${id}`;
