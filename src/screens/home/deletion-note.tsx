@@ -10,7 +10,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** Left by the screen that the person saw after asking us to delete the account. */
+/** Storage key, written when the user asked for the account's deletion. */
 const NOTE = 'deleteModalShow';
 const DELAY = 2000;
 

@@ -35,7 +35,7 @@ interface DiscoverSettingsProps {
   onClose: () => void;
 }
 
-/** For our own people: what Home is laid out by, and whom its atmospheres are for. */
+/** For staff only: chooses Home's layout preset and the industry of its atmospheres. */
 export function DiscoverSettings({ isOpen, onClose }: DiscoverSettingsProps) {
   const [styles] = useStyles(createStyles);
   const dispatch = useAppDispatch();

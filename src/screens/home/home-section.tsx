@@ -12,7 +12,7 @@ interface HomeSectionProps extends SectionProps {
 
 const isKnown = (type: DiscoverLayoutItem['type']): type is SectionType => Object.hasOwn(SECTIONS, type);
 
-/** Every scroll brings other sections into view: only those that it concerns are drawn again. */
+/** Memoised: every scroll changes which sections are in view, and only those need a new render. */
 export const HomeSection = memo(function HomeSection({ isInView, ...section }: HomeSectionProps) {
   const { type } = section.data;
   if (!isKnown(type) || (section.isRefreshing && HIDDEN_WHILE_REFRESHING.includes(type))) return null;

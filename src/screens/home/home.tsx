@@ -27,11 +27,11 @@ import { useHomeSections } from './use-home-sections';
 
 type HomeRoute = RouteProp<{ Home: { fromSignup?: boolean } | undefined }, 'Home'>;
 
-/** Each section reads what it shows: those far below would hold up the first press. */
+/** Mounted a few at a time: every section loads its own data, and all at once would delay the first press. */
 const FIRST_SECTIONS = 3;
 const MORE_SECTIONS = 2;
 
-/** A section counts as seen once it fills this part of the screen, or stands on it whole. */
+/** A section counts as seen once it covers this share of the screen or is fully visible. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 15, minimumViewTime: 100 };
 
 export function Home() {
@@ -44,7 +44,7 @@ export function Home() {
   const [sectionsDue, setSectionsDue] = useState(FIRST_SECTIONS);
   const areGuidesOpen = useAppSelector(({ getStartedModal }) => getStartedModal.isModalGuidesOpen);
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
-  // The list takes this function once and for all.
+  // FlatList doesn't accept another `onViewableItemsChanged` after mounting.
   const [noteSeen] = useState(
     () =>
       ({ viewableItems }: { viewableItems: ViewToken[] }) =>
@@ -88,7 +88,7 @@ export function Home() {
             onScroll={scrollHandler}
             scrollEventThrottle={16}
             initialNumToRender={FIRST_SECTIONS}
-            // A section is a screenful of pictures: several at once would hold up the scrolling.
+            // Sections are heavy to render: several in one batch make scrolling stutter.
             maxToRenderPerBatch={1}
             onEndReached={() => setSectionsDue(Math.min(sectionsDue + MORE_SECTIONS, sections.length))}
             onEndReachedThreshold={1}
@@ -106,7 +106,7 @@ export function Home() {
       <Animated.View style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>
         <HomeHeader />
       </Animated.View>
-      {/* Their sheet can be asked for before people come to their section. */}
+      {/* The guides' sheet can be opened before their section is mounted. */}
       {hasGuides(sections) && !hasGuides(dueSections) && areGuidesOpen && (
         <GetStartedCarousel isFromSettings />
       )}
@@ -119,7 +119,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     content: { flex: 1 },
-    // The list asks for more only when its length has changed, and some sections turn out empty.
+    // FlatList calls `onEndReached` again only after its length changed, and some sections render nothing.
     section: { minHeight: 1 },
     header: { position: 'absolute', left: 0, right: 0 },
   });

@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react';
 
-/** Home says for each of its sections whether the person can see it now. */
+/** Whether a section is on screen; Home provides it to each of its sections. */
 export const SectionInView = createContext(false);
 
 /**
- * True while the section that asks is on screen and Home is the screen in front. A carousel only knows which of
- * its cards stand between its own edges; its players may exist only while this holds as well.
+ * True while the calling section is on screen and Home is focused. A carousel only knows which cards are
+ * within its own bounds; it may mount players only while this is true as well.
  */
 export const useIsSectionInView = () => useContext(SectionInView);

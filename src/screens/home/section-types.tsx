@@ -1,10 +1,9 @@
 /**
- * What each section type of the published Home structure shows. A new section takes one row here, which passes it
- * what it needs. A type without a row draws nothing, so the service may publish types that this version of the
- * app doesn't know.
+ * What each section type of the published Home structure renders. A new section takes one row here, which
+ * passes it what it needs. A type without a row renders nothing, so the service may publish types that this
+ * version of the app doesn't know.
  *
- * Rows are functions, and a module is evaluated when it is first used: a section's code runs only once Home
- * comes to it.
+ * Rows are functions, so a section's module is evaluated only when Home first renders it.
  */
 import type { ReactNode } from 'react';
 
@@ -69,7 +68,7 @@ export const SECTION_TYPES = [
 
 export type SectionType = (typeof SECTION_TYPES)[number];
 
-/** What a row can hand on to its section. */
+/** What a row can pass to its section. */
 export interface SectionProps {
   data: DiscoverLayoutItem;
   /** Home is loading its structure. */
@@ -113,7 +112,7 @@ export const SECTIONS: Partial<Record<SectionType, Row>> = {
   'art-tour-card': ({ data }) => <ArtTourPicture data={data} />,
 };
 
-/** These start afresh after every load of the structure, so they go while it runs. */
+/** Unmounted while the structure loads, so that they reset with every refresh. */
 export const HIDDEN_WHILE_REFRESHING: readonly string[] = [
   'how-to-carousel',
   'art-tour-featured-artworks-card',

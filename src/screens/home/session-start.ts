@@ -30,7 +30,10 @@ export async function loadRecommendationLayout() {
   return layout;
 }
 
-/** From the sign-up people go on to their first art; where nothing else waits for them, a few words greet them. */
+/**
+ * After sign-up: opens the recommended artcasts or, if there are none, the greeting. A pending link goes
+ * first.
+ */
 async function receiveNewcomer() {
   const isForYou = isForYouLayout();
   if (isForYou) NavigationService.navigate('ReadyToPlay');
@@ -44,7 +47,7 @@ async function receiveNewcomer() {
   }
 }
 
-/** Runs before the pending link is opened: that removes it. */
+/** Call before the pending link is opened, which removes it from storage. */
 export function startSession(fromSignup: boolean) {
   if (fromSignup) void receiveNewcomer();
   else void loadRecommendationLayout();

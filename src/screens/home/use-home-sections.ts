@@ -25,7 +25,7 @@ const startLoad = newestLoad();
 
 const sayItFailed = () => showShortToast(translate('alerts').oopsSomethingWrong);
 
-/** Home's sections. A load that fails leaves those that are there. */
+/** Home's sections. A failed load keeps the current ones. */
 export function useHomeSections() {
   const selectedKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
   const shownKey = useRef<string>(undefined);
@@ -42,10 +42,10 @@ export function useHomeSections() {
     setIsLoading(false);
     setIsPulled(false);
     if (!layout) {
-      // What is held can be used again.
+      // The artcasts in the store can be used again.
       store.dispatch(setDiscoverArtcastsLoaded(true));
       if (shownKey.current) {
-        // Whoever has just chosen another layout can choose it again.
+        // Resets the key, so that the layout that failed to load can be chosen again.
         store.dispatch(setDiscoverLayoutPresetKey(shownKey.current));
         sayItFailed();
       }
@@ -59,13 +59,13 @@ export function useHomeSections() {
   };
 
   useEffect(() => {
-    // A load may choose the key itself.
+    // `load` may set the key itself.
     if (!shownKey.current || selectedKey !== shownKey.current) void load();
   }, [selectedKey]);
 
-  /** The sections ask again by themselves for what they still lack. */
+  /** Data that several sections share; they retry the rest themselves. */
   const loadShared = () => {
-    // The news that a steered one was deleted can get lost.
+    // The event that the current display was deleted can get lost.
     void followList();
     void loadRecommendationLayout();
   };
@@ -77,7 +77,7 @@ export function useHomeSections() {
   };
   useReconnected(() => {
     loadShared();
-    // What is there stays as it is: connections come and go.
+    // Connections come and go: loads only what is missing.
     if (!sections || !store.getState().discover.artcasts.length) void load();
   });
 

@@ -100,7 +100,7 @@ it('leaves a film once it has played, or when it breaks', () => {
   const { unmount } = render(tree(true, { data }));
   wait(30);
   playTo(0.5);
-  // Where a long film begins.
+  // Where the preview of a long film starts.
   playTo(10.4);
   wait(30);
   expect(shown()).toBe('Film');

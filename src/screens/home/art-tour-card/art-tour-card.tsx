@@ -38,15 +38,15 @@ import { useStory } from './use-story';
 interface ArtTourCardProps {
   data: Channel;
   cardWidth: number;
-  /** The person can see the card now: it is on screen, and its screen is in front. */
+  /** The card is on screen, and its screen is focused. */
   isArtcastViewable: boolean;
   /** A value of `APP_CONTEXTS`. */
   context?: string;
-  /** All artcasts of the list that the card stands in, where they are recommendations. */
+  /** All artcasts of the card's list, if they are recommendations. */
   channels?: Channel[];
 }
 
-/** An artcast as a story: its works follow one another, and a press opens the art tour at the one that shows. */
+/** An artcast as a story: shows its works in turn; a press opens the art tour at the current one. */
 export function ArtTourCard({
   data,
   cardWidth,
@@ -128,7 +128,7 @@ export function ArtTourCard({
   );
 }
 
-/** Dark where the words stand. */
+/** Darker behind the text. */
 const SHADE = [
   'rgba(25, 25, 25, 0.75)',
   'rgba(0, 0, 0, 0)',
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   title: { fontFamily: FONTS.bookItalic },
-  // The drawing is narrower than its glyph.
+  // The glyph has empty space at its side.
   editorsPick: { marginLeft: vs(-10), pointerEvents: 'none' },
   more: { top: vs(20), right: CONTENT_MARGIN - hs(8) },
 });

@@ -14,10 +14,10 @@ import { formatChannel, getRelatedTags } from '@/view-models/channel';
 
 import { CONTENT_MARGIN, PLAY_BUTTON_HEIGHT, WORDS_SHADOW } from './look';
 
-/** Lists bring no more works of an artcast than this, so this many may stand for more. */
+/** Lists contain at most this many works of an artcast, so a full list may mean more. */
 const MOST_WORKS = 10;
 
-/** The lower end of a story card: whose story it is, and the way to a screen. */
+/** The lower part of a story card: the artcast's details and the button that plays it on a display. */
 export function ArtcastDetails({ data }: { data: Channel }) {
   const { isBusy, playOn } = usePlayOn();
   const { artworks, curator, curatorType, numberOfArtworks } = formatChannel(data);
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,
   },
-  // A long row runs out at the card's edge.
+  // Lets a long row scroll to the card's edge.
   tags: { marginHorizontal: -CONTENT_MARGIN },
   tagsContent: { paddingHorizontal: CONTENT_MARGIN },
   button: { height: PLAY_BUTTON_HEIGHT },

@@ -7,20 +7,23 @@ import type { Artwork } from '@/models/artwork';
 import { getPreviewFile, isImageFile } from '@/view-models/artwork-media';
 import { normilizeLink } from '@/view-models/media-links';
 
-/** A film has begun once it plays past this, or past this much of what `FilmPreview` skips to. In seconds. */
+/**
+ * In seconds. A film counts as started after `BEGINNING`, except during the second at `SKIPPED_TO`, the point
+ * that `FilmPreview` may start from.
+ */
 const BEGINNING = 1;
 const SKIPPED_TO = 10;
 
 interface ArtworkCardProps {
   data: Artwork;
-  /** It is the work that people see now. */
+  /** This is the story's current work, and on screen. */
   isViewable: boolean;
   isTimeRunning: boolean;
-  /** The next work follows a while after this; it does nothing while the time runs already. */
+  /** Starts the timer for the next work; does nothing while it runs. */
   startTime: () => void;
 }
 
-/** One work of a story. A picture's time starts when it appears, a film's when it plays. */
+/** One work of a story. A picture starts the timer when it appears, a film when it plays. */
 export function ArtworkCard({ data, isViewable, isTimeRunning, startTime }: ArtworkCardProps) {
   const poster = normilizeLink(data.thumbnail_path);
   const preview = getPreviewFile(data);

@@ -6,7 +6,7 @@ export const CARD_RADIUS = 20;
 /** Between two cards of a carousel. */
 export const SEPARATOR_WIDTH = 20;
 
-/** Beside all words and controls on the card. */
+/** Side margin of all text and controls on the card. */
 export const CONTENT_MARGIN = hs(20);
 export const POPUP_BUTTON_SIZE = vs(30);
 /** Between the progress segments and the menu button. */
@@ -14,7 +14,7 @@ export const BAR_MARGIN_WIDTH = hs(15);
 export const BAR_SEPARATOR_WIDTH = hs(4);
 export const PLAY_BUTTON_HEIGHT = vs(52);
 
-/** Keeps words and signs readable on any picture. */
+/** Keeps text and icons readable on any picture. */
 export const WORDS_SHADOW = {
   textShadowColor: 'rgba(0, 0, 0, 0.5)',
   textShadowRadius: 8,

@@ -25,7 +25,10 @@ const STEPS: Partial<Record<string, 1 | -1>> = {
   decrement: -1,
 };
 
-/** One segment for each work of the story; a press goes to the work. Without a finger all of it is one slider. */
+/**
+ * One segment for each work of the story; a press goes to that work. For keyboards and screen readers it is
+ * one slider.
+ */
 export function ProgressBar({
   amount,
   currentIndex,
@@ -34,7 +37,7 @@ export function ProgressBar({
   onPress,
 }: ProgressBarProps) {
   const width = cardWidth - 2 * CONTENT_MARGIN - POPUP_BUTTON_SIZE - BAR_MARGIN_WIDTH;
-  // The gaps of a very long story would leave nothing to its segments.
+  // With very many works, gaps of full width would leave no room for the segments.
   const gap = Math.min(BAR_SEPARATOR_WIDTH, width / amount / 2);
 
   const progressOf = (index: number) => {
@@ -48,7 +51,7 @@ export function ProgressBar({
   };
   const pressKey = (event: React.KeyboardEvent) => {
     if (!STEPS[event.key]) return;
-    // The carousel around would scroll as well.
+    // Keeps the surrounding carousel from scrolling.
     event.preventDefault();
     stepBy(STEPS[event.key]);
   };
@@ -65,7 +68,7 @@ export function ProgressBar({
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       stepBy(STEPS[nativeEvent.actionName]),
-    // The types know the phones' properties only.
+    // Missing in the types, which only know native properties.
     onKeyDown: pressKey,
   } as const;
 
@@ -84,7 +87,7 @@ export function ProgressBar({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  // Far easier to hit than the thin line in it.
+  // A larger touch area than the thin line in it.
   segment: { flex: 1, paddingVertical: vs(10) },
   track: {
     height: vs(4),

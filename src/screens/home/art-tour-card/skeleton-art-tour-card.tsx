@@ -2,7 +2,7 @@ import { Shimmer } from '@/components/basics/shimmer';
 
 import { CARD_ASPECT_RATIO, CARD_RADIUS, SEPARATOR_WIDTH } from './look';
 
-/** Holds the place of a story card while its artcast loads. */
+/** Placeholder of a story card while its artcast loads. */
 export function SkeletonArtTourCard({ cardWidth }: { cardWidth: number }) {
   return (
     <Shimmer

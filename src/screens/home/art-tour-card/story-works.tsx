@@ -15,16 +15,16 @@ interface StoryWorksProps {
   startTime: () => void;
 }
 
-/** The works of a story beside each other. Only the story moves them: a finger moves what is around the card. */
+/** The works of a story in a row. Scrolled by `position` only: swipes move the carousel around the card. */
 export function StoryWorks({ artworks, position, cardWidth, isViewable, ...time }: StoryWorksProps) {
   const row = useRef<ScrollView>(null);
   const shownWidth = useRef(cardWidth);
-  // Works load one ahead, and those that were reached stay, for the way back to the first.
+  // Works mount one ahead and stay mounted, for the scroll back to the first.
   const [furthest, setFurthest] = useState(position);
   if (position > furthest) setFurthest(position);
 
   useEffect(() => {
-    // A card that changes its size keeps its work.
+    // After a resize, jumps to the same work without an animation.
     const animated = shownWidth.current === cardWidth;
     shownWidth.current = cardWidth;
     row.current?.scrollTo({ x: position * cardWidth, animated });

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** How long a work stays, once it has begun to. */
+/** How long a work shows after its timer has started, in milliseconds. */
 const STAY = 10_000;
 
 /**
- * Where a story stands that leafs through its works by itself, in a circle. Its time runs only while it may
- * move: one that was due meanwhile moves on when it may again.
+ * The position in a story that advances by itself and loops. It advances only while `mayMove`; if the next
+ * work was due meanwhile, it follows as soon as `mayMove` is true again.
  */
 export function useStory(length: number, mayMove: boolean) {
   const [position, setPosition] = useState(0);
-  /** When the next work comes; nothing until the current one has begun its time. */
+  /** When the next work is due; undefined until the current one has started its timer. */
   const [due, setDue] = useState<number>();
   // A refresh may bring fewer works.
   const current = Math.max(0, Math.min(position, length - 1));

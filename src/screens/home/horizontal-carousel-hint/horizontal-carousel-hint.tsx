@@ -20,8 +20,8 @@ const FADE = { duration: 250 };
 const STAY = 2000;
 
 /**
- * Lies over the first card of a carousel and says that there are more. Once asked for, it appears and goes by
- * itself; `useSwipeHint` knows when to ask.
+ * Overlay on a carousel's first card that says that there are more. `showHint`, from `useSwipeHint`, fades it
+ * in; it fades out by itself.
  */
 export function HorizontalCarouselHint({ showHint }: { showHint: boolean }) {
   const opacity = useSharedValue(0);

@@ -9,7 +9,7 @@ const list = { current: { scrollToOffset } };
 const still = { hasItems: true, isRefreshing: false, step: 400 };
 const hint = (initialProps: Parameters<typeof useSwipeHint>[1]) =>
   renderHook((props) => useSwipeHint(list, props), { initialProps });
-/** In short steps: between two moments of a carousel it renders. */
+/** In short steps, so that the hook renders between its timers. */
 const wait = (ms: number) => {
   for (let left = ms; left > 0; left -= 100) act(() => jest.advanceTimersByTime(Math.min(left, 100)));
 };

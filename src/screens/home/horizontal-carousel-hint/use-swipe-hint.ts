@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 const START_DELAY = 1000;
 const RETURN_DELAY = 1000;
 
-/** How much of a card and its gap the carousel gives way. */
+/** How far the carousel moves aside, as a share of `step`. */
 const NUDGE = 0.1;
 
 interface Scrollable {
@@ -22,8 +22,8 @@ interface SwipeHintOptions {
 }
 
 /**
- * Shows that a carousel goes on where its first card fills the screen: it gives way a little and comes back. Tells
- * when `HorizontalCarouselHint`, which belongs over that card, has to appear.
+ * Moves a carousel aside and back, to show that there is more where the first card fills the screen. Returns
+ * whether to show `HorizontalCarouselHint` over that card.
  */
 export function useSwipeHint(
   list: RefObject<Scrollable | null>,
@@ -35,7 +35,7 @@ export function useSwipeHint(
     if (!hasItems) return;
     const start = setTimeout(() => {
       setShowHint(true);
-      // Not cancelled by a new start: a carousel that has given way has to come back.
+      // Not cleared on cleanup: a carousel that was moved aside has to move back.
       setTimeout(() => {
         list.current?.scrollToOffset({ offset: 0, animated: true });
         setShowHint(false);
@@ -44,7 +44,8 @@ export function useSwipeHint(
     return () => clearTimeout(start);
   }, [list, hasItems, isRefreshing, step, returnDelay]);
 
-  // Not before the carousel knows of the hint: while browsers hold its cards in place, it can't give way.
+  // In an effect: browsers block the move until the carousel has rendered with the hint, without scroll
+  // snapping.
   const giveWay = useEffectEvent(() =>
     list.current?.scrollToOffset({ offset: step * NUDGE, animated: true }),
   );

@@ -12,7 +12,7 @@ import { SkeletonArtTourCard } from '../art-tour-card/skeleton-art-tour-card';
 import { CardCarousel } from './card-carousel';
 import { useLargeCardWidth } from './card-widths';
 
-/** A card counts as seen once it fills this part of the row, or stands in it whole. */
+/** A card counts as seen once it covers this share of the row or is fully visible. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 51, minimumViewTime: 100 };
 
 interface ArtTourCarouselProps {

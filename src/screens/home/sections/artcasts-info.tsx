@@ -21,7 +21,7 @@ import { WhileSeen } from './while-seen';
 
 const DEFAULT_LIMIT = 5;
 
-/** Those that the layout names, then featured ones; the first of these stands on Home already. */
+/** The artcasts that the layout names, then featured ones without the first, which Home already shows. */
 async function loadArtcasts({ ids = [], limit = DEFAULT_LIMIT }: DiscoverLayoutItem) {
   const missing = limit - ids.length;
   const [named, featured = []] = await Promise.all([
@@ -31,7 +31,7 @@ async function loadArtcasts({ ids = [], limit = DEFAULT_LIMIT }: DiscoverLayoutI
   return uniqueById([...named.filter((artcast): artcast is Channel => Boolean(artcast)), ...featured]);
 }
 
-/** Artcasts below each other, as stories or with a few words on each. */
+/** A column of artcasts, as stories or as cards with a short text. */
 export function ArtcastsInfo({ data }: { data: DiscoverLayoutItem }) {
   const cardWidth = useLargeCardWidth();
   const openRecommendations = useWayToRecommendations();

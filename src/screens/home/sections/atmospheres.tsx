@@ -37,7 +37,10 @@ interface Choice {
   atmospheres: Atmosphere[];
 }
 
-/** Artcasts that suit the person's rooms. The choice stays through a refresh of Home, unless none came before. */
+/**
+ * Artcasts for the industry of the user's organization. A refresh of Home loads them only if that failed
+ * before.
+ */
 export function Atmospheres({ isRefreshing }: { isRefreshing: boolean }) {
   const industry = useAppSelector(({ layouts }) => layouts.selectedOrganizationIndustry);
   const cardWidth = useTallCardWidth();

@@ -21,8 +21,8 @@ import { useFullArtcasts } from './use-full-artcasts';
 const SKELETONS = 6;
 
 /**
- * Browsers know no `snapToInterval` but snap by style. They would also hold back the card that gives way for the
- * hint, so they begin with the first touch.
+ * Scroll snapping for browsers, which ignore `snapToInterval`. Off until the first touch: it would block the
+ * swipe hint.
  */
 const browserSnapping = {
   list: { scrollSnapType: 'x mandatory', scrollPaddingLeft: FOR_YOU_PADDING_WIDTH },
@@ -35,11 +35,11 @@ interface CardCarouselProps {
   /** Between two cards. */
   gap: number;
   isRefreshing: boolean;
-  /** How long the row gives way to show that it goes on, in milliseconds. */
+  /** How long the swipe hint keeps the row aside, in milliseconds. */
   hintDuration?: number;
   /** When a card counts as seen. */
   viewability: ViewabilityConfig;
-  /** The cards show the works of their channels, which Home may hold without any. */
+  /** The cards show their channels' works, which Home may not have loaded. */
   needsWorks?: boolean;
   renderCard: (channel: Channel, isViewable: boolean, index: number) => ReactElement;
   renderSkeleton: (index: number) => ReactElement;
@@ -47,8 +47,7 @@ interface CardCarouselProps {
 }
 
 /**
- * Large cards that one swipes through. Each knows whether the person sees it, and the first shows for a moment that
- * there are more.
+ * A carousel of large cards. Tells each card whether it is visible, and shows the swipe hint on the first.
  */
 export function CardCarousel({
   channels,
@@ -74,15 +73,15 @@ export function CardCarousel({
   });
   const [seen, setSeen] = useState<readonly (number | null)[]>([]);
   const [isSnapping, setIsSnapping] = useState(false);
-  // Until the next touch: snapping would cut short the way back, too.
+  // Off until the next touch: snapping would also interrupt the hint's way back.
   if (showHint && isSnapping) setIsSnapping(false);
-  // The list takes this function once and for all.
+  // FlatList doesn't accept another `onViewableItemsChanged` after mounting.
   const [noteSeen] = useState(
     () =>
       ({ viewableItems }: { viewableItems: ViewToken[] }) =>
         setSeen(viewableItems.map(({ index }) => index)),
   );
-  // With those that come next.
+  // The visible cards and the one after each.
   const near = needsWorks && isInView ? seen.flatMap((index) => [index ?? 0, (index ?? 0) + 1]) : [];
   useFullArtcasts(channels.filter((_, index) => near.includes(index)));
 

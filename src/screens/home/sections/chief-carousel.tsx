@@ -12,7 +12,7 @@ import { CardCarousel } from './card-carousel';
 import { useLargeCardWidth } from './card-widths';
 
 const SEPARATOR_WIDTH = 20;
-/** A card counts as seen once it fills this part of the row, or stands in it whole. */
+/** A card counts as seen once it covers this share of the row or is fully visible. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 51, minimumViewTime: 100 };
 
 interface ChiefCarouselProps {
@@ -20,7 +20,7 @@ interface ChiefCarouselProps {
   isRefreshing: boolean;
 }
 
-/** The featured artcasts as large cards, each with its works and the way to a screen. */
+/** The featured artcasts as large cards, each with its works and a button that plays it on a display. */
 export function ChiefCarousel({ data, isRefreshing }: ChiefCarouselProps) {
   const { title, subtitle, isCarouselDesign } = data;
   const artcasts = useAppSelector(({ discover }) => discover.artcasts);

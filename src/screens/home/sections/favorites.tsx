@@ -20,7 +20,7 @@ import { translate } from '@/strings/translate';
 import { useContent } from './use-content';
 
 const DEFAULT_LIMIT = 10;
-/** This few need no page of their own. */
+/** Up to this many, there is no "show more" card. */
 const FEW = 2;
 
 const showAll = () =>

@@ -82,7 +82,10 @@ function SkeletonExpandedArtcast() {
   );
 }
 
-/** A run of the featured artcasts, each with its works. Other sections of this type go on where it ends. */
+/**
+ * A range of the featured artcasts, each with its works. Other sections of this type show the following
+ * ranges.
+ */
 export function FeaturedArtcasts({ data }: { data: DiscoverLayoutItem }) {
   const { title, subtitle, boldTitle, offset = 0, amount = DEFAULT_AMOUNT } = data;
   const { artcasts, artcastsLoaded } = useAppSelector(({ discover }) => discover);

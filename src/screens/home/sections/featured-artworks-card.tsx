@@ -22,13 +22,13 @@ import { getArtworkImage } from '@/view-models/artwork-media';
 
 import { useContent } from './use-content';
 
-/** One more than the card shows, should one not come. */
+/** One more than the card shows, in case one fails to load. */
 const AMOUNT = 5;
 const SHOWN = 4;
 
 interface Beginning {
   artworks: Artwork[];
-  /** Where the tour goes on; those of the works shown come first. */
+  /** The offsets for the tour, starting with those of the works shown. */
   randomOffsets?: number[];
 }
 
@@ -41,7 +41,7 @@ async function drawArtworks(offsets: number[]): Promise<Beginning> {
   return { artworks: answers.filter(isArtwork), randomOffsets: [...met, ...offsets.slice(AMOUNT)] };
 }
 
-/** Works of the market as one large card, which opens an art tour through them and on. */
+/** Works of the market on one large card, which opens an art tour that starts with them. */
 export function FeaturedArtworksCard({ data }: { data: DiscoverLayoutItem }) {
   const [styles] = useStyles(createStyles);
   const isRandom = data.artTourMode === 'random';

@@ -17,7 +17,7 @@ import { vs } from '@/theme/metrics';
 
 const LOADS = { searchSuggestions: loadSuggestions, subscribedThemes: loadSubscribedThemes };
 
-/** Words to begin an art tour with: what others search for, or the themes that the person follows. */
+/** Tags that open an art tour: search suggestions, or the themes that the user follows. */
 export function HashtagsCloud({ data }: { data: DiscoverLayoutItem }) {
   const { contentType, title, subtitle, boldTitle } = data;
   const [styles] = useStyles(createStyles);

@@ -16,12 +16,12 @@ const DEFAULT_LIMIT = 15;
 
 const showAll = () => NavigationService.navigate('SearchMembers');
 
-/** Those that the layout names, then featured ones. */
+/** The members that the layout names, then featured ones. */
 async function loadMembers({ ids = [], limit = DEFAULT_LIMIT }: DiscoverLayoutItem) {
   const missing = limit - ids.length;
   const [named, featured = []] = await Promise.all([
     Promise.all(ids.map((name) => getUserData(String(name)))),
-    // Asked for none, the service brings all.
+    // With a limit of 0 the service returns all members.
     missing > 0 ? getMembers(missing) : [],
   ]);
   return uniqueById([...named.filter((member): member is Member => Boolean(member)), ...featured]);

@@ -29,7 +29,7 @@ interface QuickLinkCardProps extends Omit<QuickLink, 'key'> {
   width: number;
 }
 
-/** A small wide tile that leads to something of the person's own. */
+/** A small wide tile that opens something of the user's own. */
 export function QuickLinkCard({
   title,
   icon,
@@ -71,7 +71,6 @@ export function QuickLinkCard({
   );
 }
 
-/** Holds the place of a tile. */
 export function SkeletonQuickLinkCard({ width }: { width: number }) {
   const [styles] = useStyles(createStyles);
   return <Shimmer style={[styles.card, { width }]} />;

@@ -20,7 +20,7 @@ import { type QuickLink, QuickLinkCard, SkeletonQuickLinkCard } from './quick-li
 
 const SEPARATOR_WIDTH = 20;
 
-/** As the published record of the section lists it. */
+/** A link in the section's published record. */
 interface LinkRecord {
   type: string;
   title?: TextByLanguage;
@@ -74,7 +74,7 @@ function toTiles(link: LinkRecord, { hasSaved, channels, subscribedMembers }: Ow
     case 'favorite-members':
       return (
         subscribedMembers
-          // Whoever was followed from a work is only an id until the list is loaded again.
+          // Members followed from a work's page have only an id until the list is loaded again.
           .filter(({ display_name }) => display_name)
           .slice(0, amount)
           .map((member) => ({
@@ -91,7 +91,7 @@ function toTiles(link: LinkRecord, { hasSaved, channels, subscribedMembers }: Ow
   }
 }
 
-/** How many tiles a link will have, most likely, for somebody of whom nothing is known yet. */
+/** The likely number of tiles for a link, before the user's data has loaded. */
 function countExpected({ type, amount = 0 }: LinkRecord, channels: OwnThings['channels']): number {
   if (type === 'recently-played-channels') return Math.min(amount, channels.length);
   if (type === 'favorite-members') return amount;
@@ -104,9 +104,9 @@ interface QuickLinksProps {
 }
 
 /**
- * The shortest ways to what the person saved, played and follows. Nobody who has nothing yet sees them. What is below
- * must not move under a finger: after a sign-in the tiles' places are kept until it is known what goes there, and later
- * starts remember.
+ * Links to what the user saved, played and follows; hidden for users who have none of it. After a sign-in,
+ * placeholders keep the tiles' room until the data has loaded, so that the sections below don't move; later
+ * starts use the stored data.
  */
 export function QuickLinks({ data, isFirst }: QuickLinksProps) {
   const { width } = useDebouncedWindowDimensions();

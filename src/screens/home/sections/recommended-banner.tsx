@@ -11,7 +11,7 @@ import { hs, MAX_BANNER_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { useWayToRecommendations } from './use-recommendations';
 
-/** The way to the recommended artcasts, under a wide picture. */
+/** A wide picture that opens the recommended artcasts. */
 export function RecommendedBanner({ data }: { data: DiscoverLayoutItem }) {
   const { width } = useDebouncedWindowDimensions();
   const open = useWayToRecommendations();
@@ -27,7 +27,7 @@ export function RecommendedBanner({ data }: { data: DiscoverLayoutItem }) {
         onPress={open}
       />
       <PressableOpacity
-        // For the finger: the button above does the same and can be heard.
+        // Hidden from screen readers: the button above does the same.
         role="none"
         activeOpacity={0.8}
         onPress={open}

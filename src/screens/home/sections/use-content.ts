@@ -5,8 +5,8 @@ import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 
 /**
- * What a section shows, read when it appears and whenever `key` changes. A load that fails, or gives nothing, leaves what
- * is there.
+ * Loads a section's content on mount and whenever `key` changes. A load that fails or returns undefined keeps
+ * the current content.
  */
 export function useContent<Content>(
   load: (held?: Content) => Promise<Content | undefined>,
@@ -28,7 +28,7 @@ export function useContent<Content>(
   return { content, isLoading: settledKey !== key };
 }
 
-/** How often Home has begun to load its structure anew since the section appeared. */
+/** How many refreshes of Home have started since the section mounted. */
 export function useRefreshCount(isRefreshing: boolean) {
   const [count, setCount] = useState(0);
   useDidUpdate(() => {

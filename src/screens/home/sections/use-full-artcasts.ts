@@ -7,10 +7,10 @@ import { holdsAllWorks } from '@/models/channel-artworks';
 import { updateDiscoverArtcasts } from '@/store/discover';
 import { store } from '@/store/store';
 
-/** Records that are whole, or on their way. Every load of Home brings new ones. */
+/** Records that are complete or being loaded. Weak: every load of Home creates new records. */
 const known = new WeakSet<Channel>();
 
-/** Home holds the featured artcasts with a few of their works, or with none: this brings the rest. */
+/** Home's list has only a few works of each featured artcast, or none: this loads the rest. */
 export function useFullArtcasts(artcasts: Channel[]) {
   const [loads, setLoads] = useState(0);
   const [attempt, fail] = useRetries();
@@ -29,7 +29,7 @@ export function useFullArtcasts(artcasts: Channel[]) {
       full?.forEach((artcast) => known.add(artcast));
       if (full) store.dispatch(updateDiscoverArtcasts(full));
       else {
-        // Whoever comes to the section next asks again.
+        // Allows another attempt.
         incomplete.forEach((artcast) => known.delete(artcast));
         note();
       }

@@ -3,6 +3,6 @@ import { useAppSelector } from '@/store/hooks';
 
 const open = () => NavigationService.navigate('ArtcastsRecommendation');
 
-/** The way to the artcasts that are recommended to the person; none where there aren't any. */
+/** Opens the artcasts recommended to the user; undefined if there are none. */
 export const useWayToRecommendations = () =>
   useAppSelector(({ layouts }) => layouts.artcastsRecommendationLayout?.ids.length) ? open : undefined;

@@ -26,7 +26,7 @@ interface VerticalArtcastCardProps {
   randomOffsets: number[];
 }
 
-/** A tall card that opens a full-screen tour: this artcast first, then others by chance. */
+/** A tall card that opens a full-screen tour: this artcast first, then random ones. */
 export function VerticalArtcastCard({ data, cardWidth, randomOffsets }: VerticalArtcastCardProps) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const toggleMenu = () => setIsMenuOpen(!isMenuOpen);

@@ -18,7 +18,7 @@ const ROWS = 2;
 
 interface DrawnArtcast {
   artcast: Channel;
-  /** Its own place in the list and those that follow it in this draw: the tour goes on there. */
+  /** Its own offset in the list, then those drawn after it, with which the tour continues. */
   randomOffsets: number[];
 }
 
@@ -36,7 +36,7 @@ interface VerticalArtcastsProps {
   isRefreshing: boolean;
 }
 
-/** Featured artcasts that chance has chosen, others after every refresh. */
+/** Random featured artcasts, drawn again at every refresh. */
 export function VerticalArtcasts({ data, isRefreshing }: VerticalArtcastsProps) {
   const { width } = useDebouncedWindowDimensions();
   const columns = width > MAX_SCREEN_WIDTH ? 4 : 2;

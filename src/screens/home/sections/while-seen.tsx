@@ -3,14 +3,14 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { useIsSectionInView } from '../section-in-view';
 
-/** No list tells where a plain view stands, so we look. Often enough for people who scroll and stop. */
+/** In milliseconds. A plain view gets no visibility events, so its position is measured repeatedly. */
 const INTERVAL = 400;
 
 interface WhileSeenProps {
   children: (isSeen: boolean) => ReactNode;
 }
 
-/** Tells one of several tall cards below each other whether its middle is on screen. */
+/** Tells its content whether its middle is on screen; for tall cards in a column. */
 export function WhileSeen({ children }: WhileSeenProps) {
   const isSectionInView = useIsSectionInView();
   const { height: windowHeight } = useWindowDimensions();

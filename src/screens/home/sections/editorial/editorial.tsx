@@ -30,11 +30,11 @@ import { useContent } from '../use-content';
 import { EditorialModal } from './editorial-modal';
 import { loadStories, openStory } from './stories';
 
-/** On the card; the list has all. */
+/** On the card; the list shows all. */
 const MOST_STORIES = 5;
 const NEW_STORIES = 2;
 
-/** The latest stories as one card that leafs through them, and the list of all. */
+/** A card that pages through the latest stories, and the list of all. */
 export function Editorial({ autoScrollInterval = 5000 }: { autoScrollInterval?: number }) {
   const [styles] = useStyles(createStyles);
   const { width } = useDebouncedWindowDimensions();
@@ -90,7 +90,7 @@ export function Editorial({ autoScrollInterval = 5000 }: { autoScrollInterval?: 
             ))
           }
         />
-        {/* The pages below take every touch, and tell the same. */}
+        {/* The pages below take the touches, and have the same text for screen readers. */}
         <View aria-hidden style={styles.overlay}>
           <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
           <View style={[styles.label, page >= NEW_STORIES && styles.hidden]}>

@@ -14,7 +14,7 @@ export interface EditorialFile {
   title?: string;
   subTitle?: string;
   boldTitle?: boolean;
-  /** None, no button. */
+  /** No button without it. */
   buttonText?: string;
   /** The page that lists all stories. */
   buttonURL?: string;

@@ -28,12 +28,12 @@ import { CARD_ASPECT_RATIO } from './sizes';
 interface BigRoundedCardProps {
   data: Channel;
   cardWidth: number;
-  /** The person can see it now. */
+  /** The card is on screen. */
   isViewable: boolean;
   artcastsLoaded: boolean;
 }
 
-/** A channel that fills most of a phone's screen, with its film playing while the person looks at it. */
+/** A channel as a card that fills most of a phone's screen and plays its film while visible. */
 export const BigRoundedCard = memo(function BigRoundedCard({
   data,
   cardWidth,
@@ -48,7 +48,7 @@ export const BigRoundedCard = memo(function BigRoundedCard({
   const { name, curator, curatorType, numberOfArtworks } = formatChannel(data);
   const labels = translate('labels');
   const credit = [curatorType, curator].filter(Boolean).join(' ');
-  // Of the works themselves, lists hold the first few.
+  // Lists contain only the first few works, so the service's total comes first.
   const count = `${data.total_artworks || numberOfArtworks} ${labels.artworks}`;
 
   const open = () =>
@@ -58,7 +58,7 @@ export const BigRoundedCard = memo(function BigRoundedCard({
     );
   const togglePopup = () => setIsPopupOpen(!isPopupOpen);
   const sendToScreen = () => {
-    // Catalogues too.
+    // Also for catalogues.
     const context = PLAY_ON_MODAL_CONTEXTS.ARTCAST;
     if (holdsAllWorks(data)) NavigationService.navigate('PlayOn', { context, data });
     else void playOn(data.id, { context });
@@ -118,7 +118,7 @@ export const BigRoundedCard = memo(function BigRoundedCard({
   );
 });
 
-/** Keeps the controls and the words readable on any picture. */
+/** Keeps the controls and the text readable on any picture. */
 const SHADE = ['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.75)'] as const;
 const SHADE_LOCATIONS = [0, 0.3, 0.45, 0.85] as const;
 

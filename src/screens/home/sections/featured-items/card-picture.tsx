@@ -15,7 +15,7 @@ interface CardPictureProps {
 
 /** Fills the card with the channel's film, or with a picture. */
 export function CardPicture({ data, isViewable }: CardPictureProps) {
-  // The art tour completes the record while the card lives, which must not change its film.
+  // Chosen once: the art tour completes the record while the card is mounted, which must not change the film.
   const [preview] = useState(() => getChannelPreview(data));
   const poster = getChannelPoster(data);
   return preview && !isImageFile(preview) ? (

@@ -16,6 +16,6 @@ export function getChannelPreview(channel: Channel): string | undefined {
   return normilizeLink(channel.cover?.preview_art_tour || (film && getFilm(film)) || getThumbnail(channel));
 }
 
-/** Stands in for the film while it isn't running. */
+/** Shown while the film isn't playing. */
 export const getChannelPoster = (channel: Channel): string | undefined =>
   normilizeLink(channel.cover?.path || getThumbnail(channel));
