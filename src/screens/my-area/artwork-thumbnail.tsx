@@ -20,7 +20,7 @@ import { CARD_SIZE } from './card-strip';
 
 interface ArtworkThumbnailProps {
   data: Artwork;
-  /** The list that it stands in. */
+  /** The list that contains it. */
   artworks: Artwork[];
   context?: string;
   /** For analytics. */

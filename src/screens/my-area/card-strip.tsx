@@ -7,7 +7,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { isIconName } from '@/theme/icon-names';
 import { hs, vs } from '@/theme/metrics';
 
-/** The side of a thumbnail, and the diameter of a face. */
+/** The side of a thumbnail, and the diameter of an avatar. */
 export const CARD_SIZE = vs(68);
 const GAP = hs(16);
 
@@ -25,7 +25,7 @@ interface CardStripProps<Item> {
   end?: ReactElement;
 }
 
-/** A heading with the way to all, over cards that one swipes through. */
+/** A heading with a button that shows all, over a horizontal row of cards. */
 export function CardStrip<Item>({
   title,
   icon,
@@ -43,7 +43,8 @@ export function CardStrip<Item>({
         data={items}
         keyExtractor={getKey}
         renderItem={({ item, index }) => renderCard(item, index)}
-        // As many as a section usually has: a strip that grows takes its last card away from the finger.
+        // As many as sections usually have: cards rendered later would move the last one while people press
+        // it.
         initialNumToRender={15}
         ItemSeparatorComponent={Gap}
         ListFooterComponent={end && <View style={styles.end}>{end}</View>}
@@ -54,7 +55,7 @@ export function CardStrip<Item>({
   );
 }
 
-/** Closes a section. */
+/** The band below a section. */
 export function SectionBand() {
   const [bandStyles] = useStyles(createBandStyles);
   return <View style={bandStyles.band} />;

@@ -62,7 +62,10 @@ const COUNTS = {
 
 export type CountedContext = keyof typeof COUNTS;
 
-/** "4 Artworks": how much there is in all, of which a section shows the beginning. The count can fail where that doesn't. */
+/**
+ * "4 Artworks": the total of a list whose first items the section shows. The request for the count can fail
+ * alone, so at least the number loaded.
+ */
 export function DataCounter({ context }: { context: CountedContext }) {
   const [styles] = useStyles(createStyles);
   const [noun, select, hold]: Count = COUNTS[context];

@@ -14,20 +14,20 @@ interface ListSectionProps<Item> {
   /** The whole list as the store holds it; the section shows its beginning. */
   items: Item[];
   getKey: (item: Item) => string;
-  /** Cards may differ with the number of those that are shown. */
+  /** Also gets all the items shown, as cards may depend on their number. */
   renderCard: (item: Item, shown: Item[]) => ReactElement;
-  /** Ends a full strip. */
+  /** The last card of a full strip. */
   more?: ReactElement;
   onShowAll: () => void;
-  /** How much there is in all, under the cards. */
+  /** The total, under the cards. */
   renderCounter: (shown: Item[]) => ReactNode;
-  /** What stands in place of an empty list; nothing unless given. */
+  /** Shown for an empty list. */
   empty?: ReactNode;
   /** The shape of the placeholders. */
   placeholder?: PlaceholderShape;
 }
 
-/** The first entries of one of the person's own lists, and each wait and failure on the way to them. */
+/** The first entries of one of the user's own lists, with its loading and failure states. */
 export function ListSection<Item>({
   section,
   items,

@@ -1,4 +1,4 @@
-/** What each section of My area reads from the service, and where it is kept. */
+/** What each section of My area loads from the service, and where it is stored. */
 import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { loadDisplays } from '@/actions/load-displays';
 import { newestLoad } from '@/actions/newest-load';
@@ -43,12 +43,12 @@ import { store } from '@/store/store';
 const DEFAULT_LIMIT = 15;
 
 type IsNewest = () => boolean;
-/** Gives how many there were; nothing without an answer. */
+/** Resolves to the number of items received; undefined if the request failed. */
 type Source = (limit: number, isNewest: IsNewest) => Promise<number | undefined>;
-/** Tells whether the service answered. */
+/** Whether the service answered. */
 type Load = (limit: number | undefined, isNewest: IsNewest) => Promise<boolean>;
 
-/** A page of a `growing` list adds to what is held, which may have been removed on another device. */
+/** A page of a `growing` list is added to the stored items, which may have been removed on another device. */
 const source =
   <Item extends { id: number }>(
     read: (limit: number, offset: number, load: number) => Promise<Item[] | undefined>,
@@ -57,16 +57,16 @@ const source =
   ): Source =>
   async (limit, isNewest) => {
     const items = await read(limit, 0, 2);
-    // What can't be read stays as it was.
+    // A failed request leaves the store as it is.
     if (items && isNewest()) {
       store.dispatch(keep(items));
-      // The end of the list is in sight: what else is held may be gone.
+      // A short page is the whole list: other stored items may have been removed.
       if (growing && items.length < limit) void letGoOfRemoved(growing, items);
     }
     return items?.length;
   };
 
-/** Each source is asked for what those before it left open. */
+/** Asks each source for as many items as are still missing after those before it. */
 const filledFrom =
   (...sources: Source[]): Load =>
   async (limit = DEFAULT_LIMIT, isNewest) => {
@@ -82,7 +82,7 @@ const filledFrom =
     return isAnswered;
   };
 
-/** For lists of which 0 means the usual amount, not all. */
+/** For lists where a limit of 0 means the default, not all. */
 const atLeastSome =
   (load: Load): Load =>
   (limit, isNewest) =>
@@ -130,7 +130,10 @@ const LOADS: Partial<Record<string, Load>> = {
 
 const starts = new Map<string, ReturnType<typeof newestLoad>>();
 
-/** Loads what the section shows, if anything, and tells whether the service answered. A newer load overtakes it. */
+/**
+ * Loads the section's content, if it has any; resolves to whether the service answered. Only a section's
+ * newest load is stored.
+ */
 export async function loadSection({ type, limit }: MyAreaLayoutItem): Promise<boolean> {
   const load = Object.hasOwn(LOADS, type) && LOADS[type];
   if (!load) return true;

@@ -10,7 +10,7 @@ import { hs, vs } from '@/theme/metrics';
 
 import { CARD_SIZE } from './card-strip';
 
-/** Ends a full strip of thumbnails or faces. */
+/** The last card of a full strip of thumbnails or avatars. */
 export function MoreSectionCard({ isRound = false, onPress }: { isRound?: boolean; onPress: () => void }) {
   const [styles] = useStyles(createStyles);
   return (

@@ -27,13 +27,16 @@ import { useVerifyMessage, VerifyMessage } from './verify-message';
 const Tabs = createTopTabs();
 const renderTabRow = (props: MaterialTopTabBarProps) => <TabRow {...props} />;
 
-/** Other screens ask for fresh content: after a transfer, or after the profile was edited. */
+/** Set by other screens to request a reload, after a transfer or a change of the profile. */
 interface MyAreaParams {
   from?: string | null;
   action?: string | null;
 }
 
-/** Loads when the screen first shows, and again when another screen has asked for it or another device changed something. */
+/**
+ * Loads when the screen is first shown, and again when another screen requests it or another device changed
+ * something.
+ */
 function useLoadWhenSeen({ load, loadChanged }: ReturnType<typeof useMyArea>) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -44,7 +47,7 @@ function useLoadWhenSeen({ load, loadChanged }: ReturnType<typeof useMyArea>) {
   });
 
   const loadAsAsked = useEffectEvent(() => {
-    // Asked once: coming back another time must not load all again.
+    // Cleared, so that coming back later doesn't reload.
     navigation.setParams({ from: undefined, action: undefined } as object);
     void load();
   });
@@ -53,7 +56,7 @@ function useLoadWhenSeen({ load, loadChanged }: ReturnType<typeof useMyArea>) {
   }, [isFocused, isAskedFor]);
 }
 
-/** Those who have art already find the way to more of it here; others find it in the empty sections. */
+/** Users with art get the floating upload button; others find one in the empty sections. */
 const useHasArt = () =>
   useAppSelector(({ contentCounters: { vaultCounter, portfolioCounter }, userData }) =>
     Boolean(
@@ -74,7 +77,7 @@ export function MyArea() {
   useLoadWhenSeen(area);
 
   const toggleTabsVisibility = () => {
-    // Without the row, nothing would lead out of another tab.
+    // With the tab row hidden there would be no way out of another tab.
     NavigationService.navigate('MyAreaAll');
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setAreTabsVisible(!areTabsVisible);
@@ -123,7 +126,7 @@ export function MyArea() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    // The room above the message belongs to it.
+    // Extends the message's background under the status bar.
     asking: { backgroundColor: colors.accentColor },
     gap: { height: 10, backgroundColor: colors.background },
     body: { flex: 1, backgroundColor: colors.background },

@@ -8,17 +8,17 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 interface OwnListScreenProps extends Omit<ComponentProps<typeof ScreenHeader>, 'scrollY'> {
-  /** The list, which takes the handler as its own and so collapses the header. */
+  /** The list. It has to use the handler, which collapses the header. */
   renderList: (scrollHandler: ReturnType<typeof useHeaderScroll>['scrollHandler']) => ReactElement;
   /** What floats over the list. */
   children?: ReactNode;
 }
 
-/** One of the person's own lists, whole. */
+/** The full page of one of the user's own lists. */
 export function OwnListScreen({ renderList, children, ...header }: OwnListScreenProps) {
   const [styles] = useStyles(createStyles);
   const { scrollY, scrollHandler } = useHeaderScroll();
-  // Each choice begins at the top; a list that loads anew, or is short, sends no event about it.
+  // Each filter starts at the top, but a list that reloads or is short sends no scroll event.
   useDidUpdate(() => scrollY.set(0), [header.selectedFilter?.key]);
   return (
     <View style={styles.screen}>

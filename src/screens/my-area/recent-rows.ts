@@ -13,7 +13,7 @@ interface ArtworkRow {
   heading?: undefined;
   channel?: undefined;
   artwork: Artwork;
-  /** Among the works. */
+  /** Index among the works. */
   index: number;
 }
 
@@ -22,7 +22,7 @@ export type RecentRow = { key: string } & (HeadingRow | ChannelRow | ArtworkRow)
 const withHeading = (heading: string, rows: RecentRow[]): RecentRow[] =>
   rows.length ? [{ key: heading, heading: `${heading} (${rows.length})` }, ...rows] : [];
 
-/** The works, then the channels by kind: an artcast of one's own is a playlist. */
+/** The works, then the channels by kind: an artcast of the user's own is a playlist. */
 export function groupRecentlyPlayed(artworks: Artwork[], channels: Channel[], userId?: number): RecentRow[] {
   const texts = translate('recentlyPlayed');
   const kindOf = ({ type, creator }: Channel) => {

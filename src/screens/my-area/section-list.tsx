@@ -11,12 +11,14 @@ import { isIOS, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 import { useMyAreaContext } from './my-area-context';
 import { isSectionOf, type MyAreaTabName, renderSection } from './section-types';
 
-/** The sections follow the store by themselves: the list draws one again only when its record changes. */
+/**
+ * Memoised: sections subscribe to the store themselves and only need a new render when their record changes.
+ */
 const Section = memo(function Section({ section, tab }: { section: MyAreaLayoutItem; tab: MyAreaTabName }) {
   return renderSection(section, tab);
 });
 
-/** One tab of My area: those of the person's sections that belong to it. */
+/** One tab of My area, with the sections that belong to it. */
 export function SectionList({ tab }: { tab: MyAreaTabName }) {
   const { sections, isLoading, load, loadOne, scrollHandler, roomBelow } = useMyAreaContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -39,7 +41,7 @@ export function SectionList({ tab }: { tab: MyAreaTabName }) {
       data={shown}
       keyExtractor={({ type }, index) => `${type}-${index}`}
       renderItem={({ item }) => <Section section={item} tab={tab} />}
-      // Elsewhere the header stays where it is.
+      // The header collapses on iOS only.
       onScroll={isIOS ? scrollHandler : undefined}
       scrollEventThrottle={16}
       initialNumToRender={4}

@@ -1,7 +1,7 @@
 /**
- * What each section type of the published My area structure shows, and in which tabs beside "All". A new section
- * takes one row here. A type without a row draws nothing, so the service may publish types that this version of
- * the app doesn't know.
+ * What each section type of the published My area structure renders, and in which tabs beside "All". A new
+ * section takes one row here. A type without a row renders nothing, so the service may publish types that
+ * this version of the app doesn't know.
  */
 import type { ReactNode } from 'react';
 
@@ -23,7 +23,7 @@ interface SectionType {
   render: (section: MyAreaLayoutItem, tab: MyAreaTabName) => ReactNode;
 }
 
-/** Two names are spelt so in the file. */
+/** The two misspelt names are those of the published file. */
 const SECTIONS: Partial<Record<string, SectionType>> = {
   'playback-queue': {
     tab: 'playlists',
@@ -37,7 +37,7 @@ const SECTIONS: Partial<Record<string, SectionType>> = {
   artcasts: { tab: 'playlists', render: (section) => <SavedArtcastsSection section={section} /> },
   playlists: {
     tab: 'playlists',
-    // Newcomers would find nothing at all in the tab of that name.
+    // Otherwise this tab would be empty for users without playlists.
     render: (section, tab) => <PlaylistsSection section={section} isInvited={tab === 'playlists'} />,
   },
   displays: { tab: 'displays', render: (section) => <DisplaysSection section={section} /> },

@@ -11,7 +11,7 @@ import { hs } from '@/theme/metrics';
 
 import { useMyAreaContext } from './my-area-context';
 
-/** The tabs as chips, which the header's filter button brings and takes away. */
+/** The tabs as chips; the header's filter button shows and hides them. */
 export function TabRow({ state, descriptors }: MaterialTopTabBarProps) {
   const [styles] = useStyles(createStyles);
   const { areTabsVisible } = useMyAreaContext();

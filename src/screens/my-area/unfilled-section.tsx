@@ -29,7 +29,7 @@ interface UnfilledSectionProps {
   children?: ReactNode;
 }
 
-/** A section whose content is on its way, or did not come. */
+/** A section whose content is loading or failed to load. */
 export function UnfilledSection({
   section,
   placeholder = 'square',

@@ -7,8 +7,8 @@ import { useDidUpdate } from '@/hooks/use-did-update';
 import { useWhenGone } from '@/hooks/use-with-news';
 
 /**
- * One of the person's own lists, page by page; how much there is in all is read anew whenever the list is. Screens
- * that changed something come here with the action "update".
+ * One of the user's own lists, page by page, with its total, which is read again with every reload. Screens
+ * that changed something open it with the action "update".
  */
 export function useCountedList<Item extends Identified>(
   options: Parameters<typeof usePagedItems<Item>>[0],
@@ -20,7 +20,7 @@ export function useCountedList<Item extends Identified>(
 
   const isAskedFor = action === 'update';
   const takeNote = useEffectEvent(() => {
-    // Asked once: coming back another time must not load again.
+    // Cleared, so that coming back later doesn't reload.
     if (isAskedFor) navigation.setParams({ action: undefined } as object);
   });
   useEffect(() => takeNote(), [isAskedFor]);

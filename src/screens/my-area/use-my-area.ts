@@ -23,7 +23,7 @@ async function loadCounters(isNewest: () => boolean) {
   if (counters && isNewest()) store.dispatch(setConters(counters));
 }
 
-/** My area's sections and what they load. A load that fails leaves what is there. */
+/** My area's sections and their content. A failed load keeps the current ones. */
 export function useMyArea() {
   const [sections, setSections] = useState<MyAreaLayoutItem[]>();
   const [isLoading, setIsLoading] = useState(true);
@@ -38,7 +38,7 @@ export function useMyArea() {
     });
   };
 
-  /** Ends when the person and the counters are there; the sections show as their answers come. */
+  /** Resolves when the profile and the counters have loaded; sections appear as their responses arrive. */
   const load = async () => {
     const isNewest = startLoad();
     setIsLoading(true);
@@ -57,7 +57,7 @@ export function useMyArea() {
     await person;
   };
 
-  /** What was added or removed on another device shows in the counts. */
+  /** Reloads only if the counters changed: they show what another device added or removed. */
   const loadChanged = async () => {
     void followList();
     const isNewest = startCheck();

@@ -18,7 +18,10 @@ import { hs, vs } from '@/theme/metrics';
 
 const animateLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** Whether to ask for the confirmation of the person's address: until it is confirmed, a mail is on its way, or they decline. */
+/**
+ * Whether to ask the user to confirm their e-mail address: until it is confirmed, a mail was sent, or they
+ * decline.
+ */
 export function useVerifyMessage() {
   const [isDeclined, setIsDeclined] = useState(false);
   const isVerified = useAppSelector(({ userData }) => userData.verified);
@@ -30,7 +33,7 @@ export function useVerifyMessage() {
   return { isVisible: !isVerified && !isMailSent && !isDeclined, decline };
 }
 
-/** Offers the confirmation mail once more, on the accent colour. */
+/** Offers to send the confirmation mail again. */
 export function VerifyMessage({ onClosePress }: { onClosePress: () => void }) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const isFocused = useIsFocused();

@@ -19,7 +19,7 @@ import { getArtworkImage } from '@/view-models/artwork-media';
 
 import { getGen2TVAppName } from './gen2-tv-app-name';
 
-/** A display of the person; the steered one shows what it plays. */
+/** One of the user's displays; the current one shows what it plays. */
 export function DisplayCard({ data }: { data: DisplayDevice }) {
   const { id, platform } = data;
   const { width: windowWidth } = useWindowDimensions();

@@ -27,7 +27,7 @@ const openDisplays = () => NavigationService.navigate('MyDisplays');
 
 const Gap = () => <View style={{ width: hs(16) }} />;
 
-/** The person's displays as a section of My area, those used last first. */
+/** The user's displays as a section of My area, most recently used first. */
 export function DisplaysCarousel({
   context = APP_CONTEXTS.MY_AREA.MY_AREA_DISPLAYS,
   layoutData,

@@ -23,12 +23,12 @@ interface ChoiceSheetProps<Item> extends SheetProps {
   paging: PagedItems<Item>;
   renderRow: (item: Item) => ReactElement;
   getKey: (item: Item) => string;
-  /** What the button below says until enough is chosen. */
+  /** Text of the button below until enough is chosen. */
   demand?: string;
   children?: ReactNode;
 }
 
-/** All that can be followed of one kind, to search and to choose from. */
+/** A searchable sheet of everything of one kind that can be followed. */
 export function ChoiceSheet<Item>({
   isOpen,
   onClose,

@@ -11,11 +11,11 @@ interface FollowableRowProps {
   picture: ReactElement;
   name: string;
   details?: string;
-  /** Shows whether it is followed; none where that can't be. */
+  /** Shows whether it is followed; absent if it can't be. */
   mark?: ReactElement;
   isFollowed: boolean;
   onPress: () => void;
-  /** Where the row does something else than following: the mark is a button of its own, with this name. */
+  /** For rows whose press does something else: makes the mark a button of its own, with this label. */
   follow?: { label: string; onPress: () => void };
 }
 

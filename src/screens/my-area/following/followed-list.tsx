@@ -18,13 +18,13 @@ interface FollowedListProps<Item> extends Pick<ComponentProps<typeof OwnListScre
   paging: PagedItems<Item>;
   renderRow: (item: Item) => ReactElement;
   getKey: (item: Item) => string;
-  /** Opens the sheet to choose more from. */
+  /** The button that opens the sheet with more to follow. */
   add: { icon: IconName; label: string; invitation: string; onPress: () => void };
   /** That sheet. */
   children: ReactElement;
 }
 
-/** All that the person follows of one kind, a row for each. */
+/** Everything of one kind that the user follows, one row each. */
 export function FollowedList<Item>({
   title,
   counter,

@@ -42,7 +42,7 @@ export function FollowedMembers() {
   );
 
   const { member, members } = translate('subtitles');
-  // The count can fail where the list doesn't.
+  // The request for the count can fail alone.
   const count = Math.max(total, followed.length);
   return (
     <FollowedList

@@ -19,7 +19,7 @@ const SIZE = 44;
 interface GenreRowProps {
   genre: ArtTheme;
   onPress: () => void;
-  /** Where a press on the row does something else. */
+  /** For rows whose press does something other than following. */
   onFollowPress?: () => void;
 }
 

@@ -12,7 +12,7 @@ import { containString } from '@/strings/words';
 import { ChoiceSheet, type SheetProps } from './choice-sheet';
 import { GenreRow } from './genre-row';
 
-/** Recommendations need something to go by. */
+/** Recommendations are based on at least this many genres. */
 const FEWEST = 3;
 
 const readAll = inOnePage(getAllThemes);

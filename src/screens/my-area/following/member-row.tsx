@@ -18,7 +18,7 @@ const SIZE = 44;
 interface MemberRowProps {
   member: FollowedMember;
   onPress: () => void;
-  /** Where a press on the row does something else. */
+  /** For rows whose press does something other than following. */
   onFollowPress?: () => void;
 }
 
@@ -26,7 +26,7 @@ export function MemberRow({ member, onPress, onFollowPress }: MemberRowProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { id, display_name = '', profile_path } = member;
   const isFollowed = useIsFollowed(id);
-  // Nobody follows themselves.
+  // Users can't follow themselves.
   const isOwn = useAppSelector(({ userData }) => userData.id === id);
   const { follow, unfollow } = translate('buttons');
   const color = isFollowed ? colors.text : accentColor;

@@ -28,7 +28,7 @@ export function MemberSheet(props: SheetProps) {
     pageSize: 30,
     filter: keyword,
   });
-  // A pull leads back to all members.
+  // Pulling to refresh clears the query, which shows all members again.
   const refresh = () => (query ? setQuery('') : paging.refresh?.());
 
   return (

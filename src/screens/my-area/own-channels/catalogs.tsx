@@ -19,7 +19,7 @@ export function Catalogs() {
     const named = MY_AREA_CATALOG_FILTERS.find(({ key }) => key === selectFilterByKey);
     if (!named) return;
     navigation.setParams({ selectFilterByKey: null } as object);
-    // Whoever names a chip has changed what stands under it.
+    // Screens that pass a chip have changed its list.
     if (named.key === chip?.key) paging.reload();
     else selectChip(named);
   });

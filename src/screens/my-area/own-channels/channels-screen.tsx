@@ -24,7 +24,7 @@ interface ChannelsScreenProps {
   filters?: Required<Pick<FiltersProps, 'data' | 'selectedFilter' | 'setSelectedFilter' | 'type'>>;
 }
 
-/** The whole of one of the person's own lists of channels. */
+/** The full page of one of the user's own lists of channels. */
 export function ChannelsScreen({
   title,
   context,

@@ -11,7 +11,9 @@ import { COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT, hs, vs } from '@/theme/metrics';
 
 const SIZE = vs(64);
 
-/** Floats over a list of channels. The list decides whether an artcast or a catalogue is made. */
+/**
+ * Floating button on a list of channels, whose context decides whether an artcast or a catalogue is created.
+ */
 export function CreateChannelButton({ context }: { context: AppContext }) {
   const [styles, , colors] = useStyles(createStyles);
   return (

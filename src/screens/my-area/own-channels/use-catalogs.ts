@@ -21,8 +21,8 @@ function getSource(key: Key) {
 }
 
 /**
- * The person's catalogues: their own, then those that they added. The store holds them apart, in its own order, and
- * decides everywhere what counts as added; here they stand as the service delivered them.
+ * The user's catalogues: their own, then those that they added. The store keeps two lists in its own order
+ * and decides which count as added; here they keep the service's order.
  */
 export function useCatalogs() {
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ export function useCatalogs() {
     const isOwn = ({ creator }: Channel) => creator.user_id === userId;
     const others = list.filter((catalog) => !isOwn(catalog));
     if (chip?.key !== 'subscribedCatalogs') dispatch(setCatalogs(list.filter(isOwn)));
-    // Among all, the added ones may simply not have had their turn.
+    // Without a chip, no added ones may only mean that their pages haven't loaded yet.
     if (chip?.key !== 'catalogs' && (others.length || !list.length)) dispatch(setSubscribedCatalogs(others));
     setList((current) => ({ ...current, order: list.map(({ id }) => id) }));
   };

@@ -8,7 +8,7 @@ const withoutSpaces = (text: string) => text.replace(/\s+/g, '');
 type Order = (a: SearchEntry, b: SearchEntry) => number;
 
 const byName: Order = (a, b) => (a.name ?? '').localeCompare(b.name ?? '');
-/** What has no date comes last either way. */
+/** Items without a date come last in both directions. */
 const byDate =
   (direction: 1 | -1): Order =>
   ({ created: a = '' }, { created: b = '' }) =>
@@ -39,7 +39,7 @@ interface Choice {
   userId?: number | null;
 }
 
-/** Of what was found, that which the chosen chip shows, in its order. */
+/** Filters or sorts the results by the chosen chip. */
 export function applyChip<Item extends SearchEntry>(found: Item[], { chip, sets, userId }: Choice): Item[] {
   if (!chip) return found;
   const order = ORDERS[chip.key];

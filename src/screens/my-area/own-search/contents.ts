@@ -31,13 +31,13 @@ interface Read<Item> {
   sets?: ArtworkSet[];
 }
 
-/** One of the person's own lists, to be searched as a whole. */
+/** One of the user's own lists, loaded as a whole to be searched. */
 export interface OwnContent<Item extends SearchEntry = SearchEntry> {
   context: AppContext;
   title: string;
   /** What its entries are called. */
   noun: string;
-  /** Nothing without an answer. */
+  /** Undefined if the request failed. */
   read(): Promise<Read<Item> | undefined>;
   getChips(items: Item[], sets: ArtworkSet[]): FilterChip[];
   Results(props: ResultsProps<Item>): ReactElement;
@@ -62,7 +62,7 @@ async function readCatalogs(): Promise<Channel[] | undefined> {
   return own && added && [...own, ...added];
 }
 
-/** Displays of no group stand by themselves. */
+/** The groups, and the displays without a group. */
 async function readDisplays(): Promise<(DisplayDevice | DisplayGroup)[] | undefined> {
   const reply = await getDevicesAndGroupsByUser();
   return reply?.devices.flatMap<DisplayDevice | DisplayGroup>((group) =>
@@ -135,7 +135,7 @@ const DISPLAYS: OwnContent<DisplayDevice | DisplayGroup> = {
 
 const KEYS = MY_AREA_CONTENT_KEYS;
 
-/** By the keys of the chips that choose among them. */
+/** Keyed by the chips that select them. */
 export const OWN_CONTENTS: Record<FilterChip['key'], OwnContent> = {
   [KEYS.PORTFOLIO]: PORTFOLIO,
   [KEYS.VAULT]: VAULT,
@@ -146,7 +146,7 @@ export const OWN_CONTENTS: Record<FilterChip['key'], OwnContent> = {
   [KEYS.DISPLAYS]: DISPLAYS,
 };
 
-/** For a place that has no list of its own. */
+/** For contexts without a list of their own. */
 const NOTHING: OwnContent = {
   context: APP_CONTEXTS.ART_TOUR,
   title: '',

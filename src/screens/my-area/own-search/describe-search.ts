@@ -3,7 +3,7 @@ import { translate } from '@/strings/translate';
 
 import type { OwnContent } from './contents';
 
-/** `Searching "sea" in Artists / Jane Doe`; the list's own title while nothing is searched. */
+/** `Searching "sea" in Artists / Jane Doe`; the list's own title without a search. */
 export function describeSearch(
   { title, noun }: Pick<OwnContent, 'title' | 'noun'>,
   query: string,
@@ -12,7 +12,7 @@ export function describeSearch(
   if (!query && !chip) return title;
   const { searching, in: within, sets, artists } = translate('subtitles');
   const scope = { set: sets, artist: artists }[chip?.type ?? ''] ?? noun;
-  // How many works an artist has says the line below.
+  // Without the artist's number of works, which the line below shows.
   const label = chip?.label.replace(/\s?\(\d+\)/g, '');
   return [searching, query && `"${query}"`, within, scope, label && `/ ${label}`].filter(Boolean).join(' ');
 }

@@ -15,7 +15,7 @@ import { MAX_SEARCH_ARTWORK_CARD_WIDTH, vs } from '@/theme/metrics';
 export interface ResultsProps<Item> {
   items: Item[];
   context: AppContext;
-  /** What the list is narrowed to: another choice begins at the top. */
+  /** The query and the chip; a change scrolls to the top. */
   choice: string;
   header: ReactElement;
 }
@@ -38,7 +38,7 @@ const ChannelResults = ({ type, ...props }: ResultsProps<Channel> & { type: Chan
     type={type}
     paging={pagingOf(props)}
     context={props.context}
-    // People can have added a catalogue of their own.
+    // Ids can repeat: users may have added a catalogue of their own.
     getKey={({ id }, index) => `item-${id}-${index}`}
     showHiddenLabel={type === 'CT'}
     header={props.header}

@@ -14,7 +14,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
-/** For fingers, the tab key and screen readers. */
+/** Blocks touches, keyboard focus and screen readers. */
 const OUT_OF_REACH = { inert: true };
 
 interface SearchHeaderProps {
@@ -27,7 +27,7 @@ interface SearchHeaderProps {
   isLocked?: boolean;
 }
 
-/** The field and the chips of the searches through what the person has. */
+/** The field and the chips of the searches in the user's own content. */
 export function SearchHeader({
   title = translate('titles').myArea,
   query,

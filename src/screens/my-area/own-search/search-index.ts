@@ -2,7 +2,7 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 
-/** What the search reads of a work, a channel, a display or a group of displays. */
+/** The searched fields of a work, a channel, a display or a group of displays. */
 export interface SearchEntry
   extends
     Partial<Pick<Artwork, 'title' | 'artist' | 'uploader' | 'creation_date'>>,
@@ -34,11 +34,11 @@ const textsOf = (entry: SearchEntry): (string | number | null | undefined)[] => 
 ];
 
 /**
- * Finds entries by names, people, dates and ids, whatever the case and the spaces. The texts are prepared once: lists
- * of thousands are searched at every key.
+ * Finds entries by names, people, dates and ids, ignoring case and spaces. Normalises the texts once, as
+ * lists of thousands are searched at every keystroke.
  */
 export function createSearch<Item extends SearchEntry>(items: Item[]): (query: string) => Item[] {
-  // No query holds the separator, so none is found across two texts.
+  // Queries can't contain the separator, so none matches across two texts.
   const texts = items.map((item) =>
     textsOf(item)
       .map((text) => normalize(text ?? ''))

@@ -10,7 +10,7 @@ import { OWN_CONTENTS } from './contents';
 import { SearchScreen } from './search-screen';
 import { useOwnContent } from './use-own-content';
 
-/** Searches all that the person has, one kind at a time. */
+/** Searches the user's own content, one kind at a time. */
 export function SearchMyArea() {
   const hasPortfolio = useAppSelector(({ userData }) =>
     isPortfolioAvailable(userData.title, userData.organization_type),

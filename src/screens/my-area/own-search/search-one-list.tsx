@@ -11,11 +11,11 @@ import { useOwnContent } from './use-own-content';
 
 interface SearchParams {
   context?: string;
-  /** The group of chips to begin with. */
+  /** The group of chips selected first. */
   selectFilter?: FilterChip['key'];
 }
 
-/** Searches the list that it was opened from, which also has chips to narrow or sort it by. */
+/** Searches the list that it was opened from, with chips to filter or sort the results. */
 export function SearchOneList() {
   const { context, selectFilter } = (useRoute().params ?? {}) as SearchParams;
   const content = findContent(context);

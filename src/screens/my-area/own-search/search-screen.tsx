@@ -23,12 +23,12 @@ interface SearchScreenProps extends ComponentProps<typeof SearchHeader> {
   state: ReturnType<typeof useOwnContent>;
   /** Narrows or sorts what is found. */
   chip?: FilterChip | null;
-  /** Says above the results what they are. */
+  /** Above the results. */
   heading: string;
   waitingText: string;
 }
 
-/** Searches one list of the person's own, which is there as a whole. */
+/** Searches one of the user's own lists, which is loaded as a whole. */
 export function SearchScreen({
   content,
   state,
@@ -59,7 +59,7 @@ export function SearchScreen({
     const isNarrowed = query !== '' || (chip !== null && !isSorting(chip));
     return (
       <content.Results
-        // Each kind of list has cards of its own.
+        // Remounts for another kind of list, which has other cards.
         key={content.context}
         items={shown}
         context={content.context}

@@ -7,7 +7,10 @@ import { createSearch } from './search-index';
 
 type Read = Awaited<ReturnType<OwnContent['read']>>;
 
-/** Reads the whole list, and anew for another one. Without an answer neither `isLoading` nor `loaded` is there. */
+/**
+ * Loads the whole list, and again when `content` changes. After a failed request `isLoading` is false and
+ * `loaded` undefined.
+ */
 export function useOwnContent(content: OwnContent) {
   const [attempt, setAttempt] = useState(0);
   const [answer, setAnswer] = useState<{ content: OwnContent; attempt: number; read?: Read }>();

@@ -33,18 +33,18 @@ import type { RootState } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 interface Part {
-  /** Of the chip that shows this part alone. */
+  /** Key of the chip that shows only this part. */
   key: string;
   read: PageSource<Artwork>;
   keep: (artworks: Artwork[]) => AppAction;
 }
 
-/** One of the two places where people keep art of their own: some loose parts, and sets. */
+/** The user's portfolio or vault: several lists of works, the parts, and sets. */
 export interface OwnArea {
   type: 'portfolio' | 'vault';
   context: typeof APP_CONTEXTS.MY_AREA.MY_AREA_PORTFOLIO | typeof APP_CONTEXTS.MY_AREA.MY_AREA_VAULT;
   title: string;
-  /** The label of the way back, by which the page of a work knows that it is one's own. */
+  /** The back button's label, by which a work's page knows that it was opened from the user's own list. */
   from: string;
   parts: Part[];
   readSets: (limit: number) => Promise<ArtworkSet[] | undefined>;
@@ -56,7 +56,7 @@ export interface OwnArea {
     hasEnded?: boolean,
   ) => Artwork[];
   selectFilters: (state: RootState) => FilterChip[];
-  /** By the keys of the chips. */
+  /** Keyed by chip. */
   readCounts: () => Promise<({ sum: number } & Partial<Record<string, number>>) | undefined>;
   keepCount: (count: number) => AppAction;
   selectCount: (state: RootState) => number;

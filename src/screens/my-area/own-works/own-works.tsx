@@ -18,7 +18,7 @@ import { useRequests } from './use-requests';
 export const Portfolio = () => <OwnWorks area={PORTFOLIO} />;
 export const Vault = () => <OwnWorks area={VAULT} />;
 
-/** All works of the person's portfolio or vault, which chips narrow to one part or set. */
+/** All works of the user's portfolio or vault, with chips to filter by part or set. */
 function OwnWorks({ area }: { area: OwnArea }) {
   const { type, context, title, from } = area;
   const chips = useAppSelector(area.selectFilters);

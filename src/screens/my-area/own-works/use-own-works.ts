@@ -13,7 +13,7 @@ import type { OwnArea } from './own-areas';
 
 const PAGE_SIZE = 15;
 
-/** The works of one area: part after part, page by page, and the sets, which come whole, at the end. */
+/** The works of one area: each part page by page, then the sets, which load in one request. */
 export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
   const dispatch = useAppDispatch();
   const filterKey = filter?.key;
@@ -31,11 +31,11 @@ export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
     ),
     sources: parts.map(({ read }) => read),
     pageSize: PAGE_SIZE,
-    // Under a set the list of all stays as it is.
+    // Choosing a set doesn't reload the list of all works.
     filter: chosenPart[0]?.key,
   });
   const shown = useAppSelector((state) => area.selectByKey(state, filterKey, true, paging.hasEnded));
-  // A work can have come to the person on several ways.
+  // The same work can be in several parts.
   const items = uniqueById(shown);
 
   const [counts, setCounts] = useState<Awaited<ReturnType<OwnArea['readCounts']>>>();
@@ -62,7 +62,8 @@ export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
   const works: PagedItems<Artwork> = isSet
     ? { ...wholeList(items), filter: String(filterKey) }
     : { ...paging, items, refresh };
-  // The works of sets count for the whole area, but for none of its parts: at the end the list knows best.
+  // The area's count includes works of sets, those of its parts don't. So a completely loaded list is counted
+  // itself.
   const total = works.hasEnded ? items.length : counted;
   return { works, refresh, total };
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { FilterChip } from '@/models/my-area-filters';
 
-/** What other screens ask of a list that they lead to. Each request is cleared once it is met. */
+/** Set by other screens that open the list. Each param is cleared once it is handled. */
 interface OwnWorksParams {
   /** After an upload, a purchase or an accepted offer: where the new work is. */
   selectFilterByKey?: FilterChip['key'] | null;

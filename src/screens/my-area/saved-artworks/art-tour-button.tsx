@@ -15,7 +15,7 @@ import { COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT, vs } from '@/theme/metrics';
 
 const SIZE = vs(80);
 
-/** Floats over the saved works and walks through them; the tour loads those that are still missing. */
+/** Floating button that opens an art tour through the saved works; the tour loads those still missing. */
 export function ArtTourButton({ artworks }: { artworks: Artwork[] }) {
   const [styles] = useStyles(createStyles);
   const open = () => {

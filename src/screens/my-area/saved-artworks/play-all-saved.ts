@@ -11,12 +11,12 @@ import {
 } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
-/** The player takes up the new queue before it opens. */
+/** In milliseconds: lets the player load the new queue before its sheet opens. */
 const OPENING_DELAY = 250;
 
 /**
- * Plays every saved work in the app, from the first one on; also those that the list hasn't loaded yet. For people who
- * have gone on meanwhile they only join the queue.
+ * Plays all saved works in the app, including those that the list hasn't loaded yet. If the user has left the
+ * page meanwhile, they are only added to the queue.
  */
 export async function playAllSaved() {
   const here = rememberPlace();

@@ -16,7 +16,7 @@ interface AboutMediaModalProps {
   toggleModal: () => void;
 }
 
-/** Tells businesses what a media item is. */
+/** Explains to businesses what a media item is. */
 export function AboutMediaModal({ isOpened, toggleModal }: AboutMediaModalProps) {
   const [styles, , colors] = useStyles(createStyles);
   return (

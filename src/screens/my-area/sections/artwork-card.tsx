@@ -3,12 +3,12 @@ import type { Artwork } from '@/models/artwork';
 
 import { ArtworkThumbnail } from '../artwork-thumbnail';
 
-/** From so many on, works show as thumbnails. */
+/** From this number on, works show as thumbnails. */
 const MANY = 5;
 
 interface SectionArtworkCardProps {
   artwork: Artwork;
-  /** All that the section shows. */
+  /** All works that the section shows. */
   artworks: Artwork[];
   context?: string;
   /** For analytics. */

@@ -53,7 +53,7 @@ function ArtworksSection({ section, artworks, context, origin, onShowAll, empty 
   );
 }
 
-/** The way to fill an empty portfolio or vault. */
+/** The upload button of an empty portfolio or vault. */
 function UploadRow({ context }: { context: typeof MY_AREA_PORTFOLIO | typeof MY_AREA_VAULT }) {
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const toggleInfo = () => setIsInfoOpen(!isInfoOpen);

@@ -22,7 +22,7 @@ import { ListSection } from '../list-section';
 const { MY_AREA_ARTCASTS, MY_AREA_CATALOGS, MY_AREA_PLAYLISTS } = APP_CONTEXTS.MY_AREA;
 const { MY_AREA_ARTCASTS_CAROUSEL, MY_AREA_CATALOGS_CAROUSEL } = ANALYTICS_ORIGINS;
 
-/** The fewer there are, the more of each shows. */
+/** The fewer channels, the larger their cards. */
 function sizeFor(count: number): CardSize {
   if (count === 1) return 'large';
   return count <= 5 ? 'medium' : 'small';
@@ -39,7 +39,7 @@ interface ChannelsSectionProps extends SectionProps {
   origin: string;
   /** The whole list. */
   route: RouteName;
-  /** Fewer need no number below them. */
+  /** With fewer channels, no total is shown. */
   countedFrom?: number;
   empty?: ReactNode;
 }
@@ -108,7 +108,7 @@ export function CatalogsSection({ section }: SectionProps) {
 }
 
 interface PlaylistsSectionProps extends SectionProps {
-  /** Says what playlists are while there are none. */
+  /** Explains playlists while there are none. */
   isInvited: boolean;
 }
 

@@ -8,7 +8,7 @@ import { UnfilledSection } from '../unfilled-section';
 export function DisplaysSection({ section }: { section: MyAreaLayoutItem }) {
   const { isLoading, hasFailed } = useSectionLoad(section);
   const hasDisplays = useAppSelector(({ remote }) => Boolean(remote.devices?.length));
-  // Nobody is to pair a display only because theirs have not been read.
+  // An empty carousel invites people to pair a display, which is wrong while theirs haven't loaded.
   if (!hasDisplays && (isLoading || hasFailed)) return <UnfilledSection section={section} />;
   return <DisplaysCarousel layoutData={section} />;
 }

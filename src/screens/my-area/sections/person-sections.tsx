@@ -23,7 +23,7 @@ interface SectionProps {
 
 const editProfile = () => NavigationService.navigate('EditProfile');
 
-/** What the person says of themselves. Art fans needn't say anything. */
+/** The user's bio. Hidden for art fans without one. */
 export function BioSection({ section }: SectionProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const about = useAppSelector(({ userData }) => userData.about);
@@ -33,7 +33,7 @@ export function BioSection({ section }: SectionProps) {
   const { editProfileAndBio } = translate('titles');
   return (
     <View style={styles.section}>
-      {/* For the finger only: the pencil does the same and can be heard. */}
+      {/* Hidden from screen readers: the pencil does the same. */}
       <PressableOpacity role="none" onPress={editProfile} style={styles.titleRow}>
         <Text role="heading" style={styles.title}>
           {about ? section.title?.[LANGUAGE] : editProfileAndBio}
@@ -47,7 +47,7 @@ export function BioSection({ section }: SectionProps) {
   );
 }
 
-/** The person's own ways elsewhere. */
+/** Links to the user's website and social profiles. */
 export function ContactsSection({ section }: SectionProps) {
   const [styles] = useStyles(createStyles);
   const user = useAppSelector(({ userData }) => userData);

@@ -13,7 +13,7 @@ const DEFAULT_LIMIT = 15;
 
 interface QueuedArtwork {
   artwork: Artwork;
-  /** A work can stand in the queue by itself and in several channels. */
+  /** Not just the work's id: it can be queued by itself and in several channels. */
   key: string;
 }
 
@@ -30,7 +30,7 @@ function getQueue({ artworks, channels }: Queue): QueuedArtwork[] {
   ];
 }
 
-/** What the in-app player has before it, while it has something loaded; everything here leads into the player. */
+/** The in-app player's queue, shown while something is loaded; every press opens the player. */
 export function PlaybackQueueSection({ section }: { section: MyAreaLayoutItem }) {
   const dispatch = useAppDispatch();
   const isPlaying = useAppSelector(({ videoPlayer }) => Boolean(videoPlayer.currentArtwork));

@@ -21,7 +21,7 @@ import { PILL_HEIGHT } from '../unfilled-section';
 const showAll = () =>
   NavigationService.navigate('FavoriteThemes', { context: APP_CONTEXTS.MY_AREA.MY_AREA_FAVORITE_GENRES });
 
-/** The genres that the person follows: all of them, as small as they are. */
+/** All genres that the user follows. */
 export function ThemesSection({ section }: { section: MyAreaLayoutItem }) {
   const themes = useAppSelector(({ myArea }) => myArea.subscribedThemes);
   const { genre, genres } = translate('subtitles');
