@@ -35,13 +35,13 @@ import { useArtworkVisit } from './use-artwork-visit';
 
 interface ArtworkPageProps {
   opened: OpenedArtwork;
-  /** In front of the person; of several pages beside each other only one is. */
+  /** The current page, where several are side by side. */
   isActive?: boolean;
   neighbours?: Neighbours;
   isFullScreen: boolean;
 }
 
-/** One work, whole. */
+/** The full page of one work. */
 export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen }: ArtworkPageProps) {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const userId = useAppSelector(({ userData }) => userData.id);
@@ -91,7 +91,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
           isFullScreen={isFullScreen && isActive}
           isUserAuthorized={isUserAuthorized}
         />
-        {/* Stays as it is below a work that fills the screen. */}
+        {/* Hidden below a full-screen work, not unmounted, so that it keeps its state. */}
         <View style={[styles.rest, isFullScreen && styles.hidden]}>
           <ArtworkFacts
             artwork={artwork}

@@ -14,7 +14,7 @@ interface ArtworkParams extends ArtworkRouteParams {
   data?: ArtworkRecord & { hidePriceCHParam?: boolean };
 }
 
-/** A work that was opened by itself. */
+/** A single work, opened outside a carousel. */
 export function Artwork() {
   const navigation = useNavigation();
   const { data, ...params } = (useRoute().params ?? {}) as ArtworkParams;
@@ -28,7 +28,7 @@ export function Artwork() {
 
   useEffect(() => {
     if (!isFromPrivateLink) return;
-    // The link asks for its password again at its next opening.
+    // The next visit through the link has to ask for the password again.
     return () => void removeItem('transferPassword');
   }, [isFromPrivateLink]);
 

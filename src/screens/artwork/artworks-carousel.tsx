@@ -13,16 +13,16 @@ import { useFullScreen } from './media/use-full-screen';
 import type { ArtworkRouteParams } from './opened-artwork';
 import { type OpenedCarousel, useCarousel } from './use-carousel';
 
-/** Pages that are there already when the person gets to them, on each side. */
+/** Pages rendered in advance on each side. */
 const READY = 2;
 
 type CarouselParams = Omit<ArtworkRouteParams, 'context'> &
   OpenedCarousel & {
-    /** The channel keeps the prices of its works to itself. */
+    /** The channel hides the prices of its works. */
     hidePrice?: boolean;
   };
 
-/** The works of a list beside each other, each with its whole page. */
+/** A pager through the works of a list, with a full page for each. */
 export function ArtworksCarousel() {
   const [styles] = useStyles(createStyles);
   const { hidePrice, data: _, ...params } = (useRoute().params ?? {}) as CarouselParams;
@@ -32,20 +32,20 @@ export function ArtworksCarousel() {
   const isFullScreen = useFullScreen();
 
   const last = works.length - 1;
-  // The page in front comes first; those beside it follow when there is time, also while the person swipes on.
+  // Renders the current page first. Its neighbours are deferred, so that they don't block a swipe.
   const ready = useDeferredValue(READY, 0);
   const middle = useDeferredValue(index);
-  // Their places are there at once, as browsers hold on to the place that a swipe has reached, wherever it goes.
+  // Their boxes aren't deferred: browsers stay with the box that a swipe has reached, even if it moves.
   const first = Math.max(0, index - READY);
   const live = works.slice(first, index + READY + 1);
 
   const renderPages = ({ width, height }: PageSize) => [
-    // Thousands of works take one empty place on each side.
+    // One empty box on each side stands for all further works.
     <View key="before" style={{ width: first * width }} />,
     ...live.map((artwork, place) => {
       const position = first + place;
       const isActive = position === index;
-      // The types know the phones' properties only.
+      // The types only cover native properties.
       const reach = { inert: !isActive };
       return (
         <View
@@ -87,7 +87,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     pages: { flex: 1 },
-    // In browsers, a strong swipe would else pass several works. The types know the phones' properties only.
+    // Keeps a strong swipe in browsers from skipping works. The types only cover native properties.
     page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
     loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.disabled },
   });

@@ -1,4 +1,4 @@
-/** The works that people leaf through: where a list of the store stands behind them, it is that list. */
+/** The works of a carousel: those of a list in the store, if its context has one. */
 import { APP_CONTEXTS, type AppContext } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { selectCollectAws } from '@/store/artworks-lists-selectors';
@@ -17,7 +17,7 @@ export interface CarouselList {
   dynamicAwsKey?: string;
 }
 
-/** As it is stored, unfinished works included; empty when the store has none for this context. */
+/** The stored list, including unfinished works; empty if the store has none for this context. */
 export function selectCarouselData(
   state: RootState,
   { context, selectedContentKey = 'all', dynamicAwsKey }: CarouselList,

@@ -1,4 +1,4 @@
-/** What a work's page says of it in words. */
+/** The texts about a work on its page. */
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
 import { type formatArtwork, getEditionsText } from '@/view-models/artwork';
@@ -18,7 +18,7 @@ const linkActions = ({ transferParams }: OpenedArtwork) => {
   return Array.isArray(actions) ? actions : [];
 };
 
-/** A private link names its own price. People always see the prices of their own works. */
+/** A private link has its own price. `hide_price` doesn't apply to the uploader. */
 export function getPriceText({ price }: View, artwork: Artwork, opened: OpenedArtwork, userId?: number) {
   const isHiddenByOwner = artwork.hide_price && artwork.uploader.user_id !== userId;
   if (!price || isHiddenByOwner || opened.isPriceHidden) return undefined;
@@ -26,7 +26,7 @@ export function getPriceText({ price }: View, artwork: Artwork, opened: OpenedAr
   return withThousands((isShared(opened) && ofLink) || price);
 }
 
-/** "$25mo", or how long what a private link offers lasts: " / 2 months". */
+/** "$25mo" or, over a private link, the duration of its offer: " / 2 months". */
 export function getLoanText({ moneySign }: View, { loan_price }: Artwork, opened: OpenedArtwork) {
   if (isShared(opened)) return linkActions(opened)[0]?.timeLimit;
   const rule = opened.channel?.commercial_rule;
@@ -36,7 +36,7 @@ export function getLoanText({ moneySign }: View, { loan_price }: Artwork, opened
     : undefined;
 }
 
-/** Only in the person's vault are the editions their own. */
+/** Editions are the user's own only in their vault. */
 export const getEditionsLine = ({ total_copies, editions }: Artwork, from?: string) =>
   getEditionsText(
     { total_copies, editions: editions ?? [] },

@@ -2,45 +2,45 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { TransferParams } from '@/models/transfer';
 
-/** What the routes "Artwork" and "ArtworksCarousel" have in common. */
+/** The params that the routes "Artwork" and "ArtworksCarousel" share. */
 export interface ArtworkRouteParams {
-  /** The label of the way back; the person's own lists are known by it. */
+  /** The back button's label, which also identifies the user's own lists. */
   from?: string;
   /** A value of `APP_CONTEXTS`. */
   context?: string;
   /** For analytics. */
   origin?: string;
-  /** The artcast or catalogue through which the work is seen. */
+  /** The artcast or catalogue that the work was opened from. */
   channel?: Channel;
   /** Its place in that channel. */
   index?: number;
   /** The private link that led here. */
   transferParams?: TransferParams;
-  /** Content of a private link leads here. */
+  /** Opened from the content of a private link. */
   isTransfer?: boolean;
   /** `artworks` are the works of the channel, and show below the work. */
   isArtworkFromChannel?: boolean;
   artworks?: Artwork[];
 }
 
-/** A work as somebody opened it: the record that they had, and how they came. */
+/** A work's record and the params that it was opened with. */
 export interface OpenedArtwork extends ArtworkRouteParams {
   artwork: Artwork;
-  /** The channel keeps the prices of its works to itself. */
+  /** The channel hides the prices of its works. */
   isPriceHidden?: boolean;
 }
 
-/** The works beside this one, where people leaf through a list. */
+/** The page's position in a carousel. */
 export interface Neighbours {
   index: number;
   last: number;
-  /** The one in front. */
+  /** Index of the current page. */
   current: number;
   goTo: (index: number) => void;
-  /** For lists that may hold more works than can be leafed through. */
+  /** For lists that may contain works that the carousel leaves out. */
   goToWork: (id: Artwork['id']) => void;
 }
 
-/** Private links show less, and name their own prices. */
+/** Pages of shared works show less, and the private link's own prices. */
 export const isShared = ({ transferParams, isTransfer }: OpenedArtwork) =>
   transferParams?.actionId === 'share' || Boolean(isTransfer);

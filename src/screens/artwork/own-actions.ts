@@ -14,11 +14,14 @@ interface OwnPage {
   context?: string;
   userId?: number;
   setLeaveOrigin: (origin: LeaveOrigin) => void;
-  /** Takes the page away, unless it shows another work by then. */
+  /** Closes the page, unless it shows another work by then. */
   close: () => void;
 }
 
-/** What people do with works that are theirs, or that they sell for somebody: from their own lists only. */
+/**
+ * The actions for works that the user uploaded or sells on consignment. Only for pages opened from their own
+ * lists.
+ */
 export function getOwnActions(artwork: Artwork, { context, userId, setLeaveOrigin, close }: OwnPage) {
   const isUploader = Boolean(userId) && artwork.uploader.user_id === userId;
   if (context !== MY_AREA_PORTFOLIO && context !== MY_AREA_VAULT) return {};

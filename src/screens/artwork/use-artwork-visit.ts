@@ -4,7 +4,7 @@ import { ANALYTICS_EVENTS } from '@/messaging/analytics/names';
 
 import type { OpenedArtwork } from './opened-artwork';
 
-/** Reports each visit of the work's page, and gives what tells why the person is about to go. */
+/** Logs each visit of the work's page; returns the setter for the reason of leaving. */
 export const useArtworkVisit = ({ artwork, channel, index, origin }: OpenedArtwork, isActive: boolean) =>
   usePageVisit({
     logView: (visitOrigin) =>

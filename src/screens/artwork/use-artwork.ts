@@ -20,7 +20,7 @@ import {
 
 import type { OpenedArtwork } from './opened-artwork';
 
-/** In their own lists people only manage what they hold. */
+/** The only offers on pages opened from the user's own lists. */
 const MANAGING: ArtworkActionEntry['id'][] = [
   ID.DISCARD,
   ID.END_LOAN,
@@ -37,7 +37,7 @@ function offersFor(artwork: Artwork, { channel, from, transferParams }: OpenedAr
   return isOwnList ? offers.filter(({ id }) => MANAGING.includes(id)) : offers;
 }
 
-/** The work as the service holds it now, seen as it was opened: through its channel or a private link. */
+/** Fetches the work in the context that it was opened in: its channel or a private link. */
 export async function fetchArtwork({ artwork: { id, relatesTo }, channel, transferParams }: OpenedArtwork) {
   const fetched = transferParams
     ? await getArtworkDataFromTransfer(id, transferParams.publishUniqueSeq, transferParams.password)
@@ -45,7 +45,7 @@ export async function fetchArtwork({ artwork: { id, relatesTo }, channel, transf
   return fetched && { ...fetched, relatesTo };
 }
 
-/** Runs when the page is in front and an order has ended since: what it offers may have been paid for. */
+/** Calls `run` when the page is in view and an order has ended since: the work may have been paid for. */
 function useAfterOrder(isInView: boolean, run: () => Promise<void>) {
   const isFocused = useIsFocused();
   const ended = useSyncExternalStore(followOrders, countEndedOrders);
@@ -59,8 +59,8 @@ function useAfterOrder(isInView: boolean, run: () => Promise<void>) {
 }
 
 /**
- * The work with all that the service knows of it, and what the person may do with it. Until that has arrived, and
- * when it doesn't, the record that the page was opened with stands, and what it offers can't be taken.
+ * The complete work and what the user may do with it. While it loads, and if that fails, the record from the
+ * route is shown and its offers are disabled.
  */
 export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
   const userId = useAppSelector(({ userData }) => userData.id);
@@ -73,7 +73,7 @@ export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
     (answer) => answer && setFetched(answer),
   );
 
-  // Lists lead on to the next work: people hear why it isn't the one that they pressed.
+  // A carousel moves on to the next work, so people are told why the chosen one is gone.
   const sayIfUnavailable = useEffectEvent(({ kind, id, changes }: RecordNews) => {
     const isThisOne = kind === 'artwork' && id === Math.abs(opened.artwork.id);
     if (isThisOne && !changes && !fetched && isInView) showShortToast(translate('alerts').contentUnAvaible);

@@ -11,17 +11,17 @@ import { isProcessing } from '@/view-models/artwork-media';
 
 import { type CarouselList, selectCarouselData } from './carousel-lists';
 
-/** The next works come while there are still so many to see. */
+/** Loads more when fewer works than this are left. */
 const AHEAD = 8;
 
 export interface OpenedCarousel extends CarouselList {
   artworks?: Artwork[];
   index?: number;
-  /** The work that was tapped: lists can leave works out, so its place alone may name another one. */
+  /** The tapped work. Lists can leave works out, so `index` alone may point to another one. */
   data?: Artwork;
 }
 
-/** The works of the carousel, which one is in front, and the growing of the list. */
+/** The works of the carousel and the index of the current one; loads more near the end. */
 export function useCarousel(opened: OpenedCarousel) {
   const { index: givenIndex = 0, data } = opened;
   const given = useWithNews(opened.artworks) ?? [];
@@ -29,7 +29,7 @@ export function useCarousel(opened: OpenedCarousel) {
   const shown = stored.filter(({ status }) => !isProcessing(status));
   const works = uniqueById(shown.length ? shown : given);
 
-  // The list can change under the person, who stays with their work.
+  // Kept by id, so that the current work stays when the list changes.
   const [current, setCurrent] = useState({ id: (data ?? given[givenIndex])?.id, index: givenIndex });
   const found = works.findIndex(({ id }) => id === current.id);
   const index = found >= 0 ? found : Math.max(0, Math.min(current.index, works.length - 1));

@@ -13,7 +13,7 @@ import { NFTCertificateModal } from './nft-certificate';
 interface CertificateButtonProps {
   data: Artwork;
   isFromVault: boolean;
-  /** Of several pages only the one in front draws the certificate: the app has one place for it. */
+  /** Only the current page renders the certificate: the app has a single modal slot. */
   isActive: boolean;
 }
 

@@ -30,7 +30,7 @@ export interface NftCertificate {
   created?: string;
 }
 
-/** What the certificate of the work shows, as the app's slot for modals takes it. */
+/** The modal record of the work's certificate. */
 export function certificateOf(artwork: Artwork): ModalRecord {
   const { artist, title, creation_date, total_copies, extra_metadata, nft_data, created } = artwork;
   const image = getArtworkImage(artwork.thumbnail_path);

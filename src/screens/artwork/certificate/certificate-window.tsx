@@ -20,7 +20,7 @@ interface CertificateWindowProps {
   children: ReactNode;
 }
 
-/** What all certificates look like. */
+/** The layout shared by all certificates. */
 export function CertificateWindow({ title, picture, chip, children, ...window }: CertificateWindowProps) {
   const [styles, , colors] = useStyles(createStyles);
   return (

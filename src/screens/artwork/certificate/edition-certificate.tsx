@@ -13,7 +13,7 @@ import { useHolder } from './use-holder';
 
 const { CERTIFICATE } = MODAL_KEYS;
 
-/** Certifies one of the person's editions; they choose where they have several. */
+/** The certificate of one of the user's editions, which they choose if they have several. */
 export function CertificateModal() {
   const dispatch = useAppDispatch();
   const entry = useAppSelector(({ modals }) => modals.openedModal);
@@ -28,7 +28,7 @@ export function CertificateModal() {
     dispatch(closeModal(CERTIFICATE));
   };
 
-  // Another page would show this one's certificate.
+  // Otherwise the next page would show this work's certificate.
   useEffect(
     () => () => {
       dispatch(closeModal(CERTIFICATE));

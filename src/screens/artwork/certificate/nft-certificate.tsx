@@ -21,7 +21,7 @@ import { useHolder } from './use-holder';
 
 const { NFT_CERTIFICATE } = MODAL_KEYS;
 
-/** Certifies a work that a blockchain knows, with the ways to what that says of it. */
+/** The certificate of an NFT, with links to its blockchain data. */
 export function NFTCertificateModal() {
   const [styles, , colors] = useStyles(createStyles);
   const dispatch = useAppDispatch();
@@ -43,7 +43,7 @@ export function NFTCertificateModal() {
     NavigationService.navigate('InnerBrowser', { url });
   };
 
-  // Another page would show this one's certificate.
+  // Otherwise the next page would show this work's certificate.
   useEffect(
     () => () => {
       dispatch(closeModal(NFT_CERTIFICATE));

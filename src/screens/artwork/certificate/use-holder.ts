@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks';
 
-/** To whom a certificate is issued: the person who looks at it. */
+/** The name on a certificate: that of the current user. */
 export const useHolder = () =>
   useAppSelector(({ userData: { first_name, last_name } }) =>
     [first_name, last_name].filter(Boolean).join(' '),

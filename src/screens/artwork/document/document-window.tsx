@@ -18,16 +18,16 @@ interface DocumentWindowProps {
   onClose: () => void;
   /** Read out when it opens. */
   title: string;
-  /** Beside the cross. */
+  /** Beside the close button. */
   header: ReactNode;
-  /** Between the header and what scrolls. */
+  /** Between the header and the scrolling content. */
   heading?: ReactNode;
-  /** Shines through behind the sheet. */
+  /** Visible behind the translucent sheet. */
   picture?: ImageSourcePropType;
   children: ReactNode;
 }
 
-/** A paper that belongs to a work, on a sheet of its own. */
+/** A sheet with a document about a work, such as its certificate. */
 export function DocumentWindow({
   isOpen,
   onClose,

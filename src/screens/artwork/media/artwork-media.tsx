@@ -11,10 +11,13 @@ import { ImageViewer } from './image-viewer';
 import { LinkButton } from './link-button';
 import { PreviewPlayer, type PreviewPlayerProps } from './preview/preview-player';
 
-/** Of the window's height: on wide ones the work's name and what one can do with it would else lie below. */
+/**
+ * Share of the window's height. In wide windows, larger media would push the work's name and buttons off the
+ * screen.
+ */
 const LARGEST_PART = 0.55;
 
-/** The work itself, across the whole width, or over the whole screen. */
+/** The work's picture or film, as wide as the page or in full screen. */
 export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps) {
   const { artwork, isFullScreen } = media;
   const [styles] = useStyles(createStyles);
@@ -23,7 +26,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
   const { isVideo, isVideoPreview, isProcessing, labels } = formatArtwork(artwork);
   const isCovered = useIsSensitive(artwork.restricted);
   const hasFilm = isVideoPreview && !isProcessing;
-  // Nothing lies over a film that runs.
+  // No labels or links cover a playing film.
   const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
 
   return (

@@ -7,12 +7,12 @@ import { isImageFile } from '@/view-models/artwork-media';
 
 import { MediaFrame, type MediaProps } from './media-frame';
 
-/** The picture of a work. In the full screen it is the large one, which two fingers zoom. */
+/** The picture of a work. In full screen it shows the large file, with pinch to zoom. */
 export function ImageViewer(props: MediaProps) {
   const { artwork, isFullScreen } = props;
   const { image, previewFile, hasCover } = formatArtwork(artwork);
   const [hasFailed, setHasFailed] = useFailure(previewFile);
-  // The file of some works is a site or a model: their picture then stands in the full screen too.
+  // Some works' file is a website or a 3D model: these keep their thumbnail in full screen.
   const isLarge = isFullScreen && isImageFile(previewFile) && !hasFailed;
 
   return (

@@ -17,7 +17,9 @@ interface LinkButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to the page of a work that lives on the web. Once its words have gone, the first press brings them back. */
+/**
+ * Opens the website of a web-based work. The text hides after a while; the next press only shows it again.
+ */
 export function LinkButton({ link, style }: LinkButtonProps) {
   const [styles] = useStyles(createStyles);
   const [isHintShown, setIsHintShown] = useState(true);

@@ -10,15 +10,15 @@ import { translate } from '@/strings/translate';
 
 import type { Neighbours } from '../opened-artwork';
 
-/** As analytics call them. */
+/** Named as in analytics. */
 export type FullScreenAction = (typeof PLAYER_ACTIONS)[
   'FULLSCREEN' | 'CLOSE_FULLSCREEN' | 'CLOSE_FULLSCREEN_SWIPE'];
 
-/** Where a kind of media puts its own controls. */
+/** Slots for the controls of a kind of media. */
 export interface MediaControlSlots {
-  /** Between the steps. */
+  /** Between the buttons for the previous and the next work. */
   middle?: ReactNode;
-  /** In the bar, before and after the way into the full screen. */
+  /** In the bar, before and after the full-screen button. */
   bar?: ReactNode;
   end?: ReactNode;
 }
@@ -27,7 +27,7 @@ interface MediaControlsProps {
   isShown: boolean;
   focusHold: FocusHold;
   isFullScreen: boolean;
-  /** What lies below has a notice in its middle, with buttons of its own. */
+  /** The media shows a notice with buttons in its middle, which the controls must leave free. */
   isClear: boolean;
   neighbours?: Neighbours;
   onStep: (way: 'next' | 'previous') => void;
@@ -35,7 +35,7 @@ interface MediaControlsProps {
   slots?: MediaControlSlots;
 }
 
-/** Lies over a work: the way to its neighbours and into the full screen. */
+/** Overlay on a work with buttons for its neighbours and for full screen. */
 export function MediaControls({
   isShown,
   focusHold,
@@ -49,7 +49,7 @@ export function MediaControls({
   const insets = useSafeAreaInsets();
   const texts = translate('controls');
   const steps = neighbours && neighbours.last > 0 ? neighbours : undefined;
-  // The types know the phones' properties only.
+  // The types only cover native properties.
   const reach = { inert: !isShown };
 
   return (
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.43)',
-    // The picture below takes the taps beside the buttons.
+    // Taps beside the buttons go to the picture below.
     pointerEvents: 'box-none',
   },
   clear: { backgroundColor: 'transparent' },

@@ -24,17 +24,19 @@ export interface MediaProps {
 }
 
 interface MediaFrameProps extends MediaProps {
-  /** The controls stay for as long as this holds. */
+  /** Keeps the controls visible while true. */
   areControlsHeld?: boolean;
-  /** Controls of its own; `onUse` keeps them all in view. */
+  /** Extra controls. Call `onUse` at each use, which keeps all controls visible. */
   renderControls?: (onUse: () => void) => MediaControlSlots;
-  /** Before the person goes to a neighbour, and before the full screen comes or goes. */
+  /** Called before changing to a neighbour, and before entering or leaving full screen. */
   onStep?: (way: 'next' | 'previous') => void;
   onFullScreenChange?: (action: FullScreenAction) => void;
   children: ReactNode;
 }
 
-/** What a picture and a film have in common: controls that come with a tap, the full screen, and the cover. */
+/**
+ * Shared by pictures and films: controls that show on a tap, full screen, and the cover of sensitive works.
+ */
 export function MediaFrame({
   artwork,
   neighbours,
@@ -48,7 +50,7 @@ export function MediaFrame({
 }: MediaFrameProps) {
   const dispatch = useAppDispatch();
   const isCovered = useIsSensitive(artwork.restricted);
-  // A covered work takes no taps, and must not hold the person in the full screen.
+  // A covered work takes no taps, so the controls have to stay visible for leaving full screen.
   const controls = useFadingControls(areControlsHeld || (isCovered && isFullScreen));
   const texts = translate('controls');
   const { width, height } = useWindowDimensions();

@@ -8,12 +8,12 @@ import { turnOffFullLayout, turnOnFullLayout } from '@/platform/system-bars';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMiniFullscreen } from '@/store/video-player';
 
-/** Nearer to the edge than usual: beside it, swipes lead from work to work. */
+/** Narrower than the default, as swipes beside it change the work. */
 const WAY_BACK_WIDTH = 16;
 
 /**
- * Whether the work fills the whole screen. However that ends, the phone turns upright and its bars come back, so
- * only the screen itself looks after them, not the works that people step through.
+ * Whether the work is in full screen. Called by the screen only, not by the works in it, so that the
+ * orientation and the system bars are restored however full screen ends.
  */
 export function useFullScreen() {
   const dispatch = useAppDispatch();
@@ -43,7 +43,7 @@ export function useFullScreen() {
   useEffect(() => {
     navigation.setOptions({
       gestureResponseDistance: WAY_BACK_WIDTH,
-      // The swipe down closes the full screen, not the page below it.
+      // Swiping down closes full screen, not the page.
       gestureEnabled: isFullScreen ? false : undefined,
     });
   }, [navigation, isFullScreen]);

@@ -15,7 +15,7 @@ interface DocumentLinkProps {
   onPress: () => void;
 }
 
-/** The way to a page or a document about a token. */
+/** A link to a page or a document about a token. */
 export function DocumentLink({ icon, text, isDisabled = false, onPress }: DocumentLinkProps) {
   const [styles, accentColor] = useStyles(createStyles);
   return (

@@ -14,17 +14,17 @@ import type { ThemeColors } from '@/theme/colors';
 import { DocumentWindow } from '../document/document-window';
 import { type MetadataNode, type MetadataText, readMetadata, toAddress } from './metadata';
 
-/** Some tokens name a bare identifier in place of an address. */
+/** Some tokens have a bare identifier instead of a URL. */
 export const hasMetadata = (link?: string): link is string => Boolean(link?.includes('http'));
 
 interface MetadataModalProps {
   isOpen: boolean;
   url: string;
-  /** With true when a link was pressed, which leads away from what lies below too. */
+  /** Called with true when a link was pressed, which also closes the modal below. */
   toggleModal: (closesHost?: boolean) => void;
 }
 
-/** What a token's own document says of it. */
+/** Shows a token's metadata document. */
 export function MetadataModal({ isOpen, url, toggleModal }: MetadataModalProps) {
   const [styles] = useStyles(createStyles);
   const title = translate('titles').blockchainMetadata;

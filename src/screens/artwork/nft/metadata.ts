@@ -1,9 +1,9 @@
-/** The metadata document of a token, made ready to be read: texts with their links, and groups of them. */
+/** Converts a token's metadata document for display: texts with their links, and groups of them. */
 
 export interface MetadataText {
   title: string;
   text: string;
-  /** Stands last, wherever it stood in the value. */
+  /** Shown last, wherever it was in the value. */
   link?: string;
 }
 
@@ -29,7 +29,7 @@ function toText(title: string, value: string): MetadataText {
 function toNodes(title: string, value: unknown): MetadataNode[] {
   if (['string', 'number', 'boolean'].includes(typeof value)) return [toText(title, String(value))];
   if (Array.isArray(value)) {
-    // The fields of listed records follow each other; what else is listed needs no names.
+    // Records in a list are flattened into their fields; other items have no title.
     const nodes = value.flatMap((item) => (isRecord(item) ? fieldsOf(item) : toNodes('', item)));
     return nodes.length ? [{ title, nodes }] : [];
   }
@@ -39,11 +39,11 @@ function toNodes(title: string, value: unknown): MetadataNode[] {
 const fieldsOf = (record: Record<string, unknown>) =>
   Object.entries(record).flatMap(([key, value]) => toNodes(key, value));
 
-/** Nothing for a document that says nothing. */
+/** Undefined for an empty document. */
 export function readMetadata(document: unknown): MetadataNode[] | undefined {
   if (!document) return undefined;
   return isRecord(document) ? fieldsOf(document) : toNodes('', document);
 }
 
-/** Links without a scheme open too. */
+/** Adds the scheme that some links lack. */
 export const toAddress = (link: string) => (link.startsWith('www.') ? `https://${link}` : link);

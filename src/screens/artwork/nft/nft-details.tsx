@@ -24,7 +24,7 @@ import { getProfileImage } from '@/view-models/profile-image';
 import { DocumentLink } from './document-link';
 import { hasMetadata, MetadataModal } from './metadata-modal';
 
-/** People know a wallet by both ends of its address: where it is too long, the middle goes. */
+/** Long wallet addresses are shortened in the middle: people recognise them by both ends. */
 const TAIL = 5;
 
 async function copyAddress(address: string) {
@@ -32,7 +32,7 @@ async function copyAddress(address: string) {
   showShortToast(translate('toastMessages').copied);
 }
 
-/** What the blockchain knows of a work: its maker, and the pages about it. */
+/** A work's blockchain data: its creator, and links to pages about it. */
 export function AwNFTDetails({ data }: { data: Artwork }) {
   const [styles, , colors] = useStyles(createStyles);
   const [page, setPage] = useState<{ url: string; title: string }>();
@@ -116,7 +116,7 @@ export function AwNFTDetails({ data }: { data: Artwork }) {
   );
 }
 
-/** The artist where the app knows one; the wallet where the token is the person's own or followed. */
+/** The artist, if known; the wallet for tokens that the user owns or follows. */
 function Creator({ data: { artist, nft_data } }: { data: Artwork }) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { is_owner, is_following, creator_address: wallet } = nft_data ?? {};

@@ -1,4 +1,4 @@
-/** What people take without paying: shared, lent, consigned, handed over or free works. */
+/** Accepting works without a payment: shared, lent, consigned, transferred or free ones. */
 import { addArtwork } from '@/api/editing';
 import { isReply } from '@/api/reply';
 import { toggleAcceptedArtwork, toggleArtworkConsignee, toggleTransferOwnership } from '@/api/transfers';
@@ -22,7 +22,7 @@ import { hold, type OfferPlace, sayItFailed } from './offer-place';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** Shows the work where it is now: in the list of the person's own area that took it in. */
+/** Opens the user's own list that the work is in now. */
 function goToOwnList(
   { setLeaveOrigin, here }: OfferPlace,
   route: RouteName,
@@ -70,7 +70,7 @@ export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEnt
       text(password),
       text(parameters),
     );
-    // The service may leave out that it worked.
+    // A successful reply may lack `new_value`.
     return isReply(reply) ? { new_value: true, ...reply } : undefined;
   });
   if (!isTaken) return sayItFailed(place);

@@ -18,7 +18,9 @@ import { takeOffer } from './take-offer';
 
 interface ArtworkOffersProps extends OfferPlace {
   offers: ArtworkActionEntry[];
-  /** Until then the buttons only keep their room: what stands below must not move under a finger. */
+  /**
+   * False while loading: the buttons are hidden but keep their room, so that the content below doesn't move.
+   */
   isCertain: boolean;
   isUserAuthorized: boolean;
 }
@@ -28,7 +30,7 @@ export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }:
   const [outlined, accentColor] = useStyles(createOutlinedStyles);
   const [isInquiring, setIsInquiring] = useState(false);
   const [lastId, setLastId] = useState<ArtworkActionId>();
-  // Most offers are switches: a second press would undo the first.
+  // Most offers are toggles: a second press would undo the first.
   const { isRunning, run } = useOneRun();
 
   const { artwork, opened } = place;
@@ -54,7 +56,7 @@ export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }:
     else void take(id);
   };
 
-  // The types know the phones' properties only.
+  // The types only cover native properties.
   const reach = { inert: !isCertain };
   return (
     <View {...reach} aria-hidden={!isCertain} style={[styles.column, !isCertain && styles.uncertain]}>

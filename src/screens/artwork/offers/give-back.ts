@@ -1,4 +1,4 @@
-/** The ends of what people hold of others. Each asks first. */
+/** Giving back works of others. Each asks for confirmation. */
 import { toggleAcceptedArtwork, toggleArtworkConsignee } from '@/api/transfers';
 import { showShortToast } from '@/platform/short-toast';
 import { removeFromConsigned, removeFromTransferred } from '@/store/my-area';
@@ -31,7 +31,7 @@ export function questionFor(id: HeldAction): Question {
   }[id];
 }
 
-/** As the service knows them, and the flags of works that are held so. */
+/** The service's name for each kind, and the flag on the works' records. */
 const KINDS = {
   discard: { kind: '', holding: 'is_accepted' },
   endLoan: { kind: 'loan', holding: 'is_loaned' },

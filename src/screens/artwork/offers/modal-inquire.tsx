@@ -86,7 +86,7 @@ export function ModalInquire({ isOpen, artwork, onClose }: ModalInquireProps) {
         <TitleBar title={title} height={57} />
         <View style={styles.content}>{contents[step]}</View>
         <View style={styles.buttons}>
-          {/* The question takes the place of the text: a double tap would answer it, too. */}
+          {/* The confirmation replaces the text at once: a double tap would also confirm it. */}
           {step === 'confirm' && <TapShield />}
           <TextButton
             text={texts.cancelButton}

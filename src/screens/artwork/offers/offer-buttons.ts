@@ -1,4 +1,4 @@
-/** The words on the buttons of what the person is offered, in the order in which they stand. */
+/** The labels of the offers' buttons, in display order. */
 import type { Artwork } from '@/models/artwork';
 import { currencyTypes, periods } from '@/models/artwork-codes';
 import type { Channel } from '@/models/channel';
@@ -18,18 +18,18 @@ export interface OfferButton {
 interface Setting {
   artwork: Artwork;
   channel?: Channel;
-  /** Seen over a private link, which names its own prices. */
+  /** Opened over a private link, which has its own prices. */
   isShared: boolean;
   isPriceHidden?: boolean;
 }
 
-/** Terms and links, as far as the entry brings any. */
+/** The entry's terms and links, if it has any. */
 export const paramsOf = (entry?: ArtworkActionEntry): Record<string, unknown> =>
   entry?.params && typeof entry.params === 'object' ? entry.params : {};
 
 const textIn = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
-/** "3 month x $100 / mo"; terms in unknown units or money show their bare price. */
+/** "3 month x $100 / mo"; with an unknown period or currency, only the price. */
 function loanTerms({ periodInMonths, periodType, currency, price }: Record<string, unknown>) {
   const period = periods.find(({ id }) => id === periodType);
   const money = currencyTypes.find(({ id }) => id === currency);
@@ -61,7 +61,7 @@ export function getOfferButtons(offers: ArtworkActionEntry[], setting: Setting):
     endLoan: () => ({ title: texts.endLoan }),
     rent: () => ({
       title: words(textIn(paramsOf(find('rent')).price), texts.rent),
-      // Keeps its height without one.
+      // A space keeps the line's height.
       subtitle: textIn(paramsOf(find('rent')).additionalPrice) || ' ',
     }),
     buy: () => ({

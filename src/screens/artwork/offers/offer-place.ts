@@ -15,24 +15,27 @@ export interface OfferPlace {
   artwork: Artwork;
   opened: OpenedArtwork;
   setLeaveOrigin: (origin: LeaveOrigin) => void;
-  /** Reads the work and its offers anew. */
+  /** Reloads the work and its offers. */
   reload: () => Promise<void>;
   here: Place;
 }
 
 /**
- * The service refused, or gave no answer: it may have done its part all the same, so the page asks how things
- * stand. A second press would take back what the first one did.
+ * Reports a refused or failed request and reloads the page: the service may still have made the change, which
+ * a second press would undo.
  */
 export async function sayItFailed({ reload }: OfferPlace) {
   showShortToast(translate('alerts').failedRemovedTranfer);
   await reload();
 }
 
-/** How the person holds a work, by the flags of its record. */
+/** The flags of a work's record that say how the user holds it. */
 type Holding = 'is_accepted' | 'is_loaned' | 'is_rented' | 'is_consignee' | 'is_purchased' | 'is_added';
 
-/** Takes the work or gives it back, unless that was done on another device; whether it stands as wanted. */
+/**
+ * Takes the work or gives it back, unless another device has done so; resolves to whether its flag is as
+ * wanted.
+ */
 export const hold = (
   { opened }: OfferPlace,
   holding: Holding,

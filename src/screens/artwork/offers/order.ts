@@ -25,7 +25,7 @@ function termsOf(entry: ArtworkActionEntry) {
   return entry.id === 'borrow' ? JSON.stringify(entry.params) : undefined;
 }
 
-/** Buys the work, or rents it: over the credits of the app or over the service's payment page. */
+/** Buys or rents the work, with the app's credits or on the service's payment page. */
 export async function order(place: OfferPlace, entry: ArtworkActionEntry, actionType: 'buy' | 'rent') {
   const { opened, setLeaveOrigin, here } = place;
   const { channel, from } = opened;
@@ -52,7 +52,7 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     password: asText(password),
     actionParameters: termsOf(entry),
   };
-  // The payment page doesn't look; credits look themselves.
+  // Whether it was paid for already. The payment page doesn't check that; orders with credits do.
   const isPaid = !isStoreAvailable() && isNewlyHeld(artworkPayload, await readIsHeld(artworkPayload));
   const missing = isStoreAvailable() ? await lackOfCredits(artworkPayload) : 0;
   const way = here();
@@ -71,7 +71,7 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
   }
 }
 
-/** Without an answer the order goes on: it asks for the balance itself. */
+/** 0 if the balance can't be read: the order checks it again. */
 async function lackOfCredits(payload: ArtworkPayload) {
   if (await mayBePaid(payload)) return 0;
   const balance = await getUserBalance();

@@ -28,7 +28,7 @@ const place = {
   reload: jest.fn(async () => undefined),
   here: () => NavigationService,
 };
-/** How the person holds the work by now. */
+/** Whether the user holds the work, as the service reports it. */
 const isHeld = (held: boolean) =>
   jest.mocked(fetchArtwork).mockResolvedValue({
     ...artwork,
@@ -108,7 +108,7 @@ it('sends nothing that was done on another device meanwhile', async () => {
   expect(service.calls).toEqual([]);
   expect(close).not.toHaveBeenCalled();
 
-  // Nor on a guess.
+  // Nor if the current state can't be read.
   jest.mocked(fetchArtwork).mockResolvedValue(undefined);
   await takeOffer(place, accept);
   expect(service.calls).toEqual([]);
@@ -123,7 +123,7 @@ it('sells in dollars only, and closes the page under an order over a private lin
   await takeOffer({ ...place, artwork: { ...artwork, currency: 'EUR' } }, buy);
   expect([ask.mock.calls[0][0], go.mock.calls.length]).toEqual(['Please note', 0]);
 
-  // Whoever has left the page meanwhile.
+  // The user has left the page meanwhile.
   await takeOffer({ ...place, here: () => undefined }, buy);
   expect(close).not.toHaveBeenCalled();
   expect(go).not.toHaveBeenCalled();

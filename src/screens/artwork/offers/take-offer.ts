@@ -42,7 +42,7 @@ function confirmed(id: HeldAction): Promise<boolean> {
   );
 }
 
-/** Does what an offer says; resolves when it is done, refused or declined. */
+/** Carries out an offer; resolves when it is done, refused or declined. */
 export async function takeOffer(place: OfferPlace, entry: ArtworkActionEntry) {
   if (asks(entry.id) && !(await confirmed(entry.id))) return;
   await TAKE[entry.id]?.(place, entry);

@@ -21,12 +21,12 @@ import { usePreview } from './use-preview';
 import { usePreviewLog } from './use-preview-log';
 
 export interface PreviewPlayerProps extends MediaProps {
-  /** In front of the person: the only one that plays. */
+  /** The current page: only its film plays. */
   isActive: boolean;
   channel?: Channel;
 }
 
-/** The film of a work, over and over, silent until somebody wants to hear it. */
+/** Plays the film of a work in a loop, muted at first. */
 export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProps) {
   const { artwork, neighbours, isFullScreen } = media;
   const film = useRef<VideoHandle>(null);

@@ -13,11 +13,11 @@ interface PreviewTimeProps {
   position: number;
   duration: number;
   seek: { grab: () => void; move: (position: number) => void; release: (position: number) => void };
-  /** Each use keeps the controls in view. */
+  /** Called at each use, to keep the controls visible. */
   onUse: () => void;
 }
 
-/** Where the film is, and the way to elsewhere in it. */
+/** The film's position and duration, with a slider for seeking. */
 export function PreviewTime({ position, duration, seek, onUse }: PreviewTimeProps) {
   const { accentColor, colors } = useAppearance();
   const time = `${secondsToText(position)} / ${secondsToText(duration)}`;

@@ -29,7 +29,7 @@ const readScene = () => {
   };
 };
 
-/** Reports each playback of a preview once, from its first moment until the person leaves the work. */
+/** Logs each playback of a preview once, from its start until the user leaves the work. */
 export function usePreviewLog(item: PlayingItem, isActive: boolean, neighbours?: Neighbours) {
   const { key } = useRoute();
   const [log] = useState(() => createPlaybackLog(readScene, `${STOP_EVENT_KEY}-${key}`));
@@ -50,7 +50,7 @@ export function usePreviewLog(item: PlayingItem, isActive: boolean, neighbours?:
     if (isActive) open();
     else leave();
   }, [isActive]);
-  // What an app in the background has stored stands for the rest of the playback.
+  // In the background, the stored stop event already covers the rest of the playback.
   useEffect(
     () => () => {
       if (AppState.currentState !== 'background') log.close(PLAYER_STOP_REASONS.CHANGE_SCREEN);
@@ -77,7 +77,7 @@ export function usePreviewLog(item: PlayingItem, isActive: boolean, neighbours?:
     begin: () => log.begin(trigger.current),
     expectManualStart: () => void (trigger.current = PLAYER_TRIGGERS.MANUAL),
     expectStop: (reason: StopReason) => void (stopReason.current = reason),
-    /** To be called before the action takes effect: the event tells what the person found. */
+    /** Call before the action takes effect: the event contains the state before it. */
     logAction(action: string) {
       const { miniPlayerPaused, miniPlayerFullscreen } = store.getState().videoPlayer;
       const { position, duration } = log.counters();

@@ -20,7 +20,7 @@ import { getPreviewFile } from '@/view-models/artwork-media';
 
 import type { PreviewLog } from './use-preview-log';
 
-/** The player's sheet needs its first work before it can open. */
+/** In milliseconds: the player's sheet can't open before it has its first work. */
 const SHEET_DELAY = 250;
 
 const START = { position: 0, duration: 0, aspectRatio: 1 };
@@ -33,7 +33,7 @@ function takeOver() {
   store.dispatch(setPaused(true));
 }
 
-/** On a TV the work plays in the player inside the app. */
+/** While AirPlay is connected, the in-app player plays the work. */
 function playOnTelevision(artwork: Artwork) {
   store.dispatch(addArtworkToPlaylist(artwork));
   store.dispatch(setCurrentVideo({ awID: artwork.id }));
@@ -42,7 +42,7 @@ function playOnTelevision(artwork: Artwork) {
 }
 
 /**
- * Plays the film of a work while its page is in front. It starts by itself, unless the player inside the app is
+ * Plays the film of a work while its page is current. Starts automatically, unless the in-app player is
  * playing.
  */
 export function usePreview(
@@ -152,7 +152,7 @@ export function usePreview(
       log.endRound();
       showPosition(0);
     },
-    /** The second host may have the film; else the person can try again. */
+    /** Tries the second host; if that fails too, the user can start again. */
     fail: () => {
       if (!isSecondHost && getCloudflareURL(file)) return setIsSecondHost(true);
       setIsSecondHost(false);
