@@ -27,7 +27,7 @@ import { WorkPage } from './work-page';
 
 const channelOf = (page: ArtTourPage | undefined) => (page && 'channel' in page ? page.channel : undefined);
 
-/** A full-screen walk from work to work. */
+/** A full-screen pager through works, which loads more as people swipe on. */
 export function ArtTour() {
   const params = (useRoute().params ?? {}) as ArtTourParams;
   const [tour] = useState(() => new Tour(supplyFor(params)));
@@ -52,7 +52,7 @@ export function ArtTour() {
   const isCovered = useIsSensitive(work?.restricted);
 
   useEffect(() => void tour.see(index), [tour, index]);
-  // The tour turns with the device; what lies around it may not.
+  // The tour rotates with the device; other screens may not.
   useFocusEffect(
     useCallback(() => {
       unlockOrientation();
@@ -76,7 +76,7 @@ export function ArtTour() {
       <Loader loaderColor={BASE_COLORS.whiteText} />
     </View>
   );
-  // The pager opens at the chosen page, which must have come by then.
+  // The pager mounts at the chosen page, which has to be loaded by then.
   const canOpen = hasEnded || index < pages.length;
   const [isOpen, setIsOpen] = useState(canOpen);
   if (canOpen && !isOpen) setIsOpen(true);
@@ -91,7 +91,7 @@ export function ArtTour() {
     <View style={styles.screen}>
       <StatusBar style="light" animated />
       <TourPager
-        // Whoever is quicker than the service waits on a page of their own, which the next work takes over.
+        // The last page shows the loading state, until the next work replaces it.
         pages={hasEnded ? pages : [...pages, undefined]}
         index={shown}
         onIndexChange={goTo}

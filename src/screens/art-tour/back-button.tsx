@@ -8,7 +8,7 @@ import { BASE_COLORS } from '@/theme/colors';
 
 import { SHADOW } from './layout';
 
-/** The way out of the tour, on each of its pages. */
+/** Closes the tour; on each of its pages. */
 export const BackButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <PressableOpacity
     aria-label={translate('buttons').back}

@@ -9,12 +9,12 @@ import { transformChannels } from '@/models/story-pages';
 import type { ArtTourPage } from '@/models/art-tour-params';
 import type { Supply } from './supply';
 
-/** A channel that can't be read so often is left out: it may be gone. */
+/** After so many failed requests a channel is skipped: it may have been deleted. */
 const TRIES = 2;
 
 type ChannelSupply = () => Promise<Channel | 'end' | undefined>;
 
-/** All works of each channel. Those that came with it show at once, the others follow. */
+/** All works of each channel: first those in its list record, then the rest, which is loaded. */
 function worksOf(nextChannel: ChannelSupply): Supply {
   let incomplete: { channel: Channel; triesLeft: number } | undefined;
 
@@ -43,7 +43,7 @@ function worksOf(nextChannel: ChannelSupply): Supply {
   return next;
 }
 
-/** One featured artcast at a time, from these places of their list, without those that were shown. */
+/** One featured artcast at a time, at these offsets of the service's list, without those already shown. */
 function featuredAt(nextOffset: () => number, shown: Channel['id'][]): ChannelSupply {
   const known = new Set(shown);
   let repeated = 0;
@@ -55,7 +55,7 @@ function featuredAt(nextOffset: () => number, shown: Channel['id'][]): ChannelSu
     offset = undefined;
     const [artcast] = artcasts;
     if (!artcast) return 'end';
-    // A list that only repeats itself has come to its end too.
+    // A list that only repeats known items has ended, too.
     if (known.has(artcast.id)) return (repeated += 1) > known.size ? 'end' : next();
     known.add(artcast.id);
     return artcast;
@@ -63,10 +63,10 @@ function featuredAt(nextOffset: () => number, shown: Channel['id'][]): ChannelSu
   return next;
 }
 
-/** The featured artcasts that Home holds, from the chosen one on, and then those that follow them. */
+/** Home's featured artcasts from the chosen one on, then the rest of the service's list. */
 export function featuredArtcasts(artcasts: Channel[], selectedId?: Channel['id']): Supply {
   const start = selectedId === undefined ? 0 : artcasts.findIndex(({ id }) => id === selectedId);
-  // One that Home doesn't hold is read by itself.
+  // An artcast that Home hasn't loaded is fetched by its id.
   const chosen = start < 0 ? [{ id: selectedId } as Channel, ...artcasts] : artcasts.slice(start);
   let position = 0;
   let offset = artcasts.length;
@@ -77,7 +77,7 @@ export function featuredArtcasts(artcasts: Channel[], selectedId?: Channel['id']
   return worksOf(async () => chosen[position++] ?? more());
 }
 
-/** Featured artcasts in a random order, which begins with the one that was pressed. */
+/** Featured artcasts in random order, starting with the pressed one. */
 export function randomArtcasts(offsets: number[], shown: ArtTourPage[]): Supply {
   const order = [...offsets];
   const ids = shown.flatMap((page) => ('channel' in page && page.channel ? [page.channel.id] : []));

@@ -8,9 +8,9 @@ interface FadingProps {
   children: ReactNode;
 }
 
-/** What gives way to the work goes slowly and is back at once. Nobody reaches it meanwhile. */
+/** Fades out slowly and returns at once. Can't be pressed or focused while hidden. */
 export const Fading = ({ isGone, style, children }: FadingProps) => (
-  // The types know the phones' properties only.
+  // The types only cover native properties.
   <Animated.View
     {...{ inert: isGone }}
     aria-hidden={isGone}

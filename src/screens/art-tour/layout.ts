@@ -3,7 +3,7 @@ import { deviceType } from '@/platform/device';
 import { hs, vs } from '@/theme/metrics';
 import { isAwRotated } from '@/view-models/artwork-rotation';
 
-/** White on a white work would be lost. */
+/** Keeps white text readable on white works. */
 export const SHADOW = { textShadowColor: 'rgba(0, 0, 0, 0.75)', textShadowRadius: 8 };
 
 export const HEADER_HEIGHT = vs(80);
@@ -12,10 +12,12 @@ export const BUTTON_SIZE = vs(40);
 export const TAG_HEIGHT = vs(28);
 export const NOTICE_HEIGHT = vs(32);
 export const NOTICE_GAP = vs(6);
-/** What others leave free for the notice. */
+/** The room that other elements leave for the notice. */
 export const NOTICE_ROOM = NOTICE_HEIGHT + NOTICE_GAP;
 
-/** Where the words of a work are: nowhere to be seen, below it as wide as the page, beside it, or below as wide as it. */
+/**
+ * Where a work's text is: hidden, below it at the page's width, beside it, or below it at the work's width.
+ */
 export type Arrangement = 'filled' | 'upright' | 'beside' | 'below';
 
 export function arrange(isFill: boolean, isLandscape: boolean): Arrangement {
@@ -26,16 +28,19 @@ export function arrange(isFill: boolean, isLandscape: boolean): Arrangement {
 
 type ShownSides = Pick<Artwork, 'file_metadata'> & { display_guidelines?: DisplayGuidelines };
 
-/** Width to height, as people see the work. */
+/** Width to height, after rotation. */
 export function ratioOf({ file_metadata, display_guidelines }: ShownSides): number {
   const ratio = Number(file_metadata?.width) / Number(file_metadata?.height);
   return isAwRotated(display_guidelines) ? 1 / ratio : ratio;
 }
 
-/** Films have whole, mostly even sides, so their ratio is a little off; else a dark line shows at an edge. */
+/**
+ * Films have whole, mostly even dimensions, so their ratio is slightly off: without this, a dark line shows
+ * at an edge.
+ */
 const ROUNDING = 1.01;
 
-/** How much a work that is fitted into the place must grow to cover it. */
+/** The scale at which a work that is fitted into the place covers it. */
 export function coveringScale(work: ShownSides, place: { width: number; height: number }): number {
   const ratio = ratioOf(work);
   const placeRatio = place.width / place.height;

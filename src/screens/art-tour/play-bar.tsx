@@ -10,7 +10,10 @@ import { Fading } from './fading';
 import { SIDE } from './layout';
 import { playOnDisplay } from './tour-actions';
 
-/** Sends the work to a screen. Beside the player of the app it is short; below a wide one it would only half show. */
+/**
+ * The button that plays the work on a display. Shorter beside the in-app player, and hidden while that is
+ * wide.
+ */
 export function PlayBar({ work }: { work: TourWork }) {
   const hasPlayer = useAppSelector(({ videoPlayer }) => Boolean(videoPlayer.currentArtwork));
   const isPlayerWide = useAppSelector(({ videoPlayer }) => videoPlayer.isRowWide);

@@ -7,7 +7,7 @@ import { Picture } from '@/components/basics/picture';
 
 const FLIGHT = 700;
 
-/** The work's picture on its way down into the queue. */
+/** Animates the work's picture down into the queue. */
 export function QueuedPicture({ source, onEnd }: { source: ImageProps['source']; onEnd: () => void }) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {

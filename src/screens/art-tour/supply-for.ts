@@ -9,7 +9,7 @@ import { featuredArtcasts, followingMoods, randomArtcasts } from './channel-supp
 import { type ArtTourParams, TAGS_FOOTER, type ArtTourPage, type TourWork } from '@/models/art-tour-params';
 import { chain, endless, held, pagedSupply, PAGE_SIZE, type Supply } from './supply';
 
-/** Works of the market at shuffled places. */
+/** Works of the market, at random offsets. */
 function atRandom(offsets: number[]) {
   const order = [...offsets];
   return async (): Promise<TourWork[] | undefined> => {
@@ -27,7 +27,7 @@ async function getMoodIds() {
   return (store.getState().artMetadata.moodsMoments ?? []).map(({ id }) => Number(id));
 }
 
-/** The search tells by a short page that it has found no more. */
+/** In the search, a short page is the last one. */
 function search(tag: string, shown: ArtTourPage[]): Supply {
   let hasEnded = false;
   return pagedSupply(async (limit, offset) => {
@@ -38,10 +38,10 @@ function search(tag: string, shown: ArtTourPage[]): Supply {
   }, shown);
 }
 
-/** Where the pages come from depends on where the person came from. */
+/** The supply of pages for the context that the tour was opened from. */
 export function supplyFor(params: ArtTourParams): Supply {
   const { context, arts = [], randomOffsets = [], tag = '', selectedChannelId } = params;
-  // A caller's own request can have come to nothing.
+  // Callers may pass empty records for failed requests.
   const given = arts.filter((page) => page && Object.keys(page).length);
   switch (context) {
     case 'FEATURED_ITEMS':

@@ -1,6 +1,6 @@
 /**
- * Where a tour's pages come from. A supply gives the next ones whenever it is asked; nothing when the service
- * didn't answer, so that it can be asked again, and "end" when there are no more.
+ * The sources of a tour's pages. Each call resolves to the next pages, to undefined if the request failed and
+ * can be repeated, or to "end".
  */
 import type { ArtTourPage, TourWork } from '@/models/art-tour-params';
 
@@ -19,7 +19,7 @@ export function chain(...supplies: Supply[]): Supply {
   return next;
 }
 
-/** Pages that are there already. */
+/** Pages that are already loaded. */
 export const held = (pages: ArtTourPage[]): Supply => {
   let isGiven = !pages.length;
   return async () => {
@@ -31,7 +31,7 @@ export const held = (pages: ArtTourPage[]): Supply => {
 
 export const PAGE_SIZE = 5;
 
-/** Pages through a list of the service, from this place on, and leaves out what has been shown. */
+/** Pages through a list of the service from `start` on, without works that have been shown. */
 export function pagedSupply(
   read: (limit: number, offset: number) => Promise<TourWork[] | undefined>,
   shown: ArtTourPage[] = [],
@@ -43,7 +43,7 @@ export function pagedSupply(
   const next: Supply = async () => {
     const works = await read(PAGE_SIZE, offset);
     if (!works) return undefined;
-    // A list that only repeats itself has come to its end too.
+    // A list that only repeats known items has ended, too.
     if (works.every(({ id }) => received.has(id))) return 'end';
     works.forEach(({ id }) => received.add(id));
     offset += works.length;
@@ -54,7 +54,7 @@ export function pagedSupply(
   return next;
 }
 
-/** A tour that begins anew when everything was shown. */
+/** Repeats the whole tour after its end. */
 export function endless(supply: Supply): Supply {
   const all: ArtTourPage[] = [];
   let hasEnded = false;

@@ -19,7 +19,7 @@ import { vs } from '@/theme/metrics';
 import { BackButton } from './back-button';
 import { SIDE } from './layout';
 
-/** Reads both lists whenever the page comes up. */
+/** Loads both lists whenever the page becomes active. */
 function useTags(isActive: boolean) {
   const suggestions = useAppSelector(({ search }) => search.searchSuggestions);
   const themes = useAppSelector(({ myArea }) => myArea.subscribedThemes);
@@ -39,7 +39,7 @@ function useTags(isActive: boolean) {
   return { suggestions: suggestions ?? [], genres: themes.map(({ name }) => name), isLoading, retry };
 }
 
-/** Ends a tour with ideas for the next one. */
+/** The last page of a tour, with tags that open another one. */
 export function TagsListFooter({ isActive }: { isActive: boolean }) {
   const { top, bottom } = useSafeAreaInsets();
   const { suggestions, genres, isLoading, retry } = useTags(isActive);

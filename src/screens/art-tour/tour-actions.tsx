@@ -40,7 +40,7 @@ import { Fading } from './fading';
 import { BUTTON_SIZE, SHADOW } from './layout';
 import { QueuedPicture } from './queued-picture';
 
-/** Leads to the displays, of which the person chooses one. */
+/** Opens the list of displays to choose from. */
 export const playOnDisplay = (work: TourWork, action: PlayOnAction = 'PLAY_ON') =>
   NavigationService.push('PlayOn', {
     context: PLAY_ON_MODAL_CONTEXTS.ART_TOUR,
@@ -53,13 +53,13 @@ export const playOnDisplay = (work: TourWork, action: PlayOnAction = 'PLAY_ON') 
 export const openWork = (work: TourWork, origin?: string) =>
   NavigationService.push('Artwork', { data: work, channel: work.channel, origin, closeButton: true });
 
-/** The menu of a work is made for an upright phone. */
+/** Locks phones to portrait while the work's menu is open: it has no landscape layout. */
 function useUprightPhone(isMenuOpen: boolean) {
   const navigation = useNavigation();
   useEffect(() => {
     if (!isMenuOpen || deviceType !== 'Handset') return;
     lockToPortrait();
-    // Whoever left the tour through the menu is on a screen that stays upright.
+    // Not if the menu led to another screen, which stays in portrait.
     return () => void (navigation.isFocused() && unlockOrientation());
   }, [isMenuOpen, navigation]);
 }
@@ -70,7 +70,7 @@ interface TourActionsProps {
   isLandscape: boolean;
 }
 
-/** What one can do with the work, at the right edge of its page. */
+/** The buttons for the work, at the right edge of its page. */
 export function TourActions({ work, isBare, isLandscape }: TourActionsProps) {
   const { channel } = work;
   const isSaved = useIsSaved(work.id);

@@ -23,7 +23,7 @@ interface TourHeaderProps {
   work: TourWork;
   tag?: string;
   title?: string;
-  /** The way back always stays. */
+  /** Hides everything except the back button. */
   isBare: boolean;
 }
 
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     fontSize: vs(18),
     textAlign: 'center',
     color: BASE_COLORS.whiteText,
-    // A wider one would be cut off at the edges of the line.
+    // A larger radius would be cut off at the edges of the line.
     textShadowColor: 'rgba(0, 0, 0, 0.5)',
     textShadowRadius: 4,
   },

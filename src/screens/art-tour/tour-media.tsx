@@ -17,13 +17,13 @@ import { getArtTourPreviewFile, isProcessing, isVideoInArtTour } from '@/view-mo
 
 import { coveringScale } from './layout';
 
-/** A film that has played so long is past its first, often black, pictures. */
+/** In seconds: by then a film is past its first frames, which are often black. */
 const HAS_BEGUN = 0.25;
 const PINCHED_OUT = 1.3;
 
 interface TourMediaProps {
   work: TourWork;
-  /** The page in front of the person. Only that one shows a film, and keeps the screen awake. */
+  /** The current page. Only that one plays its film and keeps the screen awake. */
   isCurrent: boolean;
   isInFocus: boolean;
   isCovered: boolean;
@@ -42,7 +42,7 @@ function useIsSilenced() {
   );
 }
 
-/** The work itself, fitted into its place or covering it. */
+/** The work's picture or film, fitted into its place or covering it. */
 export function TourMedia(props: TourMediaProps) {
   const { work, isCurrent, isFill, place, onSwitchMode } = props;
   const isLoadable = isCurrent && !(work.status && isProcessing(work.status));
@@ -50,7 +50,7 @@ export function TourMedia(props: TourMediaProps) {
   const { image, hasCover } = formatArtwork(work);
   if (!isCurrent && phase !== 'loading') setPhase('loading');
 
-  // When the work fills the page, two fingers enlarge it; see `onPinchIn`.
+  // In fill mode a pinch zooms the work; see `onPinchIn`.
   const pinch = Gesture.Pinch()
     .runOnJS(true)
     .enabled(!isFill)
@@ -70,7 +70,7 @@ export function TourMedia(props: TourMediaProps) {
         {isLoadable && (
           <CurrentMedia {...props} onLoaded={() => setPhase('loaded')} onFailed={() => setPhase('failed')} />
         )}
-        {/* It also stands in for a film that can't be played. */}
+        {/* Also shown if the film can't be played. */}
         {phase !== 'loaded' && (
           <View style={styles.placeholder}>
             <RotatableImage
@@ -124,7 +124,7 @@ function CurrentMedia({
           {...shared}
           source={{ uri }}
           contentFit="contain"
-          // The placeholder below is the same picture, and would be gone while this one fades in.
+          // No fade: the placeholder below shows the same picture and would disappear first.
           transition={0}
           onLoad={onLoaded}
           onError={onFailed}
@@ -145,11 +145,11 @@ function CurrentMedia({
         paused={isPaused}
         fit="contain"
         buffering={BUFFER_INTENTIONAL_CONFIG}
-        // A film that must wait shows its first picture.
+        // A paused film shows its first frame.
         onLoad={() => isPaused && onLoaded()}
         onError={onFailed}
         onProgress={(seconds) => {
-          // A position that falls is a new round.
+          // A lower position than before means that the film has looped.
           onPlayed(seconds < position.current ? seconds : seconds - position.current);
           position.current = seconds;
           if (seconds > HAS_BEGUN) onLoaded();

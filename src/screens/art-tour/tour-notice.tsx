@@ -16,7 +16,7 @@ import { NOTICE_HEIGHT } from './layout';
 
 const MS_PER_LETTER = 300;
 
-/** Why the work isn't there yet, or why films stand still, where that isn't plain to see. */
+/** The reason why the work isn't available yet or films don't play, if there is one to show. */
 export function useNotice(work: TourWork) {
   const isCaptured = useIsCaptured();
   const { castingPlaceholder, playbackPlaceholder } = translate('artTour');

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PageSize } from '@/components/lists/pager/pager';
 import { followPageSteps } from '@/platform/page-steps';
 
-/** How long the list slides from page to page, at the most. */
+/** The longest scroll animation between two pages, in milliseconds. */
 const SLIDE = 700;
-/** So long after a turn of the device the system still moves the list by itself. */
+/** How long after a rotation the system may still scroll the list by itself, in milliseconds. */
 const TURN = 400;
 
 interface TourPagerProps<Page> {
@@ -16,7 +16,7 @@ interface TourPagerProps<Page> {
   renderPage: (page: Page, index: number, size: PageSize) => ReactElement;
 }
 
-/** Pages below each other, of which the neighbours of the shown one are ready. */
+/** A vertical pager that renders the current page and its neighbours. */
 export function TourPager<Page>(props: TourPagerProps<Page>) {
   const [size, setSize] = useState<PageSize>();
   return (
@@ -40,7 +40,8 @@ function PageList<Page>({
   const { width, height } = size;
   const [firstOffset] = useState({ x: 0, y: index * height });
 
-  // A turned device keeps its page: nothing that the list reports counts until it has come to rest, or a hand moves it.
+  // Keeps the current page through a rotation: scroll events are ignored until the list has settled or is
+  // touched.
   const turn = useRef<ReturnType<typeof setTimeout>>(undefined);
   const showPage = () => list.current?.scrollTo({ y: index * height, animated: false });
   const keepPage = useEffectEvent(showPage);
@@ -57,7 +58,7 @@ function PageList<Page>({
     return () => clearTimeout(turn.current);
   }, [width, height]);
 
-  // A second press goes on from where the first one leads, not from where the list happens to be.
+  // During the animation, another press counts from its target, not from the current scroll position.
   const way = useRef({ to: index, since: 0 });
   const step = useEffectEvent((by: 1 | -1) => {
     endTurn();
@@ -77,10 +78,10 @@ function PageList<Page>({
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={32}
       onTouchStart={endTurn}
-      // Phones lay out the turned pages a little later, and can't scroll to their new places before.
+      // Phones lay out the rotated pages a little later, and can't scroll to the new offsets before.
       onContentSizeChange={() => turn.current && showPage()}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-        // The list hears of a turn before its pages do.
+        // The list is resized before its pages are.
         if (turn.current || Math.abs(layoutMeasurement.height - height) > 1) return;
         const reached = Math.round(contentOffset.y / height);
         if (reached !== index && reached >= 0 && reached < pages.length) onIndexChange(reached);
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: {
     overflow: 'hidden',
-    // Browsers only, where one flick would else pass several pages. The types know the phones' properties only.
+    // Browsers only: keeps one flick from skipping pages. The types only cover native properties.
     ...({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle),
   },
 });

@@ -1,17 +1,17 @@
 import type { ArtTourPage } from '@/models/art-tour-params';
 import type { Supply } from './supply';
 
-/** So many pages lie ready ahead of the one shown. */
+/** How many pages are loaded ahead of the current one. */
 const AHEAD = 5;
 
 interface TourState {
   pages: ArtTourPage[];
   hasEnded: boolean;
-  /** The service didn't answer; the next swipe, or the person, asks again. */
+  /** The last request failed; the next swipe or a press on retry repeats it. */
   hasFailed: boolean;
 }
 
-/** The pages of one tour, as far as they are known. Pages are only ever added at the end. */
+/** The loaded pages of one tour. Pages are only ever added at the end. */
 export class Tour {
   private state: TourState = { pages: [], hasEnded: false, hasFailed: false };
   private isLoading = false;
@@ -39,7 +39,7 @@ export class Tour {
     return !hasEnded && this.shown >= pages.length - AHEAD;
   }
 
-  /** Loads until enough pages lie ahead of this one. */
+  /** Loads until there are enough pages after this one. */
   see = async (index: number) => {
     this.shown = index;
     if (this.isLoading) return;

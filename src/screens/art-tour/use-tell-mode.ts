@@ -5,7 +5,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { setArtTourFullscreen } from '@/store/art-tour';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Keeps the mode of the tour in front in the store, and the initial one once the last tour has closed. */
+/** Copies the focused tour's mode to the store; resets it when the last tour closes. */
 export function useTellMode(isFill: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

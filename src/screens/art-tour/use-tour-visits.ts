@@ -7,7 +7,7 @@ import { ANALYTICS_EVENTS } from '@/messaging/analytics/names';
 import type { TourWork } from '@/models/art-tour-params';
 import { isVideoInArtTour } from '@/view-models/artwork-media';
 
-/** One look at a tour: from its first page on until the person leaves it, whatever the order of the signals. */
+/** One visit of a tour: from its first page until the user leaves, whatever the order of the events. */
 export class TourSession {
   private end?: (worksViewed: number) => void;
   private worksViewed = 1;
@@ -32,7 +32,7 @@ export class TourSession {
     if (this.isLeft) this.finish();
   }
 
-  /** The last work is left first, though a closing screen hears of its end before its pages do. */
+  /** Waits for the last work's visit to end: a closing screen unmounts before its pages. */
   finish() {
     this.isLeft = this.isWorkInView;
     if (this.isLeft) return;
@@ -63,7 +63,7 @@ interface WorkVisit {
   session: TourSession;
 }
 
-/** Gives what counts the seconds that a film has played; of a picture the time itself counts. */
+/** Returns the callback that counts a film's played seconds; pictures count by time on screen. */
 export function useWorkVisit({ work, index, isCurrent, origin, session }: WorkVisit) {
   const played = useRef<number>(undefined);
   usePageVisit({
@@ -78,7 +78,7 @@ export function useWorkVisit({ work, index, isCurrent, origin, session }: WorkVi
         ...(channel && { index }),
       });
       const startedAt = Date.now();
-      // A film counts for as long as it has played.
+      // Films count by seconds played.
       played.current = isVideoInArtTour(work) ? 0 : undefined;
       return () => {
         leave({ totalDuration: played.current ?? Math.floor((Date.now() - startedAt) / 1000) });

@@ -6,7 +6,7 @@ import type { TourWork } from '@/models/art-tour-params';
 import { isIOS } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 
-/** The work itself, out of focus. */
+/** The work's picture, blurred. */
 export function WorkBackground({ work }: { work: TourWork }) {
   const { image, hasCover } = formatArtwork(work);
   return (

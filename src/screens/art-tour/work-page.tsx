@@ -23,7 +23,7 @@ import { useWorkVisit, type TourSession } from './use-tour-visits';
 import { WorkBackground } from './work-background';
 import { WorkTags } from './work-tags';
 
-/** Held sideways, a work that fills the page is left alone after a while. */
+/** In milliseconds: in landscape, the controls over a work that fills the page hide after this. */
 const BARE_AFTER = 2000;
 const DOUBLE_TAP = 200;
 
@@ -42,7 +42,7 @@ interface WorkPageProps {
   session: TourSession;
 }
 
-/** One tap switches after a moment; a second one at once, and only it. */
+/** Calls `onSwitch` once for a single and for a double tap: after a delay, or at the second tap. */
 function useTaps(onSwitch: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -90,7 +90,7 @@ export function WorkPage({
   const isCovered = useIsSensitive(work.restricted);
   const onPlayed = useWorkVisit({ work, index, isCurrent, origin, session });
   const tap = useTaps(onSwitchMode);
-  // For the finger only.
+  // For touches only: hidden from keyboards and screen readers.
   const tappable = { role: 'none', accessible: false, tabIndex: -1, onPress: tap } as const;
   const notice = useNotice(work);
   const [mediaHeight, setMediaHeight] = useState(0);
@@ -112,7 +112,8 @@ export function WorkPage({
     <View style={styles.page}>
       <View style={[styles.container, place, !isLandscape && styles.rounded]}>
         <WorkBackground work={work} />
-        {/* In every arrangement at the same place of the tree, or the film and the guide would begin anew. */}
+        {/* At the same position of the tree in every arrangement: a remount would restart the film and
+            the guide. */}
         <View
           style={[
             styles.fill,
@@ -228,7 +229,7 @@ const styles = StyleSheet.create({
   },
   wordsBelow: { gap: vs(10), paddingTop: vs(12), paddingBottom: 0, paddingLeft: 0, paddingRight: 0 },
   info: { position: 'absolute', right: 0, bottom: 0, left: 0 },
-  // White words on a white work would be lost.
+  // Keeps white text readable on white works.
   shade: { position: 'absolute', top: -vs(60), left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   infoWords: { paddingLeft: SIDE, paddingRight: 3 * SIDE + BUTTON_SIZE, paddingBottom: vs(12) },
   actions: { position: 'absolute' },

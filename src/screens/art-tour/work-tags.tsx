@@ -13,7 +13,7 @@ import { NOTICE_ROOM, SIDE, TAG_HEIGHT } from './layout';
 
 const TAGS_OF_UNTAGGED = ['VR', 'Motion', 'Abstract', 'Winter'];
 
-/** Each leads into a tour of its own. */
+/** The work's tags, each of which opens an art tour. */
 export function WorkTags({ work, isAboveNotice }: { work: TourWork; isAboveNotice: boolean }) {
   const tags = work.tags?.map(({ text }) => text) ?? TAGS_OF_UNTAGGED;
   if (!tags.length) return null;
