@@ -27,14 +27,14 @@ import { getSources } from './content-sources';
 import { ItemNames, itemName, SquarePicture } from './item-parts';
 
 interface AddContentParams {
-  /** What the channel holds so far. */
+  /** The channel's content so far. */
   contentData?: ContentItem[];
   setContentData: (items: ContentItem[]) => void;
 }
 
 const PAGE_SIZE = 15;
 
-/** "Portfolio (12), Vault (3), Saved Artworks (40)."; a count that nobody knows is left out. */
+/** "Portfolio (12), Vault (3), Saved Artworks (40)."; unknown counts are left out. */
 function useCounterLine(withPortfolio: boolean) {
   const userId = useAppSelector(({ userData }) => userData.id);
   const [counters, setCounters] = useState<Partial<ContentCountersState>>();
@@ -52,7 +52,7 @@ function useCounterLine(withPortfolio: boolean) {
   return `${parts.map(([label, count]) => (count === undefined ? label : `${label} (${count})`)).join(', ')}.`;
 }
 
-/** Everything that the person has, to tick what goes into the new channel. */
+/** All of the user's works and sets, to select the content of a new channel. */
 export function AddContentToChannel() {
   const { contentData = [], setContentData } =
     useRoute<RouteProp<{ AddContentToChannel: AddContentParams }, 'AddContentToChannel'>>().params;
@@ -70,7 +70,7 @@ export function AddContentToChannel() {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setChoice(choose(next, withPortfolio));
   };
-  // The form hears at once, so that no way out of here loses anything.
+  // Updates the form at once, so that the selection is kept however the screen is left.
   const toggle = (item: ContentItem) => {
     const items = toggled(ticked, item);
     setTicked(items);

@@ -1,12 +1,12 @@
 import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 
-/** What a channel holds, in one order. */
+/** An item of a channel's content. Works and sets share one order. */
 export type ContentItem = Artwork | ArtworkSet;
 
 export const isSet = (item: ContentItem): item is ArtworkSet => 'artworks' in item;
 
-/** The id alone would not do: a work and a set may share it. */
+/** Includes the kind, as a work and a set may have the same id. */
 export const keyOf = (item: ContentItem) => `${isSet(item) ? 'set' : 'artwork'}-${item.id}`;
 
 export const holds = (items: ContentItem[], item: ContentItem) =>
@@ -21,7 +21,7 @@ export const toggled = (items: ContentItem[], item: ContentItem) =>
 export const contentOf = ({ artworks = [], collections = [] }: Channel): ContentItem[] =>
   [...artworks, ...collections].sort((a, b) => Number(a.order) - Number(b.order));
 
-/** The places as the service keeps them: works and sets apart, numbered together from 1. */
+/** The positions in the service's format: works and sets in separate lists, numbered together from 1. */
 export function toPlaces(items: ContentItem[]) {
   const places = items.map((item, index) => ({
     isSet: isSet(item),
@@ -35,6 +35,6 @@ export function toPlaces(items: ContentItem[]) {
 
 export const worksAmong = (items: ContentItem[]) => items.filter((item): item is Artwork => !isSet(item));
 
-/** The work whose picture stands for the item; an empty set has none. */
+/** The work whose picture represents the item; an empty set has none. */
 export const pictureWork = (item?: ContentItem): Artwork | undefined =>
   item && (isSet(item) ? item.artworks[0] : item);

@@ -11,7 +11,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-/** What the channel's cover will be. Choosing another picture is still to come. */
+/** Shows the channel's future cover. Another one can't be chosen yet. */
 export function ChannelCover({ source }: { source: ImageSourcePropType }) {
   const [styles, accentColor] = useStyles(createStyles);
   const { width } = useDebouncedWindowDimensions();

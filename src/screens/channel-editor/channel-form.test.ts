@@ -12,7 +12,7 @@ const work = (id: number, order: number | string): Artwork => ({
 const set = (id: number, order: number): ArtworkSet => ({ id, order, name: 'Studies', artworks: [] });
 
 test('what the form does not show goes back as it came, and the content in its new order', () => {
-  // Some of what comes is sent as text, and a set may have the id of a work.
+  // The service sends some numbers as strings, and a set may have the id of a work.
   const channel = createChannel({
     price: '0',
     curated_by: 'Noa',

@@ -4,7 +4,7 @@ import { mergeEdits, mergeLists } from '@/models/merge-edits';
 
 import { type ContentItem, contentOf, isSet, keyOf, toPlaces, worksAmong } from './channel-content';
 
-/** What people can change about a channel of their own. */
+/** The editable fields of a channel. */
 export const toChannelForm = (channel: Channel) => ({
   name: channel.name,
   visible: channel.visible,
@@ -18,7 +18,7 @@ export const toChannelForm = (channel: Channel) => ({
 
 export type ChannelForm = ReturnType<typeof toChannelForm>;
 
-/** What was changed in the form, put on what the channel is by now. */
+/** Applies the changes made in the form to the channel's current state. */
 export const mergeForms = (
   { content, ...fields }: ChannelForm,
   { content: contentBefore, ...before }: ChannelForm,
@@ -28,7 +28,7 @@ export const mergeForms = (
   content: mergeLists(content, contentBefore, contentNow, (items) => items.map(keyOf)),
 });
 
-/** The service takes a channel whole: what it doesn't hear it forgets. */
+/** Saving replaces the whole record: fields that aren't sent are lost. */
 const SAVED = [
   'name',
   'subtitle',
@@ -68,7 +68,7 @@ export function toChannelRecord(channel: Channel, { content, ...fields }: Channe
   };
 }
 
-/** The channel as the person left it, for when it can't be read again. */
+/** The channel with the form's values, for when it can't be loaded again after saving. */
 export const toEditedChannel = (channel: Channel, { content, ...fields }: ChannelForm): Channel => {
   const placed: ContentItem[] = content.map((item, index) => ({ ...item, order: index + 1 }));
   const edited = { ...channel, ...fields, artworks: worksAmong(placed), collections: placed.filter(isSet) };

@@ -12,7 +12,7 @@ interface ChannelGuidelinesProps {
   setData: (guidelines: DisplayGuidelines) => void;
 }
 
-/** For which displays a channel is meant. */
+/** The display orientations that a channel is meant for. */
 export function ChannelGuidelines({ title, data = {}, setData }: ChannelGuidelinesProps) {
   const { landscape, portrait } = translate('buttons');
   return (

@@ -25,12 +25,12 @@ interface ContentFormProps {
   items: ContentItem[];
   onReorder: (items: ContentItem[]) => void;
   onRemove: (item: ContentItem) => void;
-  /** A row between its button to remove and its handle. */
+  /** The content of a row, between its remove button and its drag handle. */
   renderItem: (item: ContentItem) => ReactElement;
   rowHeight: number;
   /** Below the content. */
   foot?: ReactElement;
-  /** The bar to save with. */
+  /** The bar with the save button. */
   bar: ReactElement;
   isSaving: boolean;
 }
@@ -55,7 +55,7 @@ export function ContentForm({
   const { delete: remove } = translate('buttons');
 
   return (
-    // iOS moves the content itself; elsewhere the visible part shrinks.
+    // Makes room for the keyboard, which iOS does by itself.
     <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
       <FormModalHeader title={title} onExitPress={onExitPress} />
       <HeldFields isSaving={isSaving} style={styles.list}>

@@ -12,7 +12,7 @@ import type { PageSource } from '@/hooks/pager';
 
 import { type ContentItem, keyOf } from './channel-content';
 
-/** An item under a name that no other has, also among works and sets of one id. */
+/** An item with a unique id: a work and a set may have the same one. */
 export interface ListedItem {
   id: string;
   item: ContentItem;
@@ -27,7 +27,7 @@ const PORTFOLIO = [getPortfolio, getConsigned, getCollections].map(listed);
 const VAULT = [getCollectedArtworks, getPurchasedArtworks, getTransferredArtworks, getVault].map(listed);
 const SAVED = [listed(getWishlist)];
 
-/** Where the items of a chip come from; without a chip, all that the person has. */
+/** The sources of a chip's items; without a chip, those of all the user's content. */
 export function getSources(chip: string | undefined, withPortfolio: boolean): PageSource<ListedItem>[] {
   if (chip === 'portfolio') return PORTFOLIO;
   if (chip === 'vault') return VAULT;

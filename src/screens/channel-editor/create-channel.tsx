@@ -34,7 +34,7 @@ const MAX_TEXT = 45;
 const MAX_DESCRIPTION = 3000;
 const ROW_HEIGHT = SQUARE_SIZE + 3 * vs(10);
 
-/** Makes an artcast or a catalogue out of one's own art. */
+/** Creates an artcast or a catalogue from the user's own art. */
 export function CreateChannel() {
   const { form, isSaving, create, leave } = useChannelCreator();
   const { values, set } = form;

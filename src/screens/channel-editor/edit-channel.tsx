@@ -46,8 +46,8 @@ const getTitle = ({ type }: Channel) => {
 };
 
 /**
- * Changes a channel of one's own. Lists hand it over with a few of its works or none, and saving would delete the
- * others: it is read whole first.
+ * Edits one of the user's channels. Loads the complete record first: those of lists have few works or none,
+ * and saving would delete the others.
  */
 export function EditChannel() {
   const { key, params } = useRoute<RouteProp<{ EditChannel: EditChannelParams }, 'EditChannel'>>();
@@ -119,7 +119,7 @@ function ChannelEditor({ channel, context }: { channel: Channel; context?: strin
   );
 }
 
-/** What few people change stands behind a button. */
+/** Rarely changed fields, collapsed behind a button. */
 function Metadata({ values, set }: Pick<ReturnType<typeof useChannelEditor>['form'], 'values' | 'set'>) {
   const [styles, accentColor] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);

@@ -1,4 +1,4 @@
-/** How a work or a set shows in the lists of the channel forms. */
+/** The parts that show a work or a set in the lists of the channel forms. */
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -26,7 +26,7 @@ function imageOf(item?: ContentItem) {
     : require('@/assets/placeholder.png');
 }
 
-/** A set lies darker, under the sign of a list. */
+/** Sets are darkened and have a list icon. */
 export function SquarePicture({ item }: { item: ContentItem }) {
   return (
     <View style={squareStyles.frame}>
@@ -45,7 +45,7 @@ export function SquarePicture({ item }: { item: ContentItem }) {
   );
 }
 
-/** A set lies on the edges of further pictures, and may have a cover of its own. */
+/** Sets are drawn as a stack of pictures, and may have a cover of their own. */
 export function WidePicture({ item }: { item: ContentItem }) {
   const [styles] = useStyles(createWideStyles);
   const cover = isSet(item) && item.cover?.path;

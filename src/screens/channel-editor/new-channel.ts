@@ -4,7 +4,7 @@ import type { Category } from '@/models/theme';
 
 import { type ContentItem, toPlaces } from './channel-content';
 
-/** All that the service wants to hear of a channel, in its order; some of it nobody can choose yet. */
+/** All fields that the service expects of a channel, in its order; some can't be chosen in the app yet. */
 export const createForm = (type: ChannelType) => ({
   name: '',
   subtitle: '',

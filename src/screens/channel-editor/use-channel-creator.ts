@@ -18,7 +18,7 @@ import { translate } from '@/strings/translate';
 import { worksAmong } from './channel-content';
 import { createForm, toRecord } from './new-channel';
 
-/** The form of a channel that is yet to be, and its making. */
+/** The form of a new channel, and the request that creates it. */
 export function useChannelCreator() {
   const { key, params } = useRoute();
   const { context } = (params ?? {}) as { context?: string };
@@ -38,7 +38,7 @@ export function useChannelCreator() {
 
     const isPlaylist = values.type === 'AC';
     if (isPlaylist) void keepFiled(worksAmong(values.content));
-    // People who went on meanwhile stay where they are, and find it in their lists.
+    // If the user has left meanwhile, only their lists are reloaded.
     const way = here();
     withoutAsking(() => closeStackOf(key));
     showShortToast(translate('toastMessages').toastRequestSuccessfully);

@@ -22,7 +22,7 @@ import { fillIn } from '@/strings/words';
 import { type ContentItem, without } from './channel-content';
 import { mergeForms, toEditedChannel, toChannelForm, toChannelRecord } from './channel-form';
 
-/** Shows the channel's page: the one that the editor was opened from, else a new one. */
+/** Opens the channel's page: the one below the editor, if there is one, else a new one. */
 function showPage(way: Way, channel: Channel, context?: string) {
   const name = channel.type === 'AC' ? 'Devozor' : 'Catalog';
   const below = NavigationService.getCurrentRoute();
@@ -37,13 +37,15 @@ function sayItIsSaved({ type, creator }: Channel) {
   showShortToast(fillIn(translate('toastMessages').channelEdited, { type: kind }));
 }
 
-/** The channel as it is now; the service may leave out its type. */
+/** Loads the channel's current state; the response may lack its type. */
 async function readAgain({ id, type }: Channel) {
   const channel = await getChannelToEdit(id);
   return channel && 'id' in channel ? { ...channel, type: channel.type ?? type } : channel;
 }
 
-/** The form of one's own channel, which has to be there whole, and its saving. */
+/**
+ * The form of one of the user's channels, which has to be complete, and the requests to save and delete it.
+ */
 export function useChannelEditor(channel: Channel, context?: string) {
   const { key } = useRoute();
   const [stored] = useState(() => toChannelForm(channel));
@@ -82,7 +84,7 @@ export function useChannelEditor(channel: Channel, context?: string) {
     const way = here();
     withoutAsking(() => closePage(key));
     sayItIsSaved(saved);
-    // People who went on meanwhile stay where they are.
+    // Not if the user has left the editor meanwhile.
     if (way) showPage(way, saved, context);
   };
 

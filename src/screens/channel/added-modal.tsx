@@ -13,7 +13,7 @@ interface AddedModalProps {
   catalogName: string;
 }
 
-/** Congratulates on an added catalogue, and says what it is good for. */
+/** Confirms that a catalogue was added, and explains what it is good for. */
 export function AddedModal({ isOpen, onClose, catalogName }: AddedModalProps) {
   const [styles] = useStyles(createStyles);
   const { congrats, gotIt, congratsCatalogAddStart, congratsCatalogAddEnd } = translate('modal');

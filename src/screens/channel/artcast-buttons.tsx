@@ -26,12 +26,12 @@ interface ArtcastButtonsProps {
   onRemove: () => void;
 }
 
-/** Playing the artcast on a screen and saving it; over a private link, accepting it. */
+/** The buttons that play the artcast on a display and save it or, over a private link, accept it. */
 export function ArtcastButtons({ page, isBusy, onSave, onRemove }: ArtcastButtonsProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { channel, view, isLoaded, isSignedIn, isSubscribed, isTransfer, isPreview } = page;
   const canPlay = isLoaded && !isTransfer && view.artworks.length > 0;
-  // The creator's own menu saves it, too, and here is the way back.
+  // Creators can save it from their menu: this button removes it again.
   const canSave = isSubscribed || (!view.isOwner && !isTransfer);
   const canAccept = !view.isOwner && isTransfer && !isPreview && !isSubscribed;
   if (!canPlay && !canSave && !canAccept) return null;

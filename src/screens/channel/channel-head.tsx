@@ -18,11 +18,11 @@ const MAX_CHIPS_IN_COLUMN = 3;
 interface ChannelHeadProps {
   channel: Channel;
   view: ChannelView;
-  /** Tells the page why it is left. */
+  /** Sets the reason for leaving the page, for analytics. */
   setLeaveOrigin: (origin?: string) => void;
 }
 
-/** The channel's picture with its name; the credit leads to whoever put the channel together. */
+/** The channel's picture with its name; the credit opens the page of its creator. */
 export function ChannelHead({ channel, view, setLeaveOrigin }: ChannelHeadProps) {
   const { image, labels, name, curator, curatorType } = view;
   const { artcast, catalog } = translate('screensNames');

@@ -33,7 +33,7 @@ const GAP = 20;
 
 interface ChannelPageProps {
   page: ChannelPageState;
-  /** Saves or adds the channel, or takes it back. */
+  /** Saves or adds the channel, or removes it again. */
   toggleSubscription: (origin?: string) => void;
   /** Between the picture and the row of actions. */
   buttons: ReactNode;
@@ -141,7 +141,7 @@ function NoWorks() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.background },
-    // Half a gap beside every card makes a whole one between two, and with this one at the edges.
+    // Every card has half a gap on each side; this adds the other half at the list's edges.
     list: { paddingHorizontal: GAP / 2, paddingBottom: COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT },
     cell: { paddingHorizontal: GAP / 2, paddingBottom: GAP },
     head: { gap: 20, marginHorizontal: -GAP / 2, marginBottom: 30 },

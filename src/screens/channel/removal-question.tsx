@@ -14,7 +14,7 @@ interface RemovalQuestionProps {
   onApply: () => void;
 }
 
-/** Tells what a saved artcast loses on the screens at home when it is removed. */
+/** Asks before removing a saved artcast: displays then show it in a lower resolution and with a watermark. */
 export function RemovalQuestion({ isOpen, onClose, onApply }: RemovalQuestionProps) {
   const [styles] = useStyles(createStyles);
   const { removeFromMyArea, unsubscribeFromArtcast, areYouSure } = translate('alerts');

@@ -10,7 +10,9 @@ import { allowsDeletion, isOwnChannelsContext } from '@/models/app-contexts';
 
 import { useChannel } from './use-channel';
 
-/** How the reports tell the two kinds apart. A private link's visit counts as it always has there. */
+/**
+ * The analytics of each kind. Over private links, only these arrivals count as a visit, as they always have.
+ */
 const VISITS = {
   AC: {
     logView: logViewArtcastInfo,
@@ -26,7 +28,7 @@ const VISITS = {
   },
 } as const;
 
-/** What the pages of artcasts and of catalogues know and do alike. */
+/** The state and the actions that the pages of artcasts and catalogues share. */
 export function useChannelPage() {
   const page = useChannel();
   const { channel, context, isLoaded, origin, transferParams } = page;
@@ -65,7 +67,7 @@ export function useChannelPage() {
     setLeaveOrigin,
     ownTools: ownTools || undefined,
     isTransfer: Boolean(transferParams),
-    /** Of a private link that lets its recipient look and no more. */
+    /** Opened over a private link that only allows viewing. */
     isPreview: action?.name === 'sendPreview',
   };
 }

@@ -21,7 +21,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
 export interface ChannelParams {
-  /** May come without its works, or with the first few. */
+  /** May lack its works, or have only the first few. */
   data: Channel;
   /** The private link that the page was opened from. */
   transferParams?: TransferParams;
@@ -35,14 +35,14 @@ export interface ChannelParams {
 
 type Pages = Record<'Devozor' | 'Catalog', ChannelParams>;
 
-/** A member leafs through the channel from this work on; a visitor sees it alone. */
+/** Opens a carousel at this work for signed-in users, and only this work for visitors. */
 function openWork(channel: Channel, artworkId: number, origin = '', isSignedIn: boolean) {
   const artworks = getChannelAWs(channel);
   const index = artworks.findIndex(({ id }) => id === artworkId);
   if (index < 0) return;
   const shared = { isArtworkFromChannel: true, channel, origin, from: translate('buttons').back };
   const hidePrice = channel.hide_prices;
-  // The channel's own page may have opened a moment ago.
+  // Forced, as the channel's own page may have been pushed just before.
   if (isSignedIn) NavigationService.pushForce('ArtworksCarousel', { ...shared, artworks, index, hidePrice });
   else
     NavigationService.pushForce('Artwork', {
@@ -51,7 +51,7 @@ function openWork(channel: Channel, artworkId: number, origin = '', isSignedIn: 
     });
 }
 
-/** The channel that the route names, complete as soon as the service has sent it. */
+/** The route's channel, replaced by the complete record once that has loaded. */
 export function useChannel() {
   const { key, name, params } = useRoute<RouteProp<Pages>>();
   const navigation = useNavigation<NavigationProp<Pages>>();
@@ -61,12 +61,12 @@ export function useChannel() {
 
   const { data, transferParams, awID } = params;
   const isPrivate = Boolean(transferParams);
-  // What a private link brought is all that its recipient may see.
+  // A private link's record already contains everything that its recipient may see.
   const isComplete = isPrivate || holdsAllWorks(data);
   const isFetched = fetched?.id === data.id;
   const isLoaded = isComplete || isFetched;
   const newest = useWithNews(!isComplete && isFetched ? fetched : data);
-  // Cards chose the page by the type, so it is known also where a record comes without it.
+  // Some records lack their type, but the page was chosen by it.
   const channel = newest.type ? newest : { ...newest, type: data.type ?? (name === 'Catalog' ? 'CT' : 'AC') };
 
   const takeAnswer = useEffectEvent((whole?: Channel) => {
