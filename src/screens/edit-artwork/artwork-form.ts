@@ -1,10 +1,10 @@
-/** What the editor of a work holds, and what it sends. */
+/** The values of the form for a work, and the record that it sends. */
 import isEqual from 'fast-deep-equal';
 
 import type { AgeRating, Artwork, DisplayGuidelines, Tag } from '@/models/artwork';
 import { translate } from '@/strings/translate';
 
-/** The service wants these back as they came. */
+/** Sent back unchanged, as the service expects them. */
 type PassedOn =
   | 'original_work_filename'
   | 'allow_videowall'
@@ -78,7 +78,7 @@ export const toArtworkForm = (artwork: Artwork): ArtworkForm => ({
   artistProofs: String(artwork.extra_metadata.artists_proof ?? ''),
 });
 
-/** A work that stands upright also says which of its sides is up. */
+/** For portrait, the record also needs which side is up. */
 export const toggleArtworkPortrait = (guidelines: DisplayGuidelines): DisplayGuidelines =>
   guidelines.portrait_mode
     ? { portrait_mode: false, landscape_mode: true }
@@ -87,7 +87,7 @@ export const toggleArtworkPortrait = (guidelines: DisplayGuidelines): DisplayGui
 /** Only these terms have a price and editions. */
 export const isForSale = ({ terms }: ArtworkForm) => terms === 'SRB';
 
-/** What keeps a work from being sold like this. A stored price above today's limit may stay. */
+/** The errors in price and editions. A stored price above today's limit stays valid until it is changed. */
 export function findSaleFaults(form: ArtworkForm, changed: (keyof ArtworkForm)[]) {
   if (!isForSale(form)) return {};
   const { maxPrice, maxCopies, minAllowed } = translate('editArtwork');
@@ -107,7 +107,7 @@ interface FormState {
   invalid: (keyof ArtworkForm)[];
 }
 
-/** Whether there is something to lose, and whether all of it can be saved. */
+/** Whether there are unsaved changes, and whether they can all be saved. */
 export function judgeForm({ values, changed, invalid }: FormState) {
   const faults = findSaleFaults(values, changed);
   const faulty = [...invalid, ...(['price', 'totalCopies'] as const).filter((field) => faults[field])];
@@ -119,7 +119,7 @@ export function judgeForm({ values, changed, invalid }: FormState) {
 }
 
 /**
- * A field without a value may have lost it on the way here. It isn't sent back: the service keeps what it doesn't hear.
+ * Omits fields without a value, which may only be missing in the response: the service keeps what isn't sent.
  */
 const withoutGaps = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== '')) as Fields;
@@ -131,7 +131,9 @@ export function toArtworkRecord(received: EditedArtwork, form: ArtworkForm) {
   const isSold = isForSale(form);
   const [month] = getMonthAndYear(received);
   const stored = toArtworkForm(received);
-  /** The form holds numbers as texts, and nothing as an empty one: what nobody touched goes back as it came. */
+  /**
+   * The form has numbers and missing values as strings, so unchanged fields are sent as they were received.
+   */
   const sent = (field: keyof ArtworkForm, original: unknown, edited: unknown = form[field]) =>
     isEqual(form[field], stored[field]) ? original : edited;
   const isRepriced = (['terms', 'price', 'currency'] as const).some((field) => form[field] !== stored[field]);

@@ -21,7 +21,7 @@ interface ArtworkGuidelinesProps {
   setData: (guidelines: DisplayGuidelines) => void;
 }
 
-/** For which screens a work is meant, and which side of it is up on those that stand upright. */
+/** The display orientations that a work is meant for, and which side is up in portrait. */
 export function ArtworkGuidelines({ title, data, setData }: ArtworkGuidelinesProps) {
   const [styles] = useStyles(createStyles);
   const { landscape, portrait } = translate('buttons');

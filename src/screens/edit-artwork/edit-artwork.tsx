@@ -27,7 +27,7 @@ import { type EditArtworkParams, useArtworkEditor } from './use-artwork-editor';
 const MAX_TITLE = 60;
 const MAX_DESCRIPTION = 1500;
 
-/** Everything that people can change about a work of their own. */
+/** The form with everything that users can change about their own work. */
 export function EditArtwork() {
   const [styles] = useStyles(createStyles);
   const params = useRoute().params as EditArtworkParams;

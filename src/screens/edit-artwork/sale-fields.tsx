@@ -19,7 +19,7 @@ function getTotal({ currency, price, totalCopies }: ArtworkForm) {
 }
 
 interface SaleFieldsProps extends ArtworkFields {
-  /** Tokens are sold elsewhere. */
+  /** True for NFTs, which are sold elsewhere. */
   areTermsFixed: boolean;
 }
 
@@ -29,7 +29,7 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
   const toasts = translate('toastMessages');
   const faults = findSaleFaults(values, changed);
   const isOpen = isForSale(values);
-  // Keeps the tab key out as well. The types know the phones' properties only.
+  // Also blocks keyboard focus. The types only cover native properties.
   const reach = { inert: !isOpen };
 
   const renderNumber = (field: 'price' | 'totalCopies' | 'artistProofs', label: string, fault?: string) => (
@@ -95,6 +95,6 @@ const createStyles = (colors: ThemeColors) =>
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
     field: { flex: 1 },
     text: { fontFamily: FONTS.medium, fontSize: 15, lineHeight: 21, color: colors.text },
-    // On the line of the text that the fields hold.
+    // Aligned with the text in the fields.
     sign: { marginTop: 30 },
   });

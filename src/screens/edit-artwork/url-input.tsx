@@ -5,13 +5,13 @@ import { translate } from '@/strings/translate';
 
 interface UrlInputProps extends RegInputProps {
   url: string;
-  /** Hears of every edit. */
+  /** Called at every edit. */
   setUrl: (url: string, isValid: boolean) => void;
 }
 
 export const isLink = (text: string) => !text || /^(https?|ftp):\/\/[^\s/$.?#]./i.test(text);
 
-/** A link to a page somewhere else; nobody has to give one. */
+/** An optional link to another site. */
 export function UrlInput({ url, setUrl, ...rest }: UrlInputProps) {
   const [isJudged, setIsJudged] = useState(false);
   return (

@@ -32,10 +32,10 @@ export type ArtworkFields = Pick<
 
 const { MY_AREA_PORTFOLIO, MY_AREA_VAULT } = APP_CONTEXTS.MY_AREA;
 
-/** The pages that show a work whole; from anywhere else the editor was opened by the menu of a card. */
+/** The full pages of a work. Anywhere else, the editor was opened from a card's menu. */
 const ARTWORK_PAGES = ['Artwork', 'ArtworksCarousel'] as const;
 
-/** The form of one's own work and what can be done with it. */
+/** The form of one of the user's works, and its actions. */
 export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) {
   const { key } = useRoute();
   const [stored] = useState(() => toArtworkForm(artwork));
@@ -45,7 +45,10 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
   const { here } = usePlace();
   const [isSaving, setIsSaving] = useState(false);
 
-  /** Leads back to the work's page or, without one, to the list. People who went on meanwhile stay there. */
+  /**
+   * Closes the editor and goes back to the work's page or, without one, to the list. Only closes it if the
+   * user has left meanwhile.
+   */
   const close = (leadOn: (way: Way, page: (typeof ARTWORK_PAGES)[number]) => void) => {
     const way = here();
     withoutAsking(() => closePage(key));
@@ -72,7 +75,7 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
     const notes = [reply?.message?.text, reply?.errors && toErrorText(reply.errors)].filter(Boolean);
     if (reply?.data) {
       showShortToast(translate('toastMessages').toastRequestSuccessfully);
-      // Everyone who holds a copy hears how the work stands now.
+      // Loaded only to update all other copies of the record in the app.
       void getArtworkData(artwork.id);
       close((way, page) => way.navigate(page));
     } else if (!notes.length) {
