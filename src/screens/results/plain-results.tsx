@@ -1,4 +1,4 @@
-/** Lists of works alone: those of one person, and those that a word finds. */
+/** Results that are works only: those of one user, and those for a query. */
 import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { searchArtworks, searchArtworksByUser } from '@/api/search';

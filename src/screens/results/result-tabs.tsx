@@ -20,13 +20,13 @@ interface Sources {
 }
 
 interface ResultTabsProps {
-  /** What was searched for: with another one all lists begin anew. */
+  /** Identifies the search: a change reloads all lists. */
   subject: string;
   sources: Sources;
   initialTab?: 'Artworks' | 'Artcasts' | 'Catalogs';
   /** In place of the usual colours of the labels. */
   labelColors?: { active: string; inactive: string };
-  /** Stands below each list once there is no more to come. */
+  /** Shown at the end of each list. */
   endNote?: ReactElement;
 }
 
@@ -43,10 +43,11 @@ export function ResultTabs({ subject, sources, initialTab, labelColors, endNote 
   const isInFront = useIsFocused();
   const hasBegun = useRef(false);
   useEffect(() => {
-    // People who went on while this loaded stay where they are; the tab is opened when they come back.
+    // If the user left while this loaded, the tab opens when they come back.
     if (!isInFront || hasBegun.current) return;
     hasBegun.current = true;
-    // The root's router opens tabs, and always begins with the first one. Later on it is the person's choice.
+    // Tabs always start with the first one, and can only be changed through the root navigator. Done once, so
+    // that the user's own choice stays.
     if (initialTab) NavigationService.navigate(initialTab);
   }, [isInFront, initialTab]);
   return (
@@ -76,7 +77,7 @@ interface ResultsProps<Item> extends Pick<ResultTabsProps, 'subject' | 'endNote'
   source: PageSource<Item>;
 }
 
-/** Works page by page, without a film among them that plays. */
+/** Works page by page; their films don't play. */
 export function ArtworkResults({ subject, source, endNote }: ResultsProps<Artwork>) {
   const paging = usePagedItems({ source, pageSize: 15, filter: subject });
   return <ArtworkList isStill paging={paging} place={{ from }} endNote={endNote} roomAbove={ROOM_ABOVE} />;

@@ -10,7 +10,7 @@ import { ResultTabs } from './result-tabs';
 interface GenreParams {
   genreID?: string;
   genreName?: string;
-  /** Who looks for artcasts comes from one. */
+  /** From an artcast's page, the tab "Artcasts" opens first. */
   from?: string;
 }
 

@@ -12,11 +12,11 @@ import { ResultTabs } from './result-tabs';
 import { ThemeHeader } from './theme-header';
 
 interface ThemeParams {
-  /** Links may come without. */
+  /** Absent from some links. */
   data?: ArtTheme;
   /** The label of the way back. */
   backButton?: string;
-  /** "artcasts" and "catalogs" begin with their tab. */
+  /** With "artcasts" or "catalogs", their tab opens first. */
   from?: string;
 }
 
@@ -48,7 +48,7 @@ export function ResultsByTheme() {
           <ExploreThemes
             selectedThemeID={theme.id}
             style={styles.themes}
-            // Changes this page: each further one would have to be left by itself.
+            // Changes this page instead of pushing another, which people would have to close one by one.
             onPress={(chosen) => navigation.setParams(toThemeParams(chosen) as never)}
           />
         }
@@ -57,5 +57,5 @@ export function ResultsByTheme() {
   );
 }
 
-// The lists bring the rest of the side's room.
+// The lists add the rest of the side padding.
 const styles = StyleSheet.create({ themes: { paddingHorizontal: 10 } });

@@ -18,7 +18,7 @@ interface ThemeHeaderProps {
   backButton: string;
 }
 
-/** The name of a theme, and a heart that keeps it. */
+/** The name of a theme, and a heart that follows it. */
 export function ThemeHeader({ theme, backButton }: ThemeHeaderProps) {
   const navigation = useNavigation();
   const { accentColor } = useAppearance();
@@ -26,8 +26,7 @@ export function ThemeHeader({ theme, backButton }: ThemeHeaderProps) {
   const isNoneKnown = useAppSelector(({ myArea }) => !myArea.subscribedThemes.length);
   useEffect(() => {
     if (isNoneKnown) void loadSubscribedThemes();
-    // Once: a person who follows none is not asked about again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // On mount only: the list stays empty for users who follow none.
   }, []);
 
   return (

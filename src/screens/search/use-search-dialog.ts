@@ -5,8 +5,8 @@ import { isMove } from '@/routes/moves';
 import { NavigationService } from '@/routes/navigation-service';
 
 /**
- * Whether the search dialog is open. It comes back when people go back from a page that they opened out of it,
- * but not when a link from elsewhere leads to Search and closes that page.
+ * Whether the search dialog is open. It reopens when the user goes back from a page opened from it, but not
+ * when a link from elsewhere leads to Search and closes that page.
  */
 export function useSearchDialog() {
   const [isOpen, setIsOpen] = useState(false);

@@ -4,7 +4,7 @@ import type { Hit } from '../hits/describe-hit';
 
 const PAGE = 8;
 
-/** The first hits of each kind for one text. A kind whose search got no answer is absent. */
+/** The first hits of each kind for one text. A kind whose request failed is absent. */
 export interface QuickResults {
   query: string;
   artcasts?: Hit[];
@@ -46,7 +46,7 @@ export const hasNoAnswer = ({ artcasts, artworks, catalogs, members }: QuickResu
 /** A full page may be the first of many: "8+". */
 const getCounter = (amount: number) => (amount < PAGE ? `${amount}` : `${amount}+`);
 
-/** How much of each kind there is, as far as it is known for this text. */
+/** The number of hits of each kind, if known for this text. */
 export function getCounters(results: QuickResults | undefined, query: string): HitCounters {
   if (results?.query !== query) return {};
   const count = (hits?: Hit[]) => hits && getCounter(hits.length);

@@ -12,7 +12,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { isIOS } from '@/theme/metrics';
 
-/** Elsewhere a dialog takes no keyboard until it stands. */
+/** Except on iOS, a field can't get the focus until its dialog has opened. */
 const FOCUS_DELAY = isIOS ? 0 : 100;
 
 interface SearchFieldProps {

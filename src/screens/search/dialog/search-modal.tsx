@@ -25,11 +25,11 @@ import { useQuickSearch } from './use-quick-search';
 interface SearchModalProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Closes it for a page that leads back to it. */
+  /** Closes it for a page from which the user may come back to it. */
   onLeave: () => void;
 }
 
-/** Searches while people type. Closed, it keeps the text and what was found. */
+/** Searches while people type. Keeps the text and the results while closed. */
 export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();

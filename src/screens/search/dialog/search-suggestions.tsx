@@ -13,7 +13,7 @@ import type { ThemeColors } from '@/theme/colors';
 import { type Hit, HIT_PAGES } from '../hits/describe-hit';
 import { SearchItem } from '../hits/search-item';
 
-/** The store keeps the service's own record of whatever was opened. */
+/** Recent searches are stored as the service's own records. */
 const toHit = (entry: RecentSearch) => ({ type: entry.itemType, data: entry }) as unknown as Hit;
 
 interface SearchSuggestionsProps {
@@ -21,12 +21,12 @@ interface SearchSuggestionsProps {
   onOpen: () => void;
 }
 
-/** What to begin with: what was opened lately, and words to try. */
+/** Shown before a search: recently opened hits, and suggested keywords. */
 export function SearchSuggestions({ onChoose, onOpen }: SearchSuggestionsProps) {
   const [styles, , colors] = useStyles(createStyles);
   const { recentSearches, searchSuggestions } = useAppSelector(({ search }) => search);
   const texts = translate('screens').search;
-  // A later version of the app may have kept kinds that this one doesn't know.
+  // A newer version of the app may have stored kinds that this one doesn't know.
   const recent = recentSearches.filter(({ itemType }) => Object.hasOwn(HIT_PAGES, itemType));
   return (
     <>

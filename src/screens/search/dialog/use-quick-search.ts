@@ -6,10 +6,10 @@ import { logSearch } from '@/messaging/analytics/search-events';
 
 import { findQuickly, type QuickResults } from './quick-results';
 
-/** People are still typing until then. */
+/** The pause in typing before a search starts, in milliseconds. */
 const REST = 500;
 
-/** Searches for a text while it is typed. Only the newest text counts: what still runs for another is dropped. */
+/** Searches for a text while it is typed. Responses for older texts are ignored. */
 export function useQuickSearch() {
   const [searchQuery, setSearchQuery] = useState('');
   const [isPending, setIsPending] = useState(false);
@@ -25,7 +25,7 @@ export function useQuickSearch() {
   };
 
   const search = async (query: string) => {
-    // One letter finds half of everything.
+    // A single letter has too many hits.
     if (query.length === 1) return show();
     const own = newest.current;
     const hits = await findQuickly(query);

@@ -15,13 +15,13 @@ import { getUserRole } from '@/view-models/user-role';
 
 export type HitType = RecentSearch['itemType'];
 
-/** Something that a search found. */
+/** A search result. */
 export type Hit =
   | { type: 'artwork'; data: Artwork }
   | { type: 'artcast' | 'catalog'; data: Channel }
   | { type: 'member'; data: Member };
 
-/** The page that a hit opens, and what analytics hears of the way there. */
+/** The page that a hit opens, and the origin that analytics get for it. */
 export const HIT_PAGES: Record<HitType, { route: RouteName; origin: string }> = {
   artwork: { route: 'Artwork', origin: ANALYTICS_ORIGINS.SEARCH_RESULTS_ARTWORKS },
   artcast: { route: 'Devozor', origin: ANALYTICS_ORIGINS.SEARCH_RESULTS_ARTCASTS },

@@ -3,11 +3,11 @@ import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
 import { Text } from '@/components/basics/text/text';
 
-/** Whether any of the words stands in the text. No words stand nowhere. */
+/** Whether the text contains any of the words; false without words. */
 export const containsWords = (text: string, searchWords: string[]) =>
   findChunks(text, searchWords).some(({ highlight }) => highlight);
 
-/** The words count as they are written, whatever signs are in them. */
+/** Escaped: the words are plain text, not regular expressions. */
 const findChunks = (textToHighlight: string, searchWords: string[]) =>
   findAll({ textToHighlight, searchWords, autoEscape: true });
 

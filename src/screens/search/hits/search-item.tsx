@@ -18,9 +18,9 @@ import { containsWords, Highlighter } from './highlighter';
 
 interface SearchItemProps {
   hit: Hit;
-  /** Its words are marked in the title. */
+  /** Its words are highlighted in the title. */
   searchQuery?: string;
-  /** Stands among the recent searches, and can be taken out of them. */
+  /** An entry of the recent searches, with a button to remove it. */
   isRecent?: boolean;
   /** For lists of hits of several kinds. */
   withKind?: boolean;
@@ -28,7 +28,7 @@ interface SearchItemProps {
   onOpen?: () => void;
 }
 
-/** Something that a search found; opens its page and is remembered from then on. */
+/** A search result. Opens its page and is added to the recent searches. */
 export function SearchItem({
   hit,
   searchQuery = '',

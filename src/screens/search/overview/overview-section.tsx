@@ -12,7 +12,7 @@ import { translate } from '@/strings/translate';
 
 interface SectionProps {
   data: DiscoverLayoutItem;
-  /** The overview is loading anew. */
+  /** The overview is reloading. */
   isRefresh: boolean;
 }
 
@@ -28,7 +28,7 @@ const SECTIONS: Record<string, (props: SectionProps) => ReactNode> = {
   banner: ({ data }) => <Banner data={data} />,
 };
 
-/** The service may publish kinds that this version of the app doesn't know: they take no room. */
+/** Renders nothing for types that this version of the app doesn't know. */
 export function OverviewSection(section: SectionProps) {
   const { type } = section.data;
   return Object.hasOwn(SECTIONS, type) ? SECTIONS[type](section) : null;

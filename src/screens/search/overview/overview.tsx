@@ -20,7 +20,7 @@ const readSections = (): Promise<DiscoverLayoutItem[] | undefined> =>
     () => undefined,
   );
 
-/** What there is to find, as a published file lays it out. */
+/** The first tab of Search, with the sections of a published file. */
 export function Overview() {
   const { scrollHandler, roomBelow } = useTabScroll();
   const [sections, setSections] = useState<DiscoverLayoutItem[]>();

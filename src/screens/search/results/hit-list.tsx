@@ -21,7 +21,7 @@ export function HitList<Item extends Identified>({ paging, toHit, counterKey }: 
   const { items, hasEnded } = paging;
   const { length } = items;
   useEffect(() => {
-    // An empty list may be a narrowed one: the number that stands there is as good.
+    // Not for an empty list, which may only be filtered: the number from before is as good.
     if (length) setCounter(counterKey, hasEnded ? `${length}` : `${length}+`);
   }, [setCounter, counterKey, length, hasEnded]);
 

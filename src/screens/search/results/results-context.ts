@@ -4,10 +4,10 @@ import type { HitCounters } from '../dialog/quick-results';
 
 export type CounterKey = keyof HitCounters;
 
-/** What the screen and its tabs tell each other. */
+/** Shared by the screen and its tabs. */
 interface Results {
   searchQuery: string;
-  /** Says on a tab how much it holds. */
+  /** Sets the number on a tab. */
   setCounter: (key: CounterKey, counter: string) => void;
 }
 

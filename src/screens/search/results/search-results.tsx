@@ -52,7 +52,7 @@ export function SearchResults() {
       <Text style={styles.query} numberOfLines={2}>{`${texts.searchResults} "${searchQuery}"`}</Text>
       <ResultsProvider value={{ searchQuery, setCounter }}>
         <Tabs.Navigator
-          // A swipe would end on tabs that hold nothing.
+          // A swipe could lead to an empty tab, which can't be chosen.
           screenOptions={{ lazy: true, swipeEnabled: false }}
           tabBar={(props) => (
             <TabStrip

@@ -11,11 +11,11 @@ import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
 interface TabStripProps extends MaterialTopTabBarProps {
-  /** By the names of the tabs; absent where nobody knows yet. */
+  /** Keyed by the tabs' names; absent until known. */
   counters: Partial<Record<string, string>>;
 }
 
-/** Brings the chosen tab to the middle, also when the counters push it aside later. */
+/** Scrolls the active tab to the middle, and again when the counters move it. */
 function useTabInView(activeKey: string) {
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
@@ -32,7 +32,7 @@ function useTabInView(activeKey: string) {
   return { strip, setPlace };
 }
 
-/** The tabs with how much each holds. One that holds nothing can't be chosen. */
+/** The tabs with their counts. Empty ones are disabled. */
 export function TabStrip({ state, descriptors, navigation, counters }: TabStripProps) {
   const [styles] = useStyles(createStyles);
   const { strip, setPlace } = useTabInView(state.routes[state.index].key);
@@ -58,7 +58,7 @@ export function TabStrip({ state, descriptors, navigation, counters }: TabStripP
               aria-selected={isActive}
               disabled={isDisabled}
               withDebounce
-              // Within these tabs: without a target the move would begin at the root.
+              // Without a target, the root navigator would handle the action.
               onPress={() => navigation.dispatch({ ...CommonActions.navigate(name), target: state.key })}
               onLayout={({ nativeEvent }) => setPlace(key, nativeEvent.layout)}
               style={styles.tab}

@@ -11,7 +11,7 @@ import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 
-/** A theme alone is searched for; everything else narrows the featured ones. */
+/** A theme alone uses the search; an orientation filters the featured artcasts. */
 const artcastsOf = ({ theme, orientation }: Filters): PageSource<Channel> => {
   if (orientation) {
     return (limit, offset, load) =>

@@ -11,7 +11,7 @@ import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH } from '@/theme/metrics';
 
 const SEPARATOR_HEIGHT = 26;
 
-/** The featured members; artists and members are the same people. */
+/** The featured members, for the tabs "Artists" and "Members" alike. */
 export function MembersTab() {
   const { scrollHandler, roomBelow } = useTabScroll();
   const { width } = useDebouncedWindowDimensions();
