@@ -16,7 +16,7 @@ interface DiscoverTooltipProps {
 
 const DELAY = 500;
 
-/** What the service has to say about a list, until the person has closed it. */
+/** The service's note about a list, until the user closes it. */
 export function DiscoverTooltip({ forSection, styles: style }: DiscoverTooltipProps) {
   const note = useAppSelector(({ tooltips }) => tooltips.collectTooltips[forSection]);
   const userId = useAppSelector(({ userData }) => userData.id);

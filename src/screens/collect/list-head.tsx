@@ -15,7 +15,7 @@ interface ListHeadProps extends ComponentProps<typeof ChangeViewModal> {
   isRefreshing: boolean;
 }
 
-/** Stands above a list of the market and scrolls with it. */
+/** The header of a market list, which scrolls with it. */
 export function ListHead({ title, section, isRefreshing, ...views }: ListHeadProps) {
   const [styles] = useStyles(createStyles);
   return (

@@ -7,6 +7,6 @@ export interface View {
   label: string;
 }
 
-/** In the order in which people choose among them. */
+/** In display order. */
 export const toViews = (...keys: ViewKey[]): View[] =>
   keys.map((key) => ({ key, label: translate('discoverArtworks').viewOptions[key] }));

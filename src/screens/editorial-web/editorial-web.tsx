@@ -21,7 +21,7 @@ import { opensInApp } from './opens-in-app';
 const NAMELESS_PAGE = 'Orvo art';
 
 interface EditorialWebParams {
-  /** All stories when absent. */
+  /** The list of all stories when absent. */
   contentURL?: string;
   /** The label of the way back from the first page. */
   from?: string;
@@ -33,7 +33,7 @@ function follow(link: string) {
   return false;
 }
 
-/** A story of ours. Its links to art open the app's own pages. */
+/** A page of the service's stories. Links to art open in the app. */
 export function EditorialWeb() {
   const { back } = translate('buttons');
   const { contentURL = STORIES_PAGE, from = back } = (useRoute().params ?? {}) as EditorialWebParams;

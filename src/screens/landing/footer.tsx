@@ -19,7 +19,7 @@ interface FooterProps {
   onLogin: () => void;
 }
 
-/** Where the person is in the tour, what the app is for, and the two ways in. */
+/** The page indicator, the tour's texts, and the buttons to join and to log in. */
 export function Footer({ tour, page, onJoin, onLogin }: FooterProps) {
   const { bottom } = useSafeAreaInsets();
   const texts = translate('screens.landing');

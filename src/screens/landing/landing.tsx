@@ -21,7 +21,7 @@ import { useDeletionNotice } from './use-deletion-notice';
 import { useLandingTour } from './use-landing-tour';
 import { useLandingVisit } from './use-landing-visit';
 
-/** The first thing that people see of the app. */
+/** The first screen for people who aren't signed in. */
 export function Landing() {
   const tour = useLandingTour();
   const isFocused = useIsFocused();
@@ -69,7 +69,7 @@ export function Landing() {
                 size={size}
                 isCurrent={isFocused && index === page}
                 fit={width > MAX_SCREEN_WIDTH ? 'contain' : 'cover'}
-                // Where films end the next page follows, unless there is none.
+                // The end of a film opens the next page, unless there is only one.
                 loop={!tour.shouldAutoSwitch || pages.length === 1}
                 onPrevious={showPrevious}
                 onNext={showNext}

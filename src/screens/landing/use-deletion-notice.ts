@@ -11,7 +11,7 @@ interface LandingParams {
   userID?: number;
 }
 
-/** Leaves a word for Home, which tells of the deletion should the same person sign in again. */
+/** Stores a note for Home, which reminds the user of the deletion if they sign in again. */
 export function useDeletionNotice() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ Landing: LandingParams | undefined }, 'Landing'>>();

@@ -6,13 +6,13 @@ import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 
 const LAST_TOUR = 'LANDSCAPE_SLIDES_CONFIG';
 
-/** The last tour that arrived shows at once, and gives way to today's. Nothing before the first one. */
+/** The stored tour, replaced by the current one once that has loaded; undefined until either is there. */
 export function useLandingTour(): LandingTour | undefined {
   const [tour, setTour] = useState<LandingTour>();
 
   useEffect(() => {
     let isOpen = true;
-    /** A file without pages takes the place of no other. Whether it has some. */
+    /** Shows the file, unless it has no pages and another one is shown. Returns whether it has pages. */
     const show = (file: LandingTour | null) => {
       const data = usablePages(file);
       if (isOpen && file) setTour((shown) => (data.length || !shown ? { ...file, data } : shown));

@@ -7,7 +7,7 @@ interface Visit {
   furthestPage: number;
 }
 
-/** How long the person has been looking at the screen, and how far they got. Every visit starts anew. */
+/** The seconds on screen and the furthest page of the current visit. */
 export function useLandingVisit(isFocused: boolean, page: number): () => Visit {
   const visit = useRef<Visit>({ secondsOnScreen: 0, furthestPage: 1 });
 

@@ -11,7 +11,7 @@ import { useMember } from './member-context';
 
 const { USER_PLAYLISTS, USER_ARTCASTS } = APP_CONTEXTS.USER;
 
-/** Width to height of a tile that lies, height to width of one that stands. */
+/** Width to height of a landscape tile, height to width of a portrait one. */
 const TILE_RATIO = 1.59;
 const ROOM_ABOVE = 24;
 

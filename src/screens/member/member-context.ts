@@ -10,10 +10,10 @@ export type MemberOrigins = (typeof ANALYTICS_ORIGINS.MEMBER)[keyof typeof ANALY
 /** What the page shares with its tabs. */
 interface MemberValue extends MemberContent {
   member: Member;
-  /** False for a private member, of whom nothing shows. */
+  /** False for private members, whose content is hidden. */
   isOpenToViewer: boolean;
   isSignedIn: boolean;
-  /** What the page's parts are called in analytics; nothing where the way to it has no names. */
+  /** The names of the page's parts in analytics; absent if the page's origin has none. */
   origins?: MemberOrigins;
 }
 

@@ -21,7 +21,7 @@ import { useFollow } from './use-follow';
 
 const PICTURE_SIZE = 64;
 
-/** Who the page is about, with the ways back, to share and to follow. */
+/** The member's name and picture, with buttons to go back, to share and to follow. */
 export function MemberHeader({ member }: { member: Member }) {
   const { id, display_name, url, visible, profile_path, official_account } = member;
   const [styles, accentColor, colors] = useStyles(createStyles);

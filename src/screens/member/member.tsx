@@ -31,7 +31,7 @@ const Tabs = createTopTabs();
 const ORIGINS: Partial<Record<string, MemberOrigins>> = ANALYTICS_ORIGINS.MEMBER;
 const MIN_TAB_WIDTH = 93;
 
-/** Who somebody is, and what they make and curate. Tabs without content are left out. */
+/** A member's profile, works and channels. Tabs without content are left out. */
 export function Member() {
   const { data, origin = '' } = useRoute<RouteProp<{ Member: MemberParams }, 'Member'>>().params;
   const member = useWithNews(data);

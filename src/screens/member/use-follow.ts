@@ -4,7 +4,7 @@ import { useIsFollowed } from '@/hooks/use-is-saved';
 import type { Member } from '@/models/member';
 import { useAppSelector } from '@/store/hooks';
 
-/** Following from the member's page; visitors are asked to sign in. Nobody follows themselves. */
+/** Following from the member's page; visitors are asked to sign in. Users can't follow themselves. */
 export function useFollow(member: Member) {
   const userId = useAppSelector(({ userData }) => userData.id);
   return {

@@ -16,7 +16,7 @@ export interface MemberContent extends MemberChannels {
 
 const NOTHING: MemberContent = { artworks: [], artcasts: [], catalogs: [] };
 
-/** What a member shows: all of it, loaded once when the page opens. Administrators see private members too. */
+/** All content of a member, loaded once when the page opens. Administrators see private members, too. */
 export function useMemberContent({ id, visible }: Member) {
   const { key } = useRoute();
   const isOpenToViewer = useAppSelector(({ userData }) => Boolean(visible) || isAdmin(userData.role_id));

@@ -22,7 +22,7 @@ import {
 
 type MoodsRoute = RouteProp<{ MoodsAndMoments: { title?: string; from?: string } | undefined }>;
 
-/** All moods and moments. The carousel that leads here has loaded them. */
+/** All moods and moments, which the carousel that opens this page has loaded. */
 export function MoodsAndMoments() {
   const { title = '', from = translate('buttons').back } = useRoute<MoodsRoute>().params ?? {};
   const navigation = useNavigation();

@@ -26,7 +26,9 @@ import { loadRecommendedArtcasts } from './load-recommended-artcasts';
 const SEPARATOR_HEIGHT = vs(20);
 const THEMES = 3;
 
-/** Browsers know no `snapToOffsets` but snap by style, and only where a card comes to rest anyway. */
+/**
+ * Scroll snapping for browsers, which ignore `snapToOffsets`. Only applies where a scroll ends near a card.
+ */
 const browserSnapping = {
   list: { scrollSnapType: 'y proximity' },
   card: { scrollSnapAlign: 'start' },
@@ -38,14 +40,14 @@ const Separator = () => <View style={{ height: SEPARATOR_HEIGHT }} />;
 const listThemes = (themes: ArtTheme[]) =>
   ` ${themes.map(({ name }) => name).join(', ')}${themes.length === THEMES ? '...' : ''}`;
 
-/** Artcasts that suit the person: right after the sign-up, and later from Home. */
+/** The artcasts recommended to the user, shown after the sign-up and from Home. */
 export function ArtcastsRecommendation() {
   const { fromSignup = false } = (useRoute().params ?? {}) as { fromSignup?: boolean };
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const leave = useNavigation().goBack;
   useCross(leave);
-  // As they were when the screen opened: following a theme from here moves nothing.
+  // Read once, so that following a theme from here doesn't change the list.
   const [{ layout, themes }] = useState(() => {
     const { layouts, myArea } = store.getState();
     return {

@@ -4,7 +4,9 @@ import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import type { ArtTheme } from '@/models/theme';
 
-/** The artcasts that are recommended to the person, and the latest one of each theme. None: nothing came. */
+/**
+ * The artcasts recommended to the user, and the latest one of each theme. Undefined if nothing was loaded.
+ */
 export async function loadRecommendedArtcasts(
   ids: Channel['id'][],
   themes: ArtTheme[],

@@ -17,7 +17,7 @@ import { useMember } from '../member-context';
 import { useFollow } from '../use-follow';
 import { FeaturedArtcasts, FeaturedArtworks, FeaturedCatalogs } from './featured';
 
-/** The first tab: what the member says, a look at what the other tabs hold, and where else to find them. */
+/** The first tab: the member's bio, previews of the other tabs, and links to other sites. */
 export function About() {
   const { member, isOpenToViewer } = useMember();
   const [styles] = useStyles(createStyles);

@@ -1,4 +1,4 @@
-/** A look at what each of the other tabs holds, and the way there. */
+/** Previews of the other tabs, with buttons that open them. */
 import { ARTWORK_CARD } from '@/components/cards/artwork-card/card-size';
 import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
 import { openListedArtwork } from '@/components/cards/artwork-card/open-listed-artwork';
