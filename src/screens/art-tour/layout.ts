@@ -15,9 +15,7 @@ export const NOTICE_GAP = vs(6);
 /** The room that other elements leave for the notice. */
 export const NOTICE_ROOM = NOTICE_HEIGHT + NOTICE_GAP;
 
-/**
- * Where a work's text is: hidden, below it at the page's width, beside it, or below it at the work's width.
- */
+/** Where a work's text is: hidden, below it at the page's width, beside it, or below it at the work's width. */
 export type Arrangement = 'filled' | 'upright' | 'beside' | 'below';
 
 export function arrange(isFill: boolean, isLandscape: boolean): Arrangement {

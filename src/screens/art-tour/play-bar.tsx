@@ -10,10 +10,7 @@ import { Fading } from './fading';
 import { SIDE } from './layout';
 import { playOnDisplay } from './tour-actions';
 
-/**
- * The button that plays the work on a display. Shorter beside the in-app player, and hidden while that is
- * wide.
- */
+/** The button that plays the work on a display. Shorter beside the in-app player, and hidden while that is wide. */
 export function PlayBar({ work }: { work: TourWork }) {
   const hasPlayer = useAppSelector(({ videoPlayer }) => Boolean(videoPlayer.currentArtwork));
   const isPlayerWide = useAppSelector(({ videoPlayer }) => videoPlayer.isRowWide);

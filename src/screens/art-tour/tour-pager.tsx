@@ -40,8 +40,7 @@ function PageList<Page>({
   const { width, height } = size;
   const [firstOffset] = useState({ x: 0, y: index * height });
 
-  // Keeps the current page through a rotation: scroll events are ignored until the list has settled or is
-  // touched.
+  // Keeps the current page through a rotation: scroll events are ignored until the list has settled or is touched.
   const turn = useRef<ReturnType<typeof setTimeout>>(undefined);
   const showPage = () => list.current?.scrollTo({ y: index * height, animated: false });
   const keepPage = useEffectEvent(showPage);

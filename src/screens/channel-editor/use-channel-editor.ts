@@ -43,9 +43,7 @@ async function readAgain({ id, type }: Channel) {
   return channel && 'id' in channel ? { ...channel, type: channel.type ?? type } : channel;
 }
 
-/**
- * The form of one of the user's channels, which has to be complete, and the requests to save and delete it.
- */
+/** The form of one of the user's channels, which has to be complete, and the requests to save and delete it. */
 export function useChannelEditor(channel: Channel, context?: string) {
   const { key } = useRoute();
   const [stored] = useState(() => toChannelForm(channel));

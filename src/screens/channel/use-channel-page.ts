@@ -10,9 +10,7 @@ import { allowsDeletion, isOwnChannelsContext } from '@/models/app-contexts';
 
 import { useChannel } from './use-channel';
 
-/**
- * The analytics of each kind. Over private links, only these arrivals count as a visit, as they always have.
- */
+/** The analytics of each kind. Over private links, only these arrivals count as a visit, as they always have. */
 const VISITS = {
   AC: {
     logView: logViewArtcastInfo,

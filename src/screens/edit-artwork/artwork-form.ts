@@ -118,9 +118,7 @@ export function judgeForm({ values, changed, invalid }: FormState) {
   };
 }
 
-/**
- * Omits fields without a value, which may only be missing in the response: the service keeps what isn't sent.
- */
+/** Omits fields without a value, which may only be missing in the response: the service keeps what isn't sent. */
 const withoutGaps = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== '')) as Fields;
 
@@ -131,9 +129,7 @@ export function toArtworkRecord(received: EditedArtwork, form: ArtworkForm) {
   const isSold = isForSale(form);
   const [month] = getMonthAndYear(received);
   const stored = toArtworkForm(received);
-  /**
-   * The form has numbers and missing values as strings, so unchanged fields are sent as they were received.
-   */
+  /** The form has numbers and missing values as strings, so unchanged fields are sent as they were received. */
   const sent = (field: keyof ArtworkForm, original: unknown, edited: unknown = form[field]) =>
     isEqual(form[field], stored[field]) ? original : edited;
   const isRepriced = (['terms', 'price', 'currency'] as const).some((field) => form[field] !== stored[field]);

@@ -23,7 +23,7 @@ const NAMELESS_PAGE = 'Orvo art';
 interface EditorialWebParams {
   /** The list of all stories when absent. */
   contentURL?: string;
-  /** The label of the way back from the first page. */
+  /** The back button's label on the first page. */
   from?: string;
 }
 

@@ -30,10 +30,7 @@ export async function loadRecommendationLayout() {
   return layout;
 }
 
-/**
- * After sign-up: opens the recommended artcasts or, if there are none, the greeting. A pending link goes
- * first.
- */
+/** After sign-up: opens the recommended artcasts or, if there are none, the greeting. A pending link goes first. */
 async function receiveNewcomer() {
   const isForYou = isForYouLayout();
   if (isForYou) NavigationService.navigate('ReadyToPlay');

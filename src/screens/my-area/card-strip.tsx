@@ -43,8 +43,7 @@ export function CardStrip<Item>({
         data={items}
         keyExtractor={getKey}
         renderItem={({ item, index }) => renderCard(item, index)}
-        // As many as sections usually have: cards rendered later would move the last one while people press
-        // it.
+        // As many as sections usually have: cards rendered later would move the last one while people press it.
         initialNumToRender={15}
         ItemSeparatorComponent={Gap}
         ListFooterComponent={end && <View style={styles.end}>{end}</View>}

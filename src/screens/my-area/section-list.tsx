@@ -11,9 +11,7 @@ import { isIOS, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 import { useMyAreaContext } from './my-area-context';
 import { isSectionOf, type MyAreaTabName, renderSection } from './section-types';
 
-/**
- * Memoised: sections subscribe to the store themselves and only need a new render when their record changes.
- */
+/** Memoised: sections subscribe to the store themselves and only need a new render when their record changes. */
 const Section = memo(function Section({ section, tab }: { section: MyAreaLayoutItem; tab: MyAreaTabName }) {
   return renderSection(section, tab);
 });

@@ -26,9 +26,7 @@ import { loadRecommendedArtcasts } from './load-recommended-artcasts';
 const SEPARATOR_HEIGHT = vs(20);
 const THEMES = 3;
 
-/**
- * Scroll snapping for browsers, which ignore `snapToOffsets`. Only applies where a scroll ends near a card.
- */
+/** Scroll snapping for browsers, which ignore `snapToOffsets`. Only applies where a scroll ends near a card. */
 const browserSnapping = {
   list: { scrollSnapType: 'y proximity' },
   card: { scrollSnapAlign: 'start' },

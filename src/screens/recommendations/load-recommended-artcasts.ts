@@ -4,9 +4,7 @@ import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import type { ArtTheme } from '@/models/theme';
 
-/**
- * The artcasts recommended to the user, and the latest one of each theme. Undefined if nothing was loaded.
- */
+/** The artcasts recommended to the user, and the latest one of each theme. Undefined if nothing was loaded. */
 export async function loadRecommendedArtcasts(
   ids: Channel['id'][],
   themes: ArtTheme[],

@@ -34,7 +34,7 @@ export function ArtworksByUser() {
 interface QueryParams {
   query?: string;
   title?: string;
-  /** The label of the way back. */
+  /** The back button's label. */
   backButton?: string;
   noHeader?: boolean;
 }

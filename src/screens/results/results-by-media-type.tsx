@@ -21,7 +21,7 @@ interface MediaTypeParams {
   data?: Partial<Category>;
   /** Codes of categories that are searched as well. */
   additionalTypes?: string[];
-  /** The label of the way back. */
+  /** The back button's label. */
   from?: string;
 }
 

@@ -14,7 +14,7 @@ import { ThemeHeader } from './theme-header';
 interface ThemeParams {
   /** Absent from some links. */
   data?: ArtTheme;
-  /** The label of the way back. */
+  /** The back button's label. */
   backButton?: string;
   /** With "artcasts" or "catalogs", their tab opens first. */
   from?: string;

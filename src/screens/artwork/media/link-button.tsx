@@ -17,9 +17,7 @@ interface LinkButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Opens the website of a web-based work. The text hides after a while; the next press only shows it again.
- */
+/** Opens the website of a web-based work. The text hides after a while; the next press only shows it again. */
 export function LinkButton({ link, style }: LinkButtonProps) {
   const [styles] = useStyles(createStyles);
   const [isHintShown, setIsHintShown] = useState(true);

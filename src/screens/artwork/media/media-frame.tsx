@@ -34,9 +34,7 @@ interface MediaFrameProps extends MediaProps {
   children: ReactNode;
 }
 
-/**
- * Shared by pictures and films: controls that show on a tap, full screen, and the cover of sensitive works.
- */
+/** Shared by pictures and films: controls that show on a tap, full screen, and the cover of sensitive works. */
 export function MediaFrame({
   artwork,
   neighbours,

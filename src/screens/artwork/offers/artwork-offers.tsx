@@ -18,9 +18,7 @@ import { takeOffer } from './take-offer';
 
 interface ArtworkOffersProps extends OfferPlace {
   offers: ArtworkActionEntry[];
-  /**
-   * False while loading: the buttons are hidden but keep their room, so that the content below doesn't move.
-   */
+  /** False while loading: the buttons are hidden but keep their room, so that the content below doesn't move. */
   isCertain: boolean;
   isUserAuthorized: boolean;
 }

@@ -32,10 +32,7 @@ export async function sayItFailed({ reload }: OfferPlace) {
 /** The flags of a work's record that say how the user holds it. */
 type Holding = 'is_accepted' | 'is_loaned' | 'is_rented' | 'is_consignee' | 'is_purchased' | 'is_added';
 
-/**
- * Takes the work or gives it back, unless another device has done so; resolves to whether its flag is as
- * wanted.
- */
+/** Takes the work or gives it back, unless another device has done so; resolves to whether its flag is as wanted. */
 export const hold = (
   { opened }: OfferPlace,
   holding: Holding,

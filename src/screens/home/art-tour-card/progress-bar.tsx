@@ -68,7 +68,7 @@ export function ProgressBar({
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       stepBy(STEPS[nativeEvent.actionName]),
-    // Missing in the types, which only know native properties.
+    // The types only cover native properties.
     onKeyDown: pressKey,
   } as const;
 

@@ -44,8 +44,7 @@ export function useSwipeHint(
     return () => clearTimeout(start);
   }, [list, hasItems, isRefreshing, step, returnDelay]);
 
-  // In an effect: browsers block the move until the carousel has rendered with the hint, without scroll
-  // snapping.
+  // In an effect: browsers block the move until the carousel has rendered with the hint, without scroll snapping.
   const giveWay = useEffectEvent(() =>
     list.current?.scrollToOffset({ offset: step * NUDGE, animated: true }),
   );

@@ -37,10 +37,7 @@ interface Choice {
   atmospheres: Atmosphere[];
 }
 
-/**
- * Artcasts for the industry of the user's organization. A refresh of Home loads them only if that failed
- * before.
- */
+/** Artcasts for the user's industry. A refresh of Home loads them only if that failed before. */
 export function Atmospheres({ isRefreshing }: { isRefreshing: boolean }) {
   const industry = useAppSelector(({ layouts }) => layouts.selectedOrganizationIndustry);
   const cardWidth = useTallCardWidth();

@@ -46,9 +46,7 @@ interface CardCarouselProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * A carousel of large cards. Tells each card whether it is visible, and shows the swipe hint on the first.
- */
+/** A carousel of large cards. Tells each card whether it is visible, and shows the swipe hint on the first. */
 export function CardCarousel({
   channels,
   cardWidth,

@@ -82,10 +82,7 @@ function SkeletonExpandedArtcast() {
   );
 }
 
-/**
- * A range of the featured artcasts, each with its works. Other sections of this type show the following
- * ranges.
- */
+/** A range of the featured artcasts, each with its works. Other sections of this type show the next ones. */
 export function FeaturedArtcasts({ data }: { data: DiscoverLayoutItem }) {
   const { title, subtitle, boldTitle, offset = 0, amount = DEFAULT_AMOUNT } = data;
   const { artcasts, artcastsLoaded } = useAppSelector(({ discover }) => discover);

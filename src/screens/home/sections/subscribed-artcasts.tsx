@@ -26,7 +26,7 @@ export function SubscribedArtcasts({ data }: { data: DiscoverLayoutItem }) {
   if (!artcasts.length && !isLoading) return null;
   return (
     <CardRow
-      // Remounts when one is added, to scroll back to the start, where the newest is.
+      // Remounts when their number changes, to scroll back to the start, where the newest is.
       key={`subscribed-artcast-${artcasts.length}`}
       data={data}
       items={artcasts}

@@ -11,9 +11,7 @@ import { COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT, hs, vs } from '@/theme/metrics';
 
 const SIZE = vs(64);
 
-/**
- * Floating button on a list of channels, whose context decides whether an artcast or a catalogue is created.
- */
+/** Floating button on a list of channels, whose context decides whether an artcast or a catalogue is created. */
 export function CreateChannelButton({ context }: { context: AppContext }) {
   const [styles, , colors] = useStyles(createStyles);
   return (

@@ -62,8 +62,7 @@ export function useOwnWorks(area: OwnArea, filter: FilterChip | null) {
   const works: PagedItems<Artwork> = isSet
     ? { ...wholeList(items), filter: String(filterKey) }
     : { ...paging, items, refresh };
-  // The area's count includes works of sets, those of its parts don't. So a completely loaded list is counted
-  // itself.
+  // The area's count includes works of sets, those of its parts don't. So a completely loaded list is counted itself.
   const total = works.hasEnded ? items.length : counted;
   return { works, refresh, total };
 }

@@ -41,10 +41,7 @@ function playOnTelevision(artwork: Artwork) {
   setTimeout(() => store.dispatch(setCollapsed(false)), SHEET_DELAY);
 }
 
-/**
- * Plays the film of a work while its page is current. Starts automatically, unless the in-app player is
- * playing.
- */
+/** Plays the film of a work while its page is current. Starts automatically, unless the in-app player is playing. */
 export function usePreview(
   artwork: Artwork,
   isActive: boolean,
