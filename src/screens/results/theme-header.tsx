@@ -27,6 +27,7 @@ export function ThemeHeader({ theme, backButton }: ThemeHeaderProps) {
   useEffect(() => {
     if (isNoneKnown) void loadSubscribedThemes();
     // On mount only: the list stays empty for users who follow none.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   return (
