@@ -27,16 +27,19 @@ export const untilInReach = (page: Page, point: Point) =>
 
 /** Waits until a finger could reach an element, and gives its middle. Scrolls nothing, unlike a click. */
 export async function middleInReach(target: Locator): Promise<Point> {
+  const page = target.page();
   const findMiddle = async () => {
     const box = await target.boundingBox();
     if (!box) throw new Error(`Out of sight: ${target}`);
     return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   };
   let middle = await findMiddle();
-  for (;;) {
-    await untilInReach(target.page(), middle);
-    const now = await findMiddle();
-    if (now.x === middle.x && now.y === middle.y) return middle;
-    middle = now;
-  }
+  await until(`${target} in reach`, async () => {
+    const before = middle;
+    const isFree = (await look(page, before)) !== null;
+    await page.waitForTimeout(50);
+    middle = await findMiddle();
+    return isFree && middle.x === before.x && middle.y === before.y;
+  });
+  return middle;
 }
