@@ -2,13 +2,12 @@
 import { showAlert } from '@/alerts/alert-presets';
 import { addCredits, getProducts, getUserBalance } from '@/api/credits';
 import type { ArtworkPayload } from '@/models/artwork-payload';
-import type { CreditProduct } from '@/models/credits';
+import type { CreditPack, CreditProduct } from '@/models/credits';
 import {
   buy,
   finishPurchase,
   followPurchases,
   getStoreProducts,
-  type StoreProduct,
   type StorePurchase,
 } from '@/platform/store-purchases';
 import { NavigationService } from '@/routes/navigation-service';
@@ -18,10 +17,6 @@ import { translate } from '@/strings/translate';
 import { creditsTurn } from './in-turn';
 import { creditsMoved } from './orders/open-charges';
 import { refreshUserBalance } from './user-balance';
-
-export interface CreditPack extends CreditProduct {
-  providerData: StoreProduct;
-}
 
 /** The packs that both the service and the store know; undefined if either request fails. */
 export async function loadCreditPacks(): Promise<CreditPack[] | undefined> {

@@ -1,11 +1,12 @@
 /** Sign-in with accounts of other providers. The results are shown in screens and alerts, not returned. */
 import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { isEmailAvailable, type SocialProvider } from '@/api/account';
+import { isEmailAvailable } from '@/api/account';
 import { externalSignIn, getSocialProfile, isSocialUserExisting } from '@/api/social-accounts';
 import { PROD_API } from '@/environment/environment';
 import { APPLE_WEB_CLIENT_ID, GOOGLE_SIGN_IN } from '@/environment/settings';
 import { logAttemptSocialConnect } from '@/messaging/analytics/account-events';
+import type { SocialProvider } from '@/models/registration';
 import {
   type AppleAccount,
   askApple,

@@ -5,6 +5,7 @@ import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { countryCodesObjects } from '@/models/countries';
 import type { User } from '@/models/member';
+import type { SocialProvider } from '@/models/registration';
 import { getUniqueId } from '@/platform/device';
 import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { readSentJson } from '@/platform/sent-json';
@@ -16,8 +17,6 @@ import { translate } from '@/strings/translate';
 import { type Fields, toForm } from './form';
 import { get, post } from './post';
 import { toErrorText } from './reply';
-
-export type SocialProvider = 'facebook' | 'google' | 'apple';
 
 export interface Credentials {
   /** Absent for a returning social user whose address we don't have. */

@@ -1,11 +1,12 @@
 /** Calls for signing in with an account of another provider. None of them throws. */
 import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import type { SocialProvider } from '@/models/registration';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
 
-import { send, type SocialProvider } from './account';
+import { send } from './account';
 import type { Fields } from './form';
 
 /** Except on iOS, people sign in to Apple on a web page, which the service verifies differently. */

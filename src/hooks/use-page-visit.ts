@@ -11,6 +11,7 @@ import {
 } from '@/messaging/analytics/names';
 import { getNavigationOrigin } from '@/messaging/analytics/navigation-origin';
 import type { EventProperties } from '@/platform/analytics';
+import type { ArrivalParams } from '@/routes/route-params';
 
 import { type LeaveOrigin, PageVisit } from './page-visit';
 
@@ -58,7 +59,7 @@ export function usePageVisit({
 }: PageVisitOptions) {
   const isFocused = useIsFocused();
   const isAppOpen = useIsAppOpen();
-  const params = useRoute().params as Parameters<typeof getNavigationOrigin>[0]['params'];
+  const params = useRoute().params as ArrivalParams | undefined;
   const [visit] = useState(() => new PageVisit());
   const wasLeftOver = useRef<Way>('page');
   const tabAtLeaving = useRef<string | null>(undefined);

@@ -1,5 +1,7 @@
 import { translate } from '@/strings/translate';
 
+export type SocialProvider = 'facebook' | 'google' | 'apple';
+
 /** The choices of the sign-up forms, with the values that the service stores for them. */
 export interface RegistrationRole {
   name: string;

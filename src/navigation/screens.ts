@@ -3,7 +3,7 @@
  *
  *   ScreenName: lazyScreen(() => import('@/screens/<area>/<screen>'), 'ExportedComponent'),
  *
- * A screen reads its parameters with `useRoute()`.
+ * A screen reads its parameters with `useParams`; `RouteParams` says which there are.
  */
 import type { ScreenName } from '@/routes/route-names';
 

@@ -1,8 +1,10 @@
 /** Closes pages wherever they are in the stacks; pages on top of them stay open. */
 import { type NavigationState, StackActions } from '@react-navigation/native';
 
+import { replaceWith } from './moves';
 import { NavigationService } from './navigation-service';
 import type { RouteName } from './route-names';
+import type { RouteParams } from './route-params';
 
 interface OpenRoute {
   key?: string;
@@ -38,9 +40,9 @@ export function closeRoutes(matches: (route: OpenRoute) => boolean) {
 export const closePage = (key: string) => closeRoutes((route) => route.key === key);
 
 /** Replaces the page, even below others. */
-export function replacePage(key: string, name: RouteName, params?: object) {
+export function replacePage<Name extends RouteName>(key: string, name: Name, params?: RouteParams[Name]) {
   for (const place of findOpen((route) => route.key === key)) {
-    NavigationService.getNavigator()?.dispatch({ ...StackActions.replace(name, params), ...place });
+    NavigationService.getNavigator()?.dispatch({ ...replaceWith(name, params), ...place });
   }
 }
 

@@ -1,4 +1,13 @@
-import type { NavigationAction, NavigationState, ParamListBase, Router } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type Router,
+  StackActions,
+} from '@react-navigation/native';
+
+import type { RouteName } from './route-names';
+import type { RouteParams } from './route-params';
 
 /** Navigation by route name. `RESET_TO` removes all other routes of the stack, so that there is no way back. */
 export interface Move {
@@ -25,3 +34,7 @@ export function leaveMovesToRoot<
       isMove(action) ? null : router.getStateForAction(state, action, options),
   };
 }
+
+/** The library's own action, which knows no types: puts the route in the place of the one that it is dispatched for. */
+export const replaceWith = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) =>
+  StackActions.replace(name, params);

@@ -15,7 +15,7 @@ test('a push soon after another opens nothing, whatever its route', () => {
   expect(NavigationService.getCurrentRoute()).toBeUndefined();
 
   NavigationService.setTopLevelNavigator(navigator);
-  NavigationService.push('Artwork', { id: 1 });
+  NavigationService.push('Artwork', { index: 1 });
   jest.advanceTimersByTime(200);
   NavigationService.push('Member');
   NavigationService.pushForce('Catalog');
@@ -24,7 +24,7 @@ test('a push soon after another opens nothing, whatever its route', () => {
   NavigationService.endPushGuard();
   NavigationService.push('Search');
   expect(sent()).toEqual([
-    ['PUSH', 'Artwork', { id: 1 }],
+    ['PUSH', 'Artwork', { index: 1 }],
     ['PUSH', 'Catalog', undefined],
     ['PUSH', 'Devozor', undefined],
     ['PUSH', 'Search', undefined],
@@ -34,10 +34,10 @@ test('a push soon after another opens nothing, whatever its route', () => {
 test('pages that a link opens know their origin', () => {
   NavigationService.setTopLevelNavigator(navigator);
   NavigationService.navigateWithDeeplink('Landing');
-  NavigationService.pushWithDeeplink('Artwork', { data: 1, origin: 'Home' });
+  NavigationService.pushWithDeeplink('Artwork', { index: 1, origin: 'Home' });
   expect(sent()).toEqual([
     ['NAVIGATE', 'Landing', { fromDeeplink: true, origin: 'DEEPLINK' }],
-    ['PUSH', 'Artwork', { data: 1, fromDeeplink: true, origin: 'Deeplink - Artwork' }],
+    ['PUSH', 'Artwork', { index: 1, fromDeeplink: true, origin: 'Deeplink - Artwork' }],
   ]);
 });
 

@@ -4,11 +4,11 @@ import {
   findFocusedRoute,
   type NavigationContainerRef,
   type ParamListBase,
-  StackActions,
 } from '@react-navigation/native';
 
-import type { Move } from './moves';
+import { type Move, replaceWith } from './moves';
 import type { RouteName } from './route-names';
+import type { RouteParams } from './route-params';
 
 export interface CurrentRoute {
   key: string;
@@ -32,15 +32,22 @@ let navigator: Navigator | null = null;
 let pushGuard: ReturnType<typeof setTimeout> | undefined;
 let visitedScreens: string[] = [];
 
-function move(type: Move['type'], name: RouteName, params?: object) {
-  navigator?.dispatch({ type, payload: { name, params } });
-}
+/** Takes the parameters that the route's own page reads. */
+type OpenRoute = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => void;
 
-const withDeeplink = (name: RouteName, params?: object) => ({
-  ...params,
-  fromDeeplink: true,
-  origin: ORIGINS_BY_ROUTE[name] ?? 'DEEPLINK',
-});
+const move =
+  (type: Move['type']): OpenRoute =>
+  (name, params) =>
+    navigator?.dispatch({ type, payload: { name, params } });
+
+const withDeeplink =
+  (open: OpenRoute): OpenRoute =>
+  (name, params) =>
+    open(name, {
+      ...params,
+      fromDeeplink: true,
+      origin: ORIGINS_BY_ROUTE[name] ?? 'DEEPLINK',
+    } as typeof params);
 
 export const NavigationService = {
   setTopLevelNavigator(container: Navigator | null) {
@@ -50,26 +57,25 @@ export const NavigationService = {
   getNavigator: (): Navigator | null => navigator,
 
   /** Returns to the route if it is open, else opens it. */
-  navigate: (name: RouteName, params?: object) => move('NAVIGATE', name, params),
+  navigate: move('NAVIGATE'),
 
-  navigateWithDeeplink: (name: RouteName, params?: object) =>
-    move('NAVIGATE', name, withDeeplink(name, params)),
+  navigateWithDeeplink: withDeeplink(move('NAVIGATE')),
 
   /** Replaces the current route. */
-  replace: (name: RouteName, params?: object) => void navigator?.dispatch(StackActions.replace(name, params)),
+  replace: ((name, params) => navigator?.dispatch(replaceWith(name, params))) as OpenRoute,
 
   /** Opens the route as the only one in its stack. */
-  navigateWithoutBackAction: (name: RouteName, params?: object) => move('RESET_TO', name, params),
+  navigateWithoutBackAction: move('RESET_TO'),
 
   back() {
     if (navigator?.canGoBack()) navigator.dispatch(CommonActions.goBack());
   },
 
   /** Always opens a new page. A second push within half a second is ignored as a double tap. */
-  push(name: RouteName, params?: object) {
+  push<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
     if (!navigator || pushGuard) return;
     pushGuard = setTimeout(NavigationService.endPushGuard, PUSH_GUARD_MS);
-    move('PUSH', name, params);
+    NavigationService.pushForce(name, params);
   },
 
   /** Called when the opened screen accepts touches: allows the next push before the half second is over. */
@@ -78,9 +84,9 @@ export const NavigationService = {
     pushGuard = undefined;
   },
 
-  pushForce: (name: RouteName, params?: object) => move('PUSH', name, params),
+  pushForce: move('PUSH'),
 
-  pushWithDeeplink: (name: RouteName, params?: object) => move('PUSH', name, withDeeplink(name, params)),
+  pushWithDeeplink: withDeeplink(move('PUSH')),
 
   getCurrentRoute(): CurrentRoute | undefined {
     // `getState` also has tabs that aren't mounted yet, but is undefined until the first navigation.

@@ -1,4 +1,4 @@
-import { APP_CONTEXTS, type AppContext } from '@/models/app-contexts';
+import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 
 import type { RootState } from './store';
@@ -9,7 +9,7 @@ const NO_ARTWORKS: Artwork[] = [];
 /** The list that a screen of Discover, Collect or Search shows; absent while a dynamic one isn't loaded. */
 export function selectCollectAws(
   { artworksLists }: RootState,
-  context?: AppContext,
+  context?: string,
   dynamicAwsKey = '',
 ): Artwork[] | undefined {
   switch (context) {

@@ -48,7 +48,7 @@ export function Banner({
   const open = () => {
     if (onPress) onPress();
     else if (data.bannerType === 'collect') NavigationService.navigate('CollectArtworks');
-    else NavigationService.navigate('InnerBrowser', { url: data.url, from });
+    else NavigationService.navigate('InnerBrowser', { url: data.url ?? '', from });
   };
 
   return (

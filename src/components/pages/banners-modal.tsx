@@ -23,7 +23,7 @@ export function BannersModal({ isOpen, onClose }: BannersModalProps) {
   const file = useGuidesFile();
   const guides = file?.data?.filter(({ showInPopup }) => showInPopup) ?? [];
 
-  const open = ({ url }: Guide) => {
+  const open = ({ url = '' }: Guide) => {
     onClose();
     NavigationService.navigate('InnerBrowser', { url });
   };

@@ -5,6 +5,7 @@ import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { fromAnywhere } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
+import type { DeviceParams } from '@/routes/route-params';
 import { isForYouLayout } from '@/store/for-you-layout';
 import { store } from '@/store/store';
 import { setCollapsed, setFullscreen } from '@/store/video-player';
@@ -41,17 +42,12 @@ const isResetLink = ({ page, query }: AppLink) =>
   page.endsWith('reset') && query.some(([key]) => key === 'code');
 
 function openPasswordReset({ query }: AppLink) {
-  const resetParams = Object.fromEntries(query);
-  if (!resetParams.code || !resetParams.email) return systemAlert('Wrong reset URL');
-  fromAnywhere.navigateWithDeeplink('UpdatePass', { resetParams, from: translate('buttons').back });
-}
-
-/** The display that a pairing link names. */
-export interface DeviceParams {
-  deviceId?: string;
-  shortSecret?: string;
-  deviceName?: string;
-  deviceType?: string;
+  const { code, email } = Object.fromEntries(query);
+  if (!code || !email) return systemAlert('Wrong reset URL');
+  fromAnywhere.navigateWithDeeplink('UpdatePass', {
+    resetParams: { code, email },
+    from: translate('buttons').back,
+  });
 }
 
 function openPairing({ query }: AppLink) {

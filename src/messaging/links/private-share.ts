@@ -11,7 +11,6 @@ import type { TransferParams, TransferPresetAction } from '@/models/transfer';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { fromAnywhere } from '@/routes/place';
-import type { RouteName } from '@/routes/route-names';
 import { translate } from '@/strings/translate';
 
 import { channelRoute } from './channel-route';
@@ -31,12 +30,12 @@ export async function getSharedPage(transferParams: TransferParams, actions: Tra
   const { transferArtworkID, channelUrlName = '', publishUniqueSeq, password } = transferParams;
   if (transferArtworkID) {
     const data = await getArtworkDataFromTransfer(transferArtworkID, publishUniqueSeq, password);
-    const params = { data, transferParams: { ...transferParams, actionParameters: actions } };
-    return data && { route: 'Artwork' as RouteName, params };
+    const opened = { ...transferParams, actionParameters: actions };
+    return data && { route: 'Artwork' as const, params: { data, transferParams: opened } };
   }
   const data = await getChannelDataFromTransfer(channelUrlName, publishUniqueSeq, password);
-  const params = { data, transferParams: { ...transferParams, actionParameters: actions[0] } };
-  return data && { route: channelRoute(data), params };
+  const opened = { ...transferParams, actionParameters: actions[0] };
+  return data && { route: channelRoute(data), params: { data, transferParams: opened } };
 }
 
 /** Shows an alert that the link can't be opened, with the service's reason if there is one. */

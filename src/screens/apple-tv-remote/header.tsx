@@ -6,6 +6,7 @@ import { Icon } from '@/components/basics/icon';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { RemoteHeaderFrame } from '@/components/displays/remote-header/remote-header-frame';
+import type { DisplayDevice } from '@/models/display';
 import { getDeviceIcon } from '@/models/display-platforms';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
@@ -24,7 +25,10 @@ export function Header({ rightButtonShow = false }: { rightButtonShow?: boolean 
   const Name = isRemote ? ScreenTitle : Text;
 
   const openSettings = () =>
-    NavigationService.navigate('AppleTVSettings', { device: current, from: translate('from').remote });
+    NavigationService.navigate('AppleTVSettings', {
+      device: current as DisplayDevice,
+      from: translate('from').remote,
+    });
 
   return (
     <RemoteHeaderFrame

@@ -1,23 +1,18 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { leaveDeleted } from '@/actions/display-events/list-events';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setContentLockOverlayVisible, setCurrent, updateRecentDevices } from '@/store/remote';
 import { store } from '@/store/store';
 
-interface RemoteParams {
-  device?: DisplayDevice;
-  /** The TV was just paired; its first queue is about to arrive. */
-  afterPairing?: boolean;
-}
-
 /** The TV in the route's params. They change if another TV is opened while the remote is open. */
 function useRouteDisplay() {
-  const { device, afterPairing = false } = (useRoute().params ?? {}) as RemoteParams;
-  const navigation = useNavigation();
+  const { device, afterPairing = false } = useParams('AppleTVRemote');
+  const navigation = useNavigation<PageNavigation<'AppleTVRemote'>>();
   const steered = useAppSelector(({ remote }) => remote.current);
   // Opened for a settings page, the route names no TV: use the steered one.
   const display =
@@ -28,7 +23,7 @@ function useRouteDisplay() {
   if (afterPairing && pairedId !== id) setPairedId(id);
   useEffect(() => {
     // Otherwise the next TV opened here would count as just paired.
-    if (afterPairing) navigation.setParams({ afterPairing: undefined } as never);
+    if (afterPairing) navigation.setParams({ afterPairing: undefined });
   }, [afterPairing, navigation]);
 
   return { display, isJustPaired: id !== undefined && pairedId === id };

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,8 +11,9 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
-import { type ArtTourParams, isTagsFooter, type ArtTourPage } from '@/models/art-tour-params';
+import { type ArtTourPage, isTagsFooter } from '@/models/art-tour-params';
 import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
+import { useParams } from '@/routes/use-params';
 import { BASE_COLORS } from '@/theme/colors';
 
 import { BackButton } from './back-button';
@@ -29,7 +30,7 @@ const channelOf = (page: ArtTourPage | undefined) => (page && 'channel' in page 
 
 /** A full-screen pager through works, which loads more as people swipe on. */
 export function ArtTour() {
-  const params = (useRoute().params ?? {}) as ArtTourParams;
+  const params = useParams('ArtTour');
   const [tour] = useState(() => new Tour(supplyFor(params)));
   const { pages, hasEnded, hasFailed } = useSyncExternalStore(tour.subscribe, tour.getState);
   const [index, setIndex] = useState(params.index ?? 0);

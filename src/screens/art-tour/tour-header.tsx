@@ -34,7 +34,8 @@ export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeader
   const { mute, unmute } = translate('controls');
 
   const openChannel = () =>
-    NavigationService.push(channel?.type === 'CT' ? 'Catalog' : 'Devozor', {
+    channel &&
+    NavigationService.push(channel.type === 'CT' ? 'Catalog' : 'Devozor', {
       data: channel,
       origin: ANALYTICS_ORIGINS.ART_TOUR_TITLE,
       closeButton: true,

@@ -1,23 +1,18 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContentPageHeader } from '@/components/headers/header/content-page-header';
-import type { Artwork as ArtworkRecord } from '@/models/artwork';
 import { removeItem } from '@/platform/storage';
+import { useParams } from '@/routes/use-params';
 
 import { ArtworkPage } from './artwork-page';
 import { useFullScreen } from './media/use-full-screen';
-import type { ArtworkRouteParams } from './opened-artwork';
-
-interface ArtworkParams extends ArtworkRouteParams {
-  data?: ArtworkRecord & { hidePriceCHParam?: boolean };
-}
 
 /** A single work, opened outside a carousel. */
 export function Artwork() {
   const navigation = useNavigation();
-  const { data, ...params } = (useRoute().params ?? {}) as ArtworkParams;
+  const { data, ...params } = useParams('Artwork');
   const isFullScreen = useFullScreen();
   const isMissing = !data?.id;
   const isFromPrivateLink = Boolean(params.transferParams);

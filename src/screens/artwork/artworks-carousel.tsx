@@ -1,34 +1,26 @@
-import { useRoute } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { ContentPageHeader } from '@/components/headers/header/content-page-header';
 import { Pager, type PageSize } from '@/components/lists/pager/pager';
+import { useParams } from '@/routes/use-params';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { ArtworkPage } from './artwork-page';
 import { useFullScreen } from './media/use-full-screen';
-import type { ArtworkRouteParams } from './opened-artwork';
-import { type OpenedCarousel, useCarousel } from './use-carousel';
+import { useCarousel } from './use-carousel';
 
 /** Pages rendered in advance on each side. */
 const READY = 2;
 
-type CarouselParams = Omit<ArtworkRouteParams, 'context'> &
-  OpenedCarousel & {
-    /** The channel hides the prices of its works. */
-    hidePrice?: boolean;
-  };
-
 /** A pager through the works of a list, with a full page for each. */
 export function ArtworksCarousel() {
   const [styles] = useStyles(createStyles);
-  const { hidePrice, data: _, ...params } = (useRoute().params ?? {}) as CarouselParams;
-  const { works, index, goTo, goToWork, isLoading } = useCarousel(
-    (useRoute().params ?? {}) as CarouselParams,
-  );
+  const opened = useParams('ArtworksCarousel');
+  const { hidePrice, data: _, ...params } = opened;
+  const { works, index, goTo, goToWork, isLoading } = useCarousel(opened);
   const isFullScreen = useFullScreen();
 
   const last = works.length - 1;

@@ -1,5 +1,5 @@
 /** The works of a carousel: those of a list in the store, if its context has one. */
-import { APP_CONTEXTS, type AppContext } from '@/models/app-contexts';
+import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { selectCollectAws } from '@/store/artworks-lists-selectors';
 import { selectPortfolioByKey, selectVaultByKey } from '@/store/my-area-selectors';
@@ -10,7 +10,7 @@ const { MY_AREA } = APP_CONTEXTS;
 const NO_ARTWORKS: Artwork[] = [];
 
 export interface CarouselList {
-  context?: AppContext;
+  context?: string;
   /** The filter of the vault or the portfolio. */
   selectedContentKey?: string | number;
   /** The key under which the store keeps a filtered list. */

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -15,6 +14,7 @@ import { chained } from '@/hooks/chained';
 import { type FilterChip, getAddContentToChannelFilters } from '@/models/my-area-filters';
 import { isPortfolioAvailable } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import type { ContentCountersState } from '@/store/content-counters';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -25,12 +25,6 @@ import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 import { type ContentItem, holds, keyOf, toggled } from './channel-content';
 import { getSources } from './content-sources';
 import { ItemNames, itemName, SquarePicture } from './item-parts';
-
-interface AddContentParams {
-  /** The channel's content so far. */
-  contentData?: ContentItem[];
-  setContentData: (items: ContentItem[]) => void;
-}
 
 const PAGE_SIZE = 15;
 
@@ -54,8 +48,7 @@ function useCounterLine(withPortfolio: boolean) {
 
 /** All of the user's works and sets, to select the content of a new channel. */
 export function AddContentToChannel() {
-  const { contentData = [], setContentData } =
-    useRoute<RouteProp<{ AddContentToChannel: AddContentParams }, 'AddContentToChannel'>>().params;
+  const { contentData = [], setContentData } = useParams('AddContentToChannel');
   const [styles] = useStyles(createStyles);
   const withPortfolio = useAppSelector(({ userData }) =>
     isPortfolioAvailable(userData.title, userData.organization_type),

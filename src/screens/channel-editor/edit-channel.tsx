@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
@@ -19,6 +19,7 @@ import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import type { Channel } from '@/models/channel';
 import { genres } from '@/models/channel-codes';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -30,12 +31,6 @@ import { ChannelGuidelines } from './channel-guidelines';
 import { ContentForm } from './content-form';
 import { ItemNames, WidePicture } from './item-parts';
 import { useChannelEditor } from './use-channel-editor';
-
-interface EditChannelParams {
-  data: Channel;
-  /** The list that the channel was opened from: a value of `APP_CONTEXTS`. */
-  context?: string;
-}
 
 const MAX_DESCRIPTION = 1500;
 const ROW_HEIGHT = 58;
@@ -50,7 +45,8 @@ const getTitle = ({ type }: Channel) => {
  * and saving would delete the others.
  */
 export function EditChannel() {
-  const { key, params } = useRoute<RouteProp<{ EditChannel: EditChannelParams }, 'EditChannel'>>();
+  const { key } = useRoute();
+  const params = useParams('EditChannel');
   const { data, context } = params;
   const [styles] = useStyles(createStyles);
   const [channel, setChannel] = useState<Channel>();

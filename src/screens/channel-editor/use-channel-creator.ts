@@ -13,6 +13,7 @@ import { APP_CONTEXTS } from '@/models/app-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { closeStackOf } from '@/routes/close-routes';
 import { rememberFlow } from '@/routes/place';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 
 import { worksAmong } from './channel-content';
@@ -20,8 +21,8 @@ import { createForm, toRecord } from './new-channel';
 
 /** The form of a new channel, and the request that creates it. */
 export function useChannelCreator() {
-  const { key, params } = useRoute();
-  const { context } = (params ?? {}) as { context?: string };
+  const { key } = useRoute();
+  const { context } = useParams('CreateChannel');
   const [blank] = useState(() => createForm(context === APP_CONTEXTS.MY_AREA.MY_AREA_CATALOGS ? 'CT' : 'AC'));
   const form = useFormValues(blank);
   const { leave, withoutAsking } = useLeaveGuard(form.changed.length > 0);

@@ -1,10 +1,4 @@
-import {
-  type NavigationProp,
-  type RouteProp,
-  useIsFocused,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
@@ -13,27 +7,15 @@ import { getChannelData } from '@/api/content';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
-import type { TransferParams } from '@/models/transfer';
 import { removeItem } from '@/platform/storage';
 import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
+import type { RouteParams } from '@/routes/route-params';
+import type { PageNavigation } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
-export interface ChannelParams {
-  /** May lack its works, or have only the first few. */
-  data: Channel;
-  /** The private link that the page was opened from. */
-  transferParams?: TransferParams;
-  /** A value of `APP_CONTEXTS`. */
-  context?: string;
-  /** For analytics. */
-  origin?: string;
-  /** One of the channel's works, to be opened at once. */
-  awID?: number;
-}
-
-type Pages = Record<'Devozor' | 'Catalog', ChannelParams>;
+type Pages = 'Devozor' | 'Catalog';
 
 /** Opens a carousel at this work for signed-in users, and only this work for visitors. */
 function openWork(channel: Channel, artworkId: number, origin = '', isSignedIn: boolean) {
@@ -53,8 +35,8 @@ function openWork(channel: Channel, artworkId: number, origin = '', isSignedIn: 
 
 /** The route's channel, replaced by the complete record once that has loaded. */
 export function useChannel() {
-  const { key, name, params } = useRoute<RouteProp<Pages>>();
-  const navigation = useNavigation<NavigationProp<Pages>>();
+  const { key, name, params } = useRoute<RouteProp<RouteParams, Pages>>();
+  const navigation = useNavigation<PageNavigation<Pages>>();
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector(({ userData }) => Boolean(userData.id));
   const [fetched, setFetched] = useState<Channel>();

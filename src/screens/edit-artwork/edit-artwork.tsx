@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { EditTags } from '@/components/forms/edit-tags/edit-tags';
@@ -13,6 +12,7 @@ import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import type { AgeRating } from '@/models/artwork';
 import { ageRestrictedTypes, genreTypes, getYearsList, mediaCategories } from '@/models/artwork-codes';
 import { isFieldValid } from '@/models/validators';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -22,7 +22,7 @@ import { ArtworkGuidelines } from './artwork-guidelines';
 import { ImageBox } from './image-box';
 import { SaleFields } from './sale-fields';
 import { UrlInput } from './url-input';
-import { type EditArtworkParams, useArtworkEditor } from './use-artwork-editor';
+import { useArtworkEditor } from './use-artwork-editor';
 
 const MAX_TITLE = 60;
 const MAX_DESCRIPTION = 1500;
@@ -30,7 +30,7 @@ const MAX_DESCRIPTION = 1500;
 /** The form with everything that users can change about their own work. */
 export function EditArtwork() {
   const [styles] = useStyles(createStyles);
-  const params = useRoute().params as EditArtworkParams;
+  const params = useParams('EditArtwork');
   const { form, canSave, isSaving, save, leave, askToDelete, changeFile } = useArtworkEditor(params);
   const { values, set } = form;
   const { data: artwork } = params;

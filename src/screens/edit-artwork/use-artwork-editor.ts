@@ -15,15 +15,12 @@ import { systemAlert } from '@/platform/system-alert';
 import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import type { Way } from '@/routes/place';
+import type { RouteParams } from '@/routes/route-params';
 import { translate } from '@/strings/translate';
 
-import { type EditedArtwork, judgeForm, toArtworkForm, toArtworkRecord } from './artwork-form';
+import { judgeForm, toArtworkForm, toArtworkRecord } from './artwork-form';
 
-export interface EditArtworkParams {
-  data: EditedArtwork;
-  /** The list that the work was opened from: a value of `APP_CONTEXTS`. */
-  context?: string;
-}
+export type EditArtworkParams = RouteParams['EditArtwork'];
 
 export type ArtworkFields = Pick<
   ReturnType<typeof useFormValues<ReturnType<typeof toArtworkForm>>>,
@@ -89,7 +86,7 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
 
   const changeFile = () => {
     if (hasChanges) return showShortToast(translate('toastMessages').toastSaveData);
-    const places: Partial<Record<string, string>> = {
+    const places: Partial<Record<string, 'portfolio' | 'vault'>> = {
       [MY_AREA_PORTFOLIO]: 'portfolio',
       [MY_AREA_VAULT]: 'vault',
     };

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { STORIES_PAGE } from '@/environment/web-links';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -19,13 +20,6 @@ import type { ThemeColors } from '@/theme/colors';
 import { opensInApp } from './opens-in-app';
 
 const NAMELESS_PAGE = 'Orvo art';
-
-interface EditorialWebParams {
-  /** The list of all stories when absent. */
-  contentURL?: string;
-  /** The back button's label on the first page. */
-  from?: string;
-}
 
 function follow(link: string) {
   if (!opensInApp(link)) return true;
@@ -36,7 +30,7 @@ function follow(link: string) {
 /** A page of the service's stories. Links to art open in the app. */
 export function EditorialWeb() {
   const { back } = translate('buttons');
-  const { contentURL = STORIES_PAGE, from = back } = (useRoute().params ?? {}) as EditorialWebParams;
+  const { contentURL = STORIES_PAGE, from = back } = useParams('EditorialWeb');
   const [styles, accentColor] = useStyles(createStyles);
   const navigation = useNavigation();
   const view = useRef<WebViewHandle>(null);

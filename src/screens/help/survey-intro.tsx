@@ -1,19 +1,14 @@
-import { useRoute } from '@react-navigation/native';
-
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import { BASE_COLORS } from '@/theme/colors';
 
 import { FramedPage } from './framed-page';
 
-interface SurveyParams {
-  URL?: string;
-}
-
 /** A survey; whoever opens the screen passes its URL. */
 export function SurveyIntro() {
   const { isDarkTheme } = useAppearance();
-  const { URL: url } = (useRoute().params ?? {}) as SurveyParams;
+  const { URL: url } = useParams('SurveyIntro');
   return (
     <FramedPage
       url={url}

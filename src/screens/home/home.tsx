@@ -1,4 +1,4 @@
-import { type RouteProp, useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View, type ViewToken } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -12,6 +12,7 @@ import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-sta
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { blockWayBack } from '@/platform/way-back';
+import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -25,8 +26,6 @@ import { handleDeepLinkOnScreen } from './pending-link';
 import { startSession } from './session-start';
 import { useHomeSections } from './use-home-sections';
 
-type HomeRoute = RouteProp<{ Home: { fromSignup?: boolean } | undefined }, 'Home'>;
-
 /** Mounted a few at a time: every section loads its own data, and all at once would delay the first press. */
 const FIRST_SECTIONS = 3;
 const MORE_SECTIONS = 2;
@@ -35,7 +34,7 @@ const MORE_SECTIONS = 2;
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 15, minimumViewTime: 100 };
 
 export function Home() {
-  const { fromSignup = false } = useRoute<HomeRoute>().params ?? {};
+  const { fromSignup = false } = useParams('Home');
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,6 +16,7 @@ import { FACEBOOK_HOST } from '@/environment/settings';
 import { onLink, openUrl } from '@/platform/links';
 import { getOrigin, WebView, type WebViewHandle } from '@/platform/web-view';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -24,20 +25,11 @@ import { BRIDGE_SCRIPT, readPageMessage } from './page-bridge';
 
 const REFRESH_LINK = 'orvoart://refreshInnerBrowser';
 
-export interface InnerBrowserParams {
-  url: string;
-  /** Label of the back button: where the person comes from. */
-  from?: string;
-  headerTitle?: string;
-  /** Full screen, with only a small back button. */
-  isWallets?: boolean;
-}
-
 export function InnerBrowser() {
   const [styles, accentColor] = useStyles(createStyles);
   const insets = useSafeAreaInsets();
   const navigation = useNavigation();
-  const { url, from, headerTitle, isWallets = false } = useRoute().params as InnerBrowserParams;
+  const { url, from, headerTitle, isWallets = false } = useParams('InnerBrowser');
   const page = useRef<WebViewHandle>(null);
   const [isLoading, setIsLoading] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);

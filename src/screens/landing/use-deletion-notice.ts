@@ -1,26 +1,21 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { saveToAsyncStorage } from '@/platform/storage';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 
 const DELAY = 2000;
 
-interface LandingParams {
-  /** The person has just asked to delete their account. */
-  isDeleteModalShow?: boolean | null;
-  userID?: number;
-}
-
 /** Stores a note for Home, which reminds the user of the deletion if they sign in again. */
 export function useDeletionNotice() {
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ Landing: LandingParams | undefined }, 'Landing'>>();
+  const navigation = useNavigation<PageNavigation<'Landing'>>();
+  const params = useParams('Landing');
 
   useEffect(() => {
-    if (params?.isDeleteModalShow !== true) return;
+    if (params.isDeleteModalShow !== true) return;
     const timer = setTimeout(() => {
       void saveToAsyncStorage('deleteModalShow', { isShow: true, userID: params.userID ?? null });
-      navigation.setParams({ isDeleteModalShow: null } as never);
+      navigation.setParams({ isDeleteModalShow: null });
     }, DELAY);
     return () => clearTimeout(timer);
   }, [params, navigation]);

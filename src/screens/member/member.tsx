@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
@@ -8,8 +7,8 @@ import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useWithNews } from '@/hooks/use-with-news';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
-import type { Member as MemberRecord } from '@/models/member';
 import { isArtFan } from '@/models/roles';
+import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -21,19 +20,13 @@ import { type MemberOrigins, MemberProvider } from './member-context';
 import { MemberHeader } from './member-header';
 import { useMemberContent } from './use-member-content';
 
-interface MemberParams {
-  data: MemberRecord;
-  /** A key of `ANALYTICS_ORIGINS.MEMBER`. */
-  origin?: string;
-}
-
 const Tabs = createTopTabs();
 const ORIGINS: Partial<Record<string, MemberOrigins>> = ANALYTICS_ORIGINS.MEMBER;
 const MIN_TAB_WIDTH = 93;
 
 /** A member's profile, works and channels. Tabs without content are left out. */
 export function Member() {
-  const { data, origin = '' } = useRoute<RouteProp<{ Member: MemberParams }, 'Member'>>().params;
+  const { data, origin } = useParams('Member');
   const member = useWithNews(data);
   const { width } = useDebouncedWindowDimensions();
   const [styles] = useStyles(createStyles);
@@ -46,7 +39,9 @@ export function Member() {
     <View style={styles.screen}>
       <MemberHeader member={member} />
       {content ? (
-        <MemberProvider value={{ ...content, member, isOpenToViewer, isSignedIn, origins: ORIGINS[origin] }}>
+        <MemberProvider
+          value={{ ...content, member, isOpenToViewer, isSignedIn, origins: ORIGINS[origin ?? ''] }}
+        >
           <Tabs.Navigator screenOptions={tabBar}>
             <Tabs.Screen name="MemberAbout" component={About} options={{ title: texts.about }} />
             {content.artworks.length > 0 && (

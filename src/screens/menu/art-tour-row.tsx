@@ -4,6 +4,7 @@ import { getArworkByMarketOrder } from '@/api/content';
 import { MenuButton } from '@/components/controls/menu-button';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
+import type { TourWork } from '@/models/art-tour-params';
 import { rememberPlace } from '@/routes/place';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -23,7 +24,7 @@ export function ArtTourRow() {
     here()?.push('ArtTour', {
       origin: ANALYTICS_ORIGINS.SETTINGS,
       context: ART_TOUR_CONTEXTS.SETTIGNS,
-      arts: [first],
+      arts: [first as TourWork],
       title: translate('menu').featuredArtworks,
     });
   };

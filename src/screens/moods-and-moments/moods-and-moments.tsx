@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,7 @@ import { Header } from '@/components/headers/header/header';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -20,11 +21,9 @@ import {
   SCREEN_PADDING_BOTTOM_WITH_PLAYER,
 } from '@/theme/metrics';
 
-type MoodsRoute = RouteProp<{ MoodsAndMoments: { title?: string; from?: string } | undefined }>;
-
 /** All moods and moments, which the carousel that opens this page has loaded. */
 export function MoodsAndMoments() {
-  const { title = '', from = translate('buttons').back } = useRoute<MoodsRoute>().params ?? {};
+  const { title = '', from = translate('buttons').back } = useParams('MoodsAndMoments');
   const navigation = useNavigation();
   const { width } = useDebouncedWindowDimensions();
   const [styles] = useStyles(createStyles);

@@ -1,5 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -11,6 +11,7 @@ import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import { isPortfolioAvailable } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -27,20 +28,14 @@ import { useVerifyMessage, VerifyMessage } from './verify-message';
 const Tabs = createTopTabs();
 const renderTabRow = (props: MaterialTopTabBarProps) => <TabRow {...props} />;
 
-/** Set by other screens to request a reload, after a transfer or a change of the profile. */
-interface MyAreaParams {
-  from?: string | null;
-  action?: string | null;
-}
-
 /**
  * Loads when the screen is first shown, and again when another screen requests it or another device changed
  * something.
  */
 function useLoadWhenSeen({ load, loadChanged }: ReturnType<typeof useMyArea>) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<PageNavigation<'MyAreaTabs'>>();
   const isFocused = useIsFocused();
-  const { from, action } = (useRoute().params ?? {}) as MyAreaParams;
+  const { from, action } = useParams('MyAreaTabs');
   const isAskedFor = from === 'transfer' || action === 'update';
   useWheneverSeen((isAgain) => {
     if (!isAskedFor) void (isAgain ? loadChanged() : load());
@@ -48,7 +43,7 @@ function useLoadWhenSeen({ load, loadChanged }: ReturnType<typeof useMyArea>) {
 
   const loadAsAsked = useEffectEvent(() => {
     // Cleared, so that coming back later doesn't reload.
-    navigation.setParams({ from: undefined, action: undefined } as object);
+    navigation.setParams({ from: undefined, action: undefined });
     void load();
   });
   useEffect(() => {

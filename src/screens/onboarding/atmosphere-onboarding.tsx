@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -17,6 +17,7 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 import { useOneRun } from '@/hooks/use-one-run';
 import { holdsId, uniqueById, withoutId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -44,7 +45,7 @@ export function AtmosphereOnboarding() {
   const { bottom } = useSafeAreaInsets();
   const { width } = useDebouncedWindowDimensions();
   const navigation = useNavigation();
-  const { backButton = false } = (useRoute().params ?? {}) as { backButton?: boolean };
+  const { backButton = false } = useParams('AtmosphereOnboarding');
   const [offer, setOffer] = useState<Channel[]>();
   const [selection, setSelection] = useState<Channel[]>([]);
   const { isRunning: isSaving, run } = useOneRun();

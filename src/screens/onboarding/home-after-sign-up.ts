@@ -1,5 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
 
+import type { RouteParams } from '@/routes/route-params';
 import { isForYouLayout } from '@/store/for-you-layout';
 
 /** Whether the welcome screen comes next. Call it late: the layout that decides it loads after the choice of themes. */
@@ -7,7 +8,7 @@ export const isWelcomeNext = isForYouLayout;
 
 /** Last step of every way through the onboarding. */
 export async function handleInitialRouteAfterSignup(
-  navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>,
+  navigation: Pick<NavigationProp<RouteParams>, 'navigate'>,
 ) {
   navigation.navigate('Home', { fromSignup: true });
 }

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,6 +17,8 @@ import {
   isNotificationPermissionsGranted,
   subscibeToNotificationsForUser,
 } from '@/messaging/push/registration';
+import { replaceWith } from '@/routes/moves';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -29,7 +31,7 @@ export function Notifications() {
   const [styles, accentColor, colors, isDarkTheme] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const { provider = '' } = (useRoute().params ?? {}) as { provider?: string };
+  const { provider = '' } = useParams('Notifications');
   const log = useSignUpStep({
     screenName: SIGN_UP_SCREENS.ENABLE_NOTIFICATIONS,
     provider,
@@ -42,7 +44,7 @@ export function Notifications() {
     if (!navigation.isFocused()) return;
     log(SIGN_UP_ACTIONS.NEXT);
     const next = isWelcomeNext() ? 'Welcome' : 'SelectingArtsLoader';
-    navigation.dispatch(StackActions.replace(next, { provider, fromSignup: true }));
+    navigation.dispatch(replaceWith(next, { provider, fromSignup: true }));
   };
 
   const register = (token?: string) => {

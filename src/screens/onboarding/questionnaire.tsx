@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,7 +13,9 @@ import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_USER_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';
 import { changeUserProperties } from '@/platform/analytics';
+import { replaceWith } from '@/routes/moves';
 import { rememberPlace } from '@/routes/place';
+import { useParams } from '@/routes/use-params';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { capitalizeFirstLetter } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -31,14 +33,6 @@ import {
 } from './answers';
 import { waitInSignUp } from './wait-in-sign-up';
 import { preloadBusinessSignUpImages } from './preload-pictures';
-
-interface QuestionnaireParams {
-  /** Undefined on the first of these screens, which requests it. */
-  data?: OnboardingQuestion;
-  backButton?: boolean;
-  provider?: string;
-  fromSignup?: boolean;
-}
 
 /** With more answers than this, the list starts at the top of the screen. */
 const FEW_ANSWERS = 4;
@@ -62,7 +56,7 @@ export function Questionnaire() {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const params = (useRoute().params ?? {}) as QuestionnaireParams;
+  const params = useParams('Questionnaire');
   const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.QUESTIONNAIRE, provider: params.provider });
   const [question, setQuestion] = useState<OnboardingQuestion | false | undefined>(params.data);
   const [selection, setSelection] = useState<OnboardingAnswer[]>([]);
@@ -75,9 +69,7 @@ export function Questionnaire() {
     if (isFirst) void waitInSignUp(getNextQuestion()).then((first) => setQuestion(first ?? false));
   }, [isFirst]);
 
-  const skip = useEffectEvent(() =>
-    navigation.dispatch(StackActions.replace('SelectFavoriteThemes', params)),
-  );
+  const skip = useEffectEvent(() => navigation.dispatch(replaceWith('SelectFavoriteThemes', params)));
   const isNothingAsked = question === false && isFocused;
   useEffect(() => {
     if (isNothingAsked) skip();

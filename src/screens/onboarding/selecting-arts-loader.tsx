@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +8,8 @@ import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { replaceWith } from '@/routes/moves';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -24,7 +26,7 @@ export function SelectingArtsLoader() {
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { params } = useRoute();
+  const params = useParams('SelectingArtsLoader');
   const [isOver, setIsOver] = useState(false);
   const texts = translate('screens.signupSurvey');
 
@@ -34,7 +36,7 @@ export function SelectingArtsLoader() {
   }, []);
 
   const goOn = useEffectEvent(() => {
-    if (isWelcomeNext()) navigation.dispatch(StackActions.replace('Welcome', params));
+    if (isWelcomeNext()) navigation.dispatch(replaceWith('Welcome', params));
     else void handleInitialRouteAfterSignup(navigation);
   });
   useEffect(() => {

@@ -7,12 +7,12 @@ import { pairDisplay, type DisplayToPair } from '@/actions/pair-display';
 import { Loader } from '@/components/basics/loader/loader';
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
 import { DISPLAY_ORIGINS, PAIR_METHODS } from '@/messaging/analytics/names';
-import type { DeviceParams } from '@/messaging/links/deep-link-handler';
-import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { rememberPlace } from '@/routes/place';
+import type { DeviceParams } from '@/routes/route-params';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -20,23 +20,11 @@ import type { ThemeColors } from '@/theme/colors';
 import { goToPairedDisplay } from './go-to-paired-display';
 import { IdSlide, OtherSlide, QrSlide } from './slides';
 
-interface AddDisplayParams {
-  /** From a display's QR code: pairs at once. */
-  deviceParams?: DeviceParams;
-  /** Called with the display once it is ready to play. */
-  sendContentToDevice?: (display: DisplayDevice) => void;
-  isFromPlayOn?: boolean;
-  context?: string;
-  origin?: string;
-  /** Label of the back button. */
-  from?: string;
-}
-
 export function AddDisplay() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
   const route = useRoute();
-  const params = (route.params ?? {}) as AddDisplayParams;
+  const params = useParams('AddDisplay');
   const { deviceParams, sendContentToDevice, isFromPlayOn = false, context } = params;
   /** Ids of the displays being paired: a link can add another one before the response. */
   const [pending, setPending] = useState<string[]>([]);
@@ -63,7 +51,7 @@ export function AddDisplay() {
 
   const pairByCode = useEffectEvent(({ deviceId, shortSecret, deviceName, deviceType }: DeviceParams) => {
     // Cleared so that a link pairs once: the next navigation to this screen would bring the params again.
-    navigation.setParams({ deviceParams: undefined } as never);
+    navigation.setParams({ deviceParams: undefined });
     if (!deviceId || !shortSecret) return;
     const display = { id: deviceId, code: shortSecret, name: deviceName, type: deviceType };
     void pair(display, PAIR_METHODS.QR_CODE);

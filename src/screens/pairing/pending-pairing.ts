@@ -1,7 +1,8 @@
-import { PENDING_LINK, type DeviceParams } from '@/messaging/links/deep-link-handler';
+import { PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { decodeName, readAppLink } from '@/messaging/links/app-link';
 import { UNIVERSAL_LINKS_PATHES } from '@/environment/linked-pages';
 import { getItem, removeItem } from '@/platform/storage';
+import type { DeviceParams } from '@/routes/route-params';
 
 const { PAIRING, ART_GIFT } = UNIVERSAL_LINKS_PATHES;
 

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
 import { RegModal } from '@/components/forms/form/reg-modal';
 import type { ArtworkPayload } from '@/models/artwork-payload';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -23,7 +23,7 @@ import { MoneyScreen } from './money-screen';
 /** Pays for a work with credits. */
 export function CompleteOrder() {
   const [styles] = useStyles(createStyles);
-  const { artworkPayload } = useRoute().params as { artworkPayload: ArtworkPayload };
+  const { artworkPayload } = useParams('CompleteOrder');
   const { headerTitle, title } = translate('screens.completeOrder');
   return (
     <MoneyScreen header={<GeneralHeader title={headerTitle} closeButton />}>

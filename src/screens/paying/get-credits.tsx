@@ -1,15 +1,15 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { loadCreditPacks, type CreditPack } from '@/actions/credit-packs';
+import { loadCreditPacks } from '@/actions/credit-packs';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
-import type { ArtworkPayload } from '@/models/artwork-payload';
+import type { CreditPack } from '@/models/credits';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -20,7 +20,7 @@ import { MoneyScreen } from './money-screen';
 
 export function GetCredits() {
   const [styles] = useStyles(createStyles);
-  const { artworkPayload } = (useRoute().params ?? {}) as { artworkPayload?: ArtworkPayload };
+  const { artworkPayload } = useParams('GetCredits');
   const [packs, setPacks] = useState<CreditPack[] | 'loading' | undefined>('loading');
   const { headerTitle, title, aboutText } = translate('screens.getCredits');
 

@@ -1,7 +1,5 @@
-import { useRoute } from '@react-navigation/native';
-
-import type { ArtworkPayload } from '@/models/artwork-payload';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { toCents } from '@/view-models/amount-due';
@@ -12,10 +10,7 @@ import { MoneyScreen } from './money-screen';
 import { OutcomeView } from './outcome-view';
 
 export function NoCredits() {
-  const { artworkPayload, suggestedAmount } = useRoute().params as {
-    artworkPayload: ArtworkPayload;
-    suggestedAmount: number;
-  };
+  const { artworkPayload, suggestedAmount } = useParams('NoCredits');
   const { title, text, submitButtonText } = translate('screens.noFunds');
   return (
     <MoneyScreen

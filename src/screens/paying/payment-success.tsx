@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,8 +11,8 @@ import { Labels } from '@/components/controls/labels';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
-import type { ArtworkPayload } from '@/models/artwork-payload';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -27,7 +26,7 @@ import { MoneyScreen } from './money-screen';
 export function PaymentSuccess() {
   const [styles] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  const { artworkPayload } = useRoute().params as { artworkPayload: ArtworkPayload };
+  const { artworkPayload } = useParams('PaymentSuccess');
   const { artwork, actionType } = artworkPayload;
   const isRent = actionType === 'rent';
   const isMyAreaLoaded = useAppSelector(({ myArea }) => myArea.loaded);

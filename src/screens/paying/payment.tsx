@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,25 +8,21 @@ import { Text } from '@/components/basics/text/text';
 import { Header } from '@/components/headers/header/header';
 import { ServicePage } from '@/components/pages/service-page/service-page';
 import { getURL } from '@/environment/environment';
-import type { ArtworkPayload } from '@/models/artwork-payload';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { replaceWith } from '@/routes/moves';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { outcomeOf, paymentAddress } from './payment-address';
 
-interface PaymentParams {
-  artworkPayload: ArtworkPayload;
-  type: 'artwork' | 'rent';
-}
-
 /** The service's web page takes the payment; the URL that it ends on tells the result. */
 export function Payment() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
   const keyboardHeight = useKeyboardHeight();
-  const { artworkPayload, type } = useRoute().params as PaymentParams;
+  const { artworkPayload, type } = useParams('Payment');
   const [url] = useState(() => getURL() + paymentAddress(artworkPayload, type));
   const { loading, pleaseWait } = translate('screens.payment');
 
@@ -39,7 +35,7 @@ export function Payment() {
     if (!outcome || hasEnded.current) return;
     hasEnded.current = true;
     if (outcome === 'back') navigation.goBack();
-    else navigation.dispatch(StackActions.replace(outcome, { artworkPayload }));
+    else navigation.dispatch(replaceWith(outcome, { artworkPayload }));
   };
 
   return (

@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { buyCreditPack, type PackOutcome, sayPackIsCredited } from '@/actions/credit-packs';
-import type { ArtworkPayload } from '@/models/artwork-payload';
-import type { CreditProduct } from '@/models/credits';
 import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
+import type { RouteParams } from '@/routes/route-params';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import type { IconName } from '@/theme/icon-names';
@@ -15,13 +15,7 @@ import { MoneyButton } from './money-button';
 import { MoneyScreen } from './money-screen';
 import { OutcomeView } from './outcome-view';
 
-interface PurchaseStatusParams {
-  product: CreditProduct;
-  /** The order that the credits are meant for. */
-  artworkPayload?: ArtworkPayload;
-  /** The pack was paid for earlier, or on a screen that was closed since, and has just been credited. */
-  isCredited?: boolean;
-}
+type PurchaseStatusParams = RouteParams['PurchaseStatus'];
 
 interface View {
   icon?: IconName;
@@ -63,8 +57,8 @@ function describe(status: PackOutcome | 'PROGRESS', { product, artworkPayload }:
 
 /** Buys a pack of credits and shows the result. */
 export function PurchaseStatus() {
-  const { key, ...route } = useRoute();
-  const params = route.params as PurchaseStatusParams;
+  const { key } = useRoute();
+  const params = useParams('PurchaseStatus');
   const { product, artworkPayload, isCredited = false } = params;
   const [status, setStatus] = useState<PackOutcome | 'PROGRESS'>(isCredited ? 'SUCCESS' : 'PROGRESS');
 

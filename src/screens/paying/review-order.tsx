@@ -1,11 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import type { CreditPack } from '@/actions/credit-packs';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
-import type { ArtworkPayload } from '@/models/artwork-payload';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -17,10 +15,7 @@ import { MoneyScreen } from './money-screen';
 /** Summary of one pack, before the store's own payment sheet. */
 export function ReviewOrder() {
   const [styles] = useStyles(createStyles);
-  const { product, artworkPayload } = useRoute().params as {
-    product: CreditPack;
-    artworkPayload?: ArtworkPayload;
-  };
+  const { product, artworkPayload } = useParams('ReviewOrder');
   const { currency, localizedPrice } = product.providerData;
   const texts = translate('screens.reviewOrder');
   return (

@@ -18,7 +18,7 @@ jest.mock('react-native-google-cast', () => ({
   },
 }));
 jest.mock('./in-app-queue', () => ({ addToInAppQueue: jest.fn(), logCasting: jest.fn() }));
-jest.mock('./params', () => ({ usePlayOnParams: () => ({}) }));
+jest.mock('@/routes/use-params', () => ({ useParams: () => ({}) }));
 
 test('a press on "Chromecast" opens the list of TVs and queues the art', async () => {
   const close = jest.fn();

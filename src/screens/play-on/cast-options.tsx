@@ -3,6 +3,7 @@ import { DisplaysTitle } from '@/components/displays/display-rows/displays-title
 import { AirPlayButton } from '@/platform/airplay';
 import { deviceType } from '@/platform/device';
 import { CastAnchor, openCastDialog } from '@/platform/google-cast';
+import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
@@ -10,7 +11,6 @@ import { isIOS } from '@/theme/metrics';
 import { DevicePlayButton, nativeButtonStyle, NativeButtonRow } from './device-play-button';
 import { PlayOnHelpButton } from './help-button';
 import { addToInAppQueue, logCasting } from './in-app-queue';
-import { usePlayOnParams } from './params';
 
 const isDesktop = deviceType === 'Desktop';
 
@@ -23,7 +23,7 @@ interface CastOptionsProps {
 
 /** Plays on this phone, or on a receiver that gets the stream from it. */
 export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
-  const params = usePlayOnParams();
+  const params = useParams('PlayOn');
   const airplayConnected = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const googleCastConnected = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const { airPlayBluetooth, chromecast, thisDevice, addTVDisplay } = translate('buttons');

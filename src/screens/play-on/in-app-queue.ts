@@ -5,6 +5,7 @@ import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
 import { getPlayOnContent, isChannel } from '@/models/play-on-content';
+import type { RouteParams } from '@/routes/route-params';
 import { store } from '@/store/store';
 import {
   addArtworkToPlaylist,
@@ -14,7 +15,7 @@ import {
   setPaused,
 } from '@/store/video-player';
 
-import type { PlayOnParams } from './params';
+type PlayOnParams = RouteParams['PlayOn'];
 
 const isGiven = (data: object | undefined) => Boolean(data && Object.keys(data).length);
 

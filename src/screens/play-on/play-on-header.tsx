@@ -7,16 +7,15 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { useCross } from '@/hooks/use-cross';
 import { PLAY_ON_ACTIONS } from '@/models/play-on-contexts';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-import { usePlayOnParams } from './params';
-
 export function PlayOnHeader({ onClose }: { onClose: () => void }) {
   const [styles, , colors] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  const { action } = usePlayOnParams();
+  const { action } = useParams('PlayOn');
   const { addToQueue, playOn } = translate('titles');
   useCross(onClose);
   return (

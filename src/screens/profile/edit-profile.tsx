@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,6 +19,7 @@ import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { AGE_RANGES, GENDERS } from '@/models/registration';
 import { isArtist, isOrganization, titlesReverseCapitalize } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -30,16 +31,11 @@ import { PhoneField } from './phone-field';
 import { ProfilePicture } from './profile-picture';
 import { useProfileEditor } from './use-profile-editor';
 
-interface EditProfileParams {
-  /** Opens the filter for sensitive content on mount. */
-  ageRestrictionAutoOpen?: boolean;
-}
-
 /** All profile fields, with links to requests for those that only the staff can change. */
 export function EditProfile() {
   const [styles] = useStyles(createStyles);
-  const navigation = useNavigation();
-  const { ageRestrictionAutoOpen = false } = (useRoute().params ?? {}) as EditProfileParams;
+  const navigation = useNavigation<PageNavigation<'EditProfile'>>();
+  const { ageRestrictionAutoOpen = false } = useParams('EditProfile');
   const user = useAppSelector(({ userData }) => userData);
   const { form, canSave, isSaving, save, leave } = useProfileEditor();
   const { values, set } = form;
@@ -48,7 +44,7 @@ export function EditProfile() {
 
   useEffect(() => {
     // Cleared, so that the filter doesn't open again next time.
-    if (ageRestrictionAutoOpen) navigation.setParams({ ageRestrictionAutoOpen: undefined } as never);
+    if (ageRestrictionAutoOpen) navigation.setParams({ ageRestrictionAutoOpen: undefined });
   }, [ageRestrictionAutoOpen, navigation]);
 
   return (

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,6 +15,7 @@ import { useCross } from '@/hooks/use-cross';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Channel } from '@/models/channel';
 import type { ArtTheme } from '@/models/theme';
+import { useParams } from '@/routes/use-params';
 import { store } from '@/store/store';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -40,7 +41,7 @@ const listThemes = (themes: ArtTheme[]) =>
 
 /** The artcasts recommended to the user, shown after the sign-up and from Home. */
 export function ArtcastsRecommendation() {
-  const { fromSignup = false } = (useRoute().params ?? {}) as { fromSignup?: boolean };
+  const { fromSignup = false } = useParams('ArtcastsRecommendation');
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const leave = useNavigation().goBack;

@@ -1,6 +1,7 @@
 /** Requests that the staff carry out by hand. Their tools parse these texts, so every space counts. */
 import { organizationTypes } from '@/models/registration';
 import { isOrganization, titlesReverse } from '@/models/roles';
+import type { Inquiry } from '@/routes/route-params';
 import type { UserData } from '@/store/user-data';
 
 /** Joins the lines, each indented by `blanks` spaces; empty lines stay empty. */
@@ -40,12 +41,6 @@ export function toRoleRequest(user: UserData, request: RoleRequest) {
     isOrganization(title) ? `type role: ${typeName}` : ' ',
     `User's message: ${message}`,
   ]);
-}
-
-/** Content behind a link or code that the person couldn't open. */
-export interface Inquiry {
-  chID?: number | string;
-  awID?: number | string;
 }
 
 export function toInquiry(user: UserData, { chID, awID }: Inquiry, additionalEmail: string, message: string) {

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,30 +7,17 @@ import { FormScreen } from '@/components/forms/form/form-screen';
 import { ModalInput } from '@/components/forms/form/modal-input';
 import { Header } from '@/components/headers/header/header';
 import { isEmail } from '@/models/validators';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 
 import { RequestEmailField } from './email-field';
-import { type Inquiry, toInquiry } from './request-texts';
+import { toInquiry } from './request-texts';
 import { FixedField } from './sender-fields';
 import { useRequest } from './use-request';
 
-interface SupportParams {
-  type?: 'support' | 'feedback';
-  /** Initial text of the message. */
-  predefinedText?: string;
-  /** Content that the person asks to see. */
-  inquireData?: Inquiry;
-  title?: string;
-}
-
 /** Writes to the support team: a question, feedback, a request or an inquiry. */
 export function Support() {
-  const {
-    type = 'support',
-    predefinedText = '',
-    inquireData,
-    title,
-  } = (useRoute().params ?? {}) as SupportParams;
+  const { type = 'support', predefinedText = '', inquireData, title } = useParams('Support');
   const texts = translate('inputs');
   const buttons = translate('buttons');
   const { contactSupport, leaveFeedback } = translate('menu');

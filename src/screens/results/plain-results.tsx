@@ -1,22 +1,18 @@
 /** Results that are works only: those of one user, and those for a query. */
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { searchArtworks, searchArtworksByUser } from '@/api/search';
 import { Header } from '@/components/headers/header/header';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 
 import { ResultScreen } from './result-screen';
 import { ArtworkResults } from './result-tabs';
 
-interface UserParams {
-  userID?: number;
-  userName?: string;
-}
-
 /** The works that a person has made or uploaded. */
 export function ArtworksByUser() {
   const navigation = useNavigation();
-  const { userID, userName } = (useRoute().params ?? {}) as UserParams;
+  const { userID, userName } = useParams('ArtworksByUser');
   return (
     <ResultScreen
       header={
@@ -31,14 +27,6 @@ export function ArtworksByUser() {
   );
 }
 
-interface QueryParams {
-  query?: string;
-  title?: string;
-  /** The back button's label. */
-  backButton?: string;
-  noHeader?: boolean;
-}
-
 /** Opens above the tabs. */
 export function ResultsByQuery() {
   const navigation = useNavigation();
@@ -47,7 +35,7 @@ export function ResultsByQuery() {
     title,
     backButton = translate('buttons').back,
     noHeader,
-  } = (useRoute().params ?? {}) as QueryParams;
+  } = useParams('SearchResultByQuery');
   return (
     <ResultScreen
       header={

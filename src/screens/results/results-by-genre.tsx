@@ -1,23 +1,17 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { searchArtcastsByGenre, searchArtworksByGenre, searchCatalogsByGenre } from '@/api/search';
 import { Header } from '@/components/headers/header/header';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 
 import { ResultScreen } from './result-screen';
 import { ResultTabs } from './result-tabs';
 
-interface GenreParams {
-  genreID?: string;
-  genreName?: string;
-  /** From an artcast's page, the tab "Artcasts" opens first. */
-  from?: string;
-}
-
 /** What there is of a genre such as "Abstract". */
 export function ResultsByGenre() {
   const navigation = useNavigation();
-  const { genreID = '', genreName = '', from } = (useRoute().params ?? {}) as GenreParams;
+  const { genreID = '', genreName = '', from } = useParams('SearchResultByGenre');
   return (
     <ResultScreen
       header={

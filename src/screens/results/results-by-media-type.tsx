@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { searchArtworksByCategoryWithParams } from '@/api/search';
@@ -10,27 +10,19 @@ import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { ThemeWithOrientationFilters } from '@/components/lists/theme-filters/theme-with-orientation-filters';
 import { useFilters } from '@/components/lists/theme-filters/use-filters';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
-import type { Category } from '@/models/theme';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 import { vs } from '@/theme/metrics';
 
 import { ResultScreen } from './result-screen';
 
-interface MediaTypeParams {
-  data?: Partial<Category>;
-  /** Codes of categories that are searched as well. */
-  additionalTypes?: string[];
-  /** The back button's label. */
-  from?: string;
-}
-
 /** The works of a category such as "Photography". */
 export function ResultsByMediaType() {
   const navigation = useNavigation();
   const { colors } = useAppearance();
   const { back } = translate('buttons');
-  const { data = {}, additionalTypes = [], from = back } = (useRoute().params ?? {}) as MediaTypeParams;
+  const { data = {}, additionalTypes = [], from = back } = useParams('SearchResultByMediaType');
   const { code = '', name = '' } = data;
   const { theme, orientation, choose, key } = useFilters();
   const paging = usePagedItems({

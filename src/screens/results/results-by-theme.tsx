@@ -1,24 +1,16 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { searchArtcasts, searchArtworks, searchCatalogs } from '@/api/search';
 import { ExploreThemes, toThemeParams } from '@/components/cards/explore-themes';
 import type { ArtTheme } from '@/models/theme';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
 
 import { ResultScreen } from './result-screen';
 import { ResultTabs } from './result-tabs';
 import { ThemeHeader } from './theme-header';
-
-interface ThemeParams {
-  /** Absent from some links. */
-  data?: ArtTheme;
-  /** The back button's label. */
-  backButton?: string;
-  /** With "artcasts" or "catalogs", their tab opens first. */
-  from?: string;
-}
 
 const FIRST_TABS: Partial<Record<string, 'Artcasts' | 'Catalogs'>> = {
   artcasts: 'Artcasts',
@@ -29,9 +21,9 @@ const NO_THEME: ArtTheme = { id: 0, name: '', thumbnail_path: '' };
 
 /** What there is of a theme, found by its name. */
 export function ResultsByTheme() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<PageNavigation<'SearchResultByTheme'>>();
   const { colors } = useAppearance();
-  const { data: theme = NO_THEME, backButton, from = '' } = (useRoute().params ?? {}) as ThemeParams;
+  const { data: theme = NO_THEME, backButton, from = '' } = useParams('SearchResultByTheme');
   const { name } = theme;
   return (
     <ResultScreen header={<ThemeHeader theme={theme} backButton={backButton || translate('buttons').back} />}>
@@ -49,7 +41,7 @@ export function ResultsByTheme() {
             selectedThemeID={theme.id}
             style={styles.themes}
             // Changes this page instead of pushing another, which people would have to close one by one.
-            onPress={(chosen) => navigation.setParams(toThemeParams(chosen) as never)}
+            onPress={(chosen) => navigation.setParams(toThemeParams(chosen))}
           />
         }
       />

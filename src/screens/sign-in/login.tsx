@@ -1,4 +1,4 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,19 +18,18 @@ import { CONNECT_ORIGINS } from '@/messaging/analytics/names';
 import { isEmail, isPasswordValid } from '@/models/validators';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { EmailField } from './email-field';
 
-type LoginRoute = RouteProp<{ Login: { email?: string } | undefined }, 'Login'>;
-
 const openSignUp = () => NavigationService.navigate('SignUpEmail');
 
 export function Login() {
   const [styles] = useStyles(createStyles);
-  const { params } = useRoute<LoginRoute>();
+  const { email: knownEmail } = useParams('Login');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [code, setCode] = useState('');
@@ -50,7 +49,6 @@ export function Login() {
   };
 
   // Another screen can pass the address, for example after a password reset.
-  const knownEmail = params?.email;
   useFocusEffect(
     useCallback(() => {
       if (!knownEmail) return;

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,12 +16,10 @@ import { forgetLaunchLink } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { rememberPlace } from '@/routes/place';
+import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useAppearance } from '@/theme/appearance';
-
-/** Params from the link in the e-mail. */
-type ResetRoute = RouteProp<{ UpdatePass: { resetParams: { code: string; email: string } } }, 'UpdatePass'>;
 
 const PASSWORD_FIELD = {
   type: 'password',
@@ -35,7 +33,7 @@ const PASSWORD_FIELD = {
 export function UpdatePassword() {
   const navigation = useNavigation();
   const { accentColor, changeAccentColor } = useAppearance();
-  const { email, code } = useRoute<ResetRoute>().params.resetParams;
+  const { email, code } = useParams('UpdatePass').resetParams;
   const [password, setPassword] = useState('');
   const [repetition, setRepetition] = useState('');
   const [isMismatchShown, setIsMismatchShown] = useState(false);

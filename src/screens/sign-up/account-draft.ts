@@ -3,8 +3,7 @@ import type { NewUser } from '@/api/account';
 import type { Confirm } from '@/components/forms/form/use-service-check';
 import { toStoredPhone } from '@/models/phone-number';
 import { isEmail } from '@/models/validators';
-
-import type { SignUpParams } from './sign-up-params';
+import type { SignUpParams } from '@/routes/route-params';
 
 export type MemberKind = 'private' | 'artist' | 'curator' | 'organization';
 

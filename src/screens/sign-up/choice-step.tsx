@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,13 +12,13 @@ import {
 } from '@/messaging/analytics/names';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
+import type { SignUpParams } from '@/routes/route-params';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
 import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
-
-import type { SignUpParams } from './sign-up-params';
 
 export interface StepChoice {
   title: string;
@@ -45,7 +44,7 @@ interface ChoiceStepProps {
 export function ChoiceStep({ screenName, title, subtitle, choices }: ChoiceStepProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
-  const gathered = useRoute().params as SignUpParams | undefined;
+  const gathered = useParams('SignUpSurveyRoleType');
   const log = useSignUpStep({ screenName, provider: gathered?.provider });
 
   const choose = (choice: StepChoice) => {

@@ -1,5 +1,4 @@
 /** The last sign-up form, for each kind of member. */
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,6 +15,7 @@ import { RegValidInput } from '@/components/forms/form/reg-valid-input';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_EVENTS_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { organizationTypes } from '@/models/registration';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -34,11 +34,10 @@ import { AuthPrivacyTerms } from './auth-privacy-terms';
 import { ContactFields, OrganizationFields } from './organization-fields';
 import { PageFooter } from './page-footer';
 import { PersonalUrlField } from './personal-url-field';
-import type { SignUpParams } from './sign-up-params';
 
 function ProfileForm({ kind }: { kind: MemberKind }) {
   const [styles] = useStyles(createStyles);
-  const params = (useRoute().params ?? {}) as SignUpParams;
+  const params = useParams('SignUpSurveyProfile');
   const [draft, setDraft] = useState(() => startDraft(params));
   const [isSending, setIsSending] = useState(false);
   const [wasSent, setWasSent] = useState(false);

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
@@ -25,6 +24,7 @@ import type { ArtTheme } from '@/models/theme';
 import { changeUserProperties } from '@/platform/analytics';
 import { showShortToast } from '@/platform/short-toast';
 import { type Place, rememberPlace } from '@/routes/place';
+import { useParams } from '@/routes/use-params';
 import { waitInSignUp } from '@/screens/onboarding/wait-in-sign-up';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -35,24 +35,13 @@ import { getParamsForColumns, MAX_MEMBER_CARD_WIDTH, MAX_SCREEN_WIDTH } from '@/
 import { loadThemesToStartWith, MIN_THEMES, prepareHome, saveThemes } from './favorite-themes';
 import { ThemeCard } from './theme-card';
 
-interface SelectFavoriteThemesParams {
-  /** Opens the next step instead of going back. */
-  fromSignup?: boolean;
-  provider?: string;
-  backButton?: boolean;
-}
-
 const GRID_PADDING = 10;
 
 export function SelectFavoriteThemes() {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const { width } = useDebouncedWindowDimensions();
-  const {
-    fromSignup = false,
-    provider = '',
-    backButton = false,
-  } = (useRoute().params ?? {}) as SelectFavoriteThemesParams;
+  const { fromSignup = false, provider = '', backButton = false } = useParams('SelectFavoriteThemes');
   const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.SUGGESTED_GENRES, provider });
   const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);
   const [selection, setSelection] = useState<ArtTheme[]>();

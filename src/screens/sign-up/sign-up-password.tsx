@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
@@ -13,9 +12,8 @@ import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { isPasswordValid } from '@/models/validators';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
-
-import type { SignUpParams } from './sign-up-params';
 
 const NEW_PASSWORD: TextInputProps = {
   autoComplete: 'new-password',
@@ -26,7 +24,7 @@ const NEW_PASSWORD: TextInputProps = {
 
 /** The second step of signing up by e-mail. */
 export function SignUpPassword() {
-  const { email } = useRoute().params as SignUpParams;
+  const { email } = useParams('SignUpPassword');
   const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.CREATE_PASSWORD });
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');

@@ -1,22 +1,22 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { TransferFields } from './transfer-fields';
-import { type CreateTransferParams, toSubject } from './transfer-subject';
+import { toSubject } from './transfer-subject';
 import { type Preparation, prepare } from './use-transfer';
 
 /** Sends one of the person's works or channels privately to someone. */
 export function CreateTransfer() {
   const [styles] = useStyles(createStyles);
-  const params = useRoute().params as CreateTransferParams;
+  const params = useParams('CreateTransfer');
   const [subject] = useState(() => toSubject(params));
   const [preparation, setPreparation] = useState<Preparation>();
 

@@ -12,26 +12,20 @@ import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-bac
 import { createWindowStyle, TextButton } from '@/components/sheets/bottom-modals/window-parts';
 import { useOneRun } from '@/hooks/use-one-run';
 import { getSharedPage, sayLinkIsRefused } from '@/messaging/links/private-share';
-import type { TransferParams } from '@/models/transfer';
 import { setItem } from '@/platform/storage';
 import { closePage, isRouteOpen, replacePage } from '@/routes/close-routes';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-interface PasswordParams {
-  transferParams: TransferParams;
-  /** The link that was opened. */
-  url?: string;
-}
-
 /** Asks for the password of a private link, and is replaced by the page behind it. */
 export function ModalTransferPassword() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
-  const { key, params } = useRoute();
-  const { transferParams, url } = params as PasswordParams;
+  const { key } = useRoute();
+  const { transferParams, url } = useParams('TransferPassword');
   const [password, setPassword] = useState('');
   const [error, setError] = useState<string>();
   const { isRunning: isChecking, run } = useOneRun();

@@ -1,12 +1,10 @@
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
+import type { RouteParams } from '@/routes/route-params';
 import { formatArtwork } from '@/view-models/artwork';
 import { formatChannel } from '@/view-models/channel';
 
-export type CreateTransferParams = {
-  /** The list that the work or channel was opened from: a value of `APP_CONTEXTS`. */
-  context?: string;
-} & ({ type: 'artwork'; data: Artwork } | { type: 'channel'; data: Channel });
+export type CreateTransferParams = RouteParams['CreateTransfer'];
 
 /** What is sent, reduced to what the form needs. */
 export type TransferSubject = ReturnType<typeof toSubject>;

@@ -1,14 +1,7 @@
 import { getURL } from '@/environment/environment';
+import type { RouteParams } from '@/routes/route-params';
 
-export interface UploadParams {
-  /** Where the new work is added. */
-  uploadFrom?: 'portfolio' | 'vault';
-  /** Id of a work whose file is replaced. */
-  artworkID?: number | string;
-  /** Imports from a connected wallet instead of uploading files. */
-  fromWalletConnect?: boolean;
-  cryptoAddress?: string;
-}
+export type UploadParams = RouteParams['AWUploadWebView'];
 
 /** URL of the service's upload page, with the purpose of the upload. */
 export function uploadAddress({ uploadFrom, artworkID, fromWalletConnect, cryptoAddress }: UploadParams) {

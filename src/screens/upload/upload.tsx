@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -14,6 +14,7 @@ import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -51,7 +52,7 @@ function showList({ uploadFrom }: UploadParams) {
 export function Upload() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
-  const [params] = useState((useRoute().params as UploadParams | undefined) ?? {});
+  const [params] = useState(useParams('AWUploadWebView'));
   const [url] = useState(() => uploadAddress(params));
   const view = useRef<WebViewHandle>(null);
   const [secondPage, setSecondPage] = useState<string>();

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { loginWithApple, loginWithFacebook, loginWithGoogle } from '@/actions/social-sign-in';
-import type { SocialProvider } from '@/api/account';
+import type { SocialProvider } from '@/models/registration';
 import { translate } from '@/strings/translate';
 
 import { WideButton } from './wide-button';

@@ -4,13 +4,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import type { RouteParams } from '@/routes/route-params';
 import { store } from '@/store/store';
 import { setMiniFullscreen } from '@/store/video-player';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { ContentPageHeader } from './content-page-header';
 import { Header } from './header';
-import type { ContentPageHeaderParams } from './use-way-back';
 
 const METRICS = {
   frame: { x: 0, y: 0, width: 414, height: 896 },
@@ -25,9 +25,9 @@ const withProviders = ({ children }: { children: React.ReactNode }) => (
   </SafeAreaProvider>
 );
 
-type Routes = { list: undefined; page: ContentPageHeaderParams | undefined };
+type Routes = { list: undefined; page: RouteParams['Devozor'] | undefined };
 
-function openPage(params?: ContentPageHeaderParams) {
+function openPage(params?: Partial<RouteParams['Devozor']>) {
   const navigator = createNavigationContainerRef<Routes>();
   const Stack = createStackNavigator<Routes>();
   render(

@@ -1,21 +1,14 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
-/** Route parameters of a content page for its header. */
-export interface ContentPageHeaderParams {
-  /** Where the person came from. */
-  from?: string;
-  /** Shows a cross instead of the back button. */
-  closeButton?: boolean;
-  /** Called after the page has closed. */
-  onBackPress?: () => void;
-}
+import { useParams } from '@/routes/use-params';
 
+/** For the pages of works, channels and members, which take the same parameters for their headers. */
 export function useWayBack() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ page: ContentPageHeaderParams | undefined }>>();
+  const { from, closeButton, onBackPress } = useParams('Devozor');
   const leave = () => {
     navigation.goBack();
-    params?.onBackPress?.();
+    onBackPress?.();
   };
-  return { ...params, leave };
+  return { from, closeButton, leave };
 }

@@ -17,6 +17,7 @@ function collapsePlayer() {
 export function pressToast(toast: ToastEntry, isActionLine: boolean) {
   switch (toast.type) {
     case TOAST_TYPES.ART_TOUR:
+      if (!toast.artcast) return;
       return NavigationService.push('Devozor', { data: toast.artcast, closeButton: true });
     case TOAST_TYPES.ADD_TO_FAVORITES:
       collapsePlayer();
@@ -24,6 +25,7 @@ export function pressToast(toast: ToastEntry, isActionLine: boolean) {
     case TOAST_TYPES.ADD_TO_PLAYLIST:
       collapsePlayer();
       NavigationService.navigate('MyAreaTabs');
+      if (!toast.playlist) return;
       return NavigationService.push('Devozor', {
         data: toast.playlist,
         context: APP_CONTEXTS.MY_AREA.MY_AREA_ARTCASTS,

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet } from 'react-native';
@@ -19,6 +18,7 @@ import { useDraft } from '@/hooks/use-draft';
 import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
 import { rememberPlace } from '@/routes/place';
+import { useParams } from '@/routes/use-params';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -49,7 +49,7 @@ function offerToTurnOn(id: string) {
 }
 
 export function TvEditSchedulePreset() {
-  const { presetID } = (useRoute().params ?? {}) as { presetID?: string };
+  const { presetID } = useParams('EditSchedulePreset');
   const preset = useTvSettings()?.schedule.find(({ id }) => id === presetID);
   // Keeps the form and its edits if the preset is deleted elsewhere.
   const [opened, setOpened] = useState(preset);

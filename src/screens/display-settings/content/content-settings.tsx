@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,6 +15,7 @@ import { getContentMode, isContentChanged } from '@/models/display-content';
 import { isPortfolioAvailable } from '@/models/roles';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
+import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -67,9 +68,7 @@ interface ContentListProps {
 
 function ContentList({ saved, edited }: ContentListProps) {
   const [styles] = useStyles(createStyles);
-  const { forceOpenContentSection: isForced = false } = (useRoute().params ?? {}) as {
-    forceOpenContentSection?: boolean;
-  };
+  const { forceOpenContentSection: isForced = false } = useParams('ContentSettings');
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   const hasPortfolio = useAppSelector(({ userData }) =>
     isPortfolioAvailable(userData.title, userData.organization_type),

@@ -4,13 +4,14 @@ import { useEffect, useState } from 'react';
 import type { PlayerSchedulePreset } from '@/models/display';
 import { findPreset } from '@/models/player-preset';
 import { rememberPlace } from '@/routes/place';
+import { useParams } from '@/routes/use-params';
 
 import { usePlayerSettings } from '../use-player-settings';
 
 /** Finds the preset that the route names, even if its index changed. Closes the editor if it was deleted. */
 export function useOpenedPreset() {
   const page = useRoute();
-  const { presetIndex = -1 } = (page.params ?? {}) as { presetIndex?: number };
+  const { presetIndex = -1 } = useParams('EditSchedulePreset');
   const presets = usePlayerSettings().edited?.Schedule;
   /** Versions to find the preset by: as saved here, newest first, then as opened. */
   const [known, setKnown] = useState<PlayerSchedulePreset[]>([]);

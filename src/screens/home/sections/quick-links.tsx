@@ -6,6 +6,7 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 import { channelRoute } from '@/messaging/links/channel-route';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import type { DiscoverLayoutItem, TextByLanguage } from '@/models/discover-layout-item';
+import type { Member } from '@/models/member';
 import { generateRandomNumbersArray } from '@/models/random-order';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
@@ -75,7 +76,7 @@ function toTiles(link: LinkRecord, { hasSaved, channels, subscribedMembers }: Ow
       return (
         subscribedMembers
           // Members followed from a work's page have only an id until the list is loaded again.
-          .filter(({ display_name }) => display_name)
+          .filter((member): member is Member => Boolean(member.display_name))
           .slice(0, amount)
           .map((member) => ({
             key: `${type}-${member.id}`,

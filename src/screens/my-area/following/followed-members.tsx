@@ -4,7 +4,7 @@ import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { getUserFollowingsCount } from '@/api/counters';
 import { getUserFollowings } from '@/api/own-content';
-import type { FollowedMember } from '@/models/member';
+import type { FollowedMember, Member } from '@/models/member';
 import { NavigationService } from '@/routes/navigation-service';
 import { setFavoriteMembersCounter } from '@/store/content-counters';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,8 +16,8 @@ import { FollowedList } from './followed-list';
 import { MemberRow } from './member-row';
 import { MemberSheet } from './member-sheet';
 
-const open = (data: FollowedMember) =>
-  NavigationService.push('Member', { data, from: translate('buttons').back });
+const open = (member: FollowedMember) =>
+  NavigationService.push('Member', { data: member as Member, from: translate('buttons').back });
 
 /** Every member whom the person follows. */
 export function FollowedMembers() {

@@ -1,9 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { ANALYTICS_ORIGINS, ENTITY_LISTS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { MY_AREA_CATALOG_FILTERS } from '@/models/my-area-filters';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 
 import { ChannelsScreen } from './channels-screen';
@@ -11,14 +12,14 @@ import { useCatalogs } from './use-catalogs';
 
 /** The catalogues that the person made, and those that they added. */
 export function Catalogs() {
-  const navigation = useNavigation();
-  const { selectFilterByKey } = (useRoute().params ?? {}) as { selectFilterByKey?: string | null };
+  const navigation = useNavigation<PageNavigation<'MyCatalogs'>>();
+  const { selectFilterByKey } = useParams('MyCatalogs');
   const { paging, total, chip, selectChip } = useCatalogs();
 
   const selectNamedChip = useEffectEvent(() => {
     const named = MY_AREA_CATALOG_FILTERS.find(({ key }) => key === selectFilterByKey);
     if (!named) return;
-    navigation.setParams({ selectFilterByKey: null } as object);
+    navigation.setParams({ selectFilterByKey: undefined });
     // Screens that pass a chip have changed its list.
     if (named.key === chip?.key) paging.reload();
     else selectChip(named);

@@ -1,7 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { FilterChip } from '@/models/my-area-filters';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 
 import { findContent } from './contents';
@@ -9,15 +9,9 @@ import { describeSearch } from './describe-search';
 import { SearchScreen } from './search-screen';
 import { useOwnContent } from './use-own-content';
 
-interface SearchParams {
-  context?: string;
-  /** The group of chips selected first. */
-  selectFilter?: FilterChip['key'];
-}
-
 /** Searches the list that it was opened from, with chips to filter or sort the results. */
 export function SearchOneList() {
-  const { context, selectFilter } = (useRoute().params ?? {}) as SearchParams;
+  const { context, selectFilter } = useParams('SearchByUserContent');
   const content = findContent(context);
   const state = useOwnContent(content);
   const [query, setQuery] = useState('');

@@ -1,14 +1,9 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { FilterChip } from '@/models/my-area-filters';
-
-/** Set by other screens that open the list. Each param is cleared once it is handled. */
-interface OwnWorksParams {
-  /** After an upload, a purchase or an accepted offer: where the new work is. */
-  selectFilterByKey?: FilterChip['key'] | null;
-  action?: string | null;
-}
+import type { OwnListParams } from '@/routes/route-params';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 
 interface Answers {
   chips: FilterChip[];
@@ -17,11 +12,11 @@ interface Answers {
 }
 
 export function useRequests({ chips, choose, refresh }: Answers) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<PageNavigation<'MyVault'>>();
   const isFocused = useIsFocused();
-  const { selectFilterByKey, action } = (useRoute().params ?? {}) as OwnWorksParams;
+  const { selectFilterByKey, action } = useParams('MyVault');
   const hasOpened = useRef(false);
-  const clear = (params: OwnWorksParams) => navigation.setParams(params as object);
+  const clear = (params: OwnListParams) => navigation.setParams(params);
 
   const update = useEffectEvent(() => {
     const isNew = !hasOpened.current;

@@ -1,5 +1,3 @@
-import { useRoute } from '@react-navigation/native';
-
 import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getWishlistCount } from '@/api/counters';
 import { getWishlist } from '@/api/own-content';
@@ -8,6 +6,7 @@ import { NoContent } from '@/components/lists/no-content';
 import { useOneRun } from '@/hooks/use-one-run';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
+import { useParams } from '@/routes/use-params';
 import { setFavoritesCounter } from '@/store/content-counters';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setWishlist } from '@/store/my-area';
@@ -26,7 +25,7 @@ const context = APP_CONTEXTS.MY_AREA.MY_AREA_FAVORITE_ARTWORKS;
 /** Every work that the person saved. */
 export function SavedArtworks() {
   const dispatch = useAppDispatch();
-  const { from } = (useRoute().params ?? {}) as { from?: string };
+  const { from } = useParams('FavoriteArtworks');
   const saved = useAppSelector(selecetFavorites);
   const total = useAppSelector(({ contentCounters }) => contentCounters.favoritesCounter);
   const playAll = useOneRun();

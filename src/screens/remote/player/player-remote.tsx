@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { isTizenPlayer } from '@/models/display-platforms';
 import { convertChannelToPlaylistObject } from '@/models/player-playlist';
+import { type PageNavigation, useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { useStyles } from '@/theme/appearance';
@@ -150,10 +151,10 @@ function Remote({ id }: { id: number | undefined }) {
 
 /** The pairing opens the remote before the player has its first list. */
 function useIsJustPaired(hasList: boolean) {
-  const { afterPairing = false } = (useRoute().params ?? {}) as { afterPairing?: boolean };
-  const navigation = useNavigation();
+  const { afterPairing = false } = useParams('Remote');
+  const navigation = useNavigation<PageNavigation<'Remote'>>();
   useEffect(() => {
-    if (hasList && afterPairing) navigation.setParams({ afterPairing: false } as never);
+    if (hasList && afterPairing) navigation.setParams({ afterPairing: false });
   }, [hasList, afterPairing, navigation]);
   return afterPairing;
 }

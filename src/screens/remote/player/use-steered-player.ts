@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import type { DisplayDevice } from '@/models/display';
 import { findGroupOf } from '@/models/display-groups';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 import { rememberPlace } from '@/routes/place';
@@ -38,7 +39,7 @@ export function useSteeredPlayer() {
       case 'tvApp':
         way.navigate('Home');
         dispatch(setCurrent(answer.display));
-        return way.navigate('AppleTVRemote', { device: answer.display });
+        return way.navigate('AppleTVRemote', { device: answer.display as DisplayDevice });
       case 'other':
         return void dispatch(
           setCurrent({ ...answer.display, isInGroup: Boolean(findGroupOf(devices, answer.display.id)) }),

@@ -1,4 +1,5 @@
 import { searchArtcasts, searchArtworks, searchCatalogs, searchMembers } from '@/api/search';
+import type { HitCounters } from '@/routes/route-params';
 
 import type { Hit } from '../hits/describe-hit';
 
@@ -11,13 +12,6 @@ export interface QuickResults {
   artworks?: Hit[];
   catalogs?: Hit[];
   members?: Hit[];
-}
-
-export interface HitCounters {
-  artworksCounter?: string;
-  artcastsCounter?: string;
-  catalogsCounter?: string;
-  membersCounter?: string;
 }
 
 export async function findQuickly(query: string): Promise<QuickResults> {

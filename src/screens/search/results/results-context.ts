@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { HitCounters } from '../dialog/quick-results';
+import type { HitCounters } from '@/routes/route-params';
 
 export type CounterKey = keyof HitCounters;
 

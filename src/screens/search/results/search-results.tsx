@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,23 +9,22 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
+import type { HitCounters } from '@/routes/route-params';
+import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 
-import type { HitCounters } from '../dialog/quick-results';
 import { ArtcastsSearch, ArtworksSearch, CatalogsSearch, MembersSearch } from './result-tabs';
 import { type CounterKey, ResultsProvider } from './results-context';
 import { TabStrip } from './tab-strip';
-
-type ResultsRoute = RouteProp<{ SearchResult: { searchQuery?: string } & HitCounters }, 'SearchResult'>;
 
 const Tabs = createTopTabs();
 
 /** Everything that was found for a text, by kind. */
 export function SearchResults() {
-  const { searchQuery = '', ...found } = useRoute<ResultsRoute>().params ?? {};
+  const { searchQuery = '', ...found } = useParams('SearchResult');
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const [styles, accentColor] = useStyles(createStyles);
