@@ -37,15 +37,18 @@ export function UploadAwButton({ withBottomInset = false }: { withBottomInset?: 
   };
 
   const place = { bottom: withBottomInset ? bottom || 20 : COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 10 };
-  // Keeps keyboards and screen readers out of the collapsed options. React Native's types lack `inert`.
-  const reach = { inert: !isUnfolded, 'aria-hidden': !isUnfolded };
+  // The folded choices are still there, for people who go by keyboard or ear too.
   return (
     <View style={[styles.place, place]}>
       <Animated.View
         style={[styles.button, motion.moving, { width: isUnfolded ? width - 2 * MARGIN : SIZE }]}
       >
         {hasPortfolio && (
-          <Animated.View {...reach} style={[styles.choices, motion.moving, { opacity: isUnfolded ? 1 : 0 }]}>
+          <Animated.View
+            inert={!isUnfolded}
+            aria-hidden={!isUnfolded}
+            style={[styles.choices, motion.moving, { opacity: isUnfolded ? 1 : 0 }]}
+          >
             <Choice text={toPortfolio} onPress={() => choose('portfolio')} />
             <View style={styles.separator} />
             <Choice text={toVault} onPress={() => choose('vault')} />

@@ -40,10 +40,8 @@ export function MagnetVideoHeader({ animationNode, isOpened, artwork }: MagnetVi
     };
   });
 
-  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
-  const reach = { inert: !isOpened };
   return (
-    <Animated.View {...reach} aria-hidden={!isOpened} style={[styles.header, growing]}>
+    <Animated.View inert={!isOpened} aria-hidden={!isOpened} style={[styles.header, growing]}>
       <View style={styles.line}>
         <PressableOpacity
           aria-label={translate('controls').minimizePlayer}

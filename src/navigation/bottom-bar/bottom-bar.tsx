@@ -27,8 +27,6 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   // False while a remote, a form or another screen covers the tabs.
   const isInFront = useIsFocused();
   const { isCovered, setIsCovered } = use(PlayerCover);
-  // React Native's types lack `inert`.
-  const reach = { inert: isCovered };
   const isScreenFree = !isArtTour && !isLocked && !isPreviewFullscreen;
 
   return (
@@ -47,7 +45,7 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
       {isScreenFree && !currentArtwork && isInFront && <BottomBarRecentDevice />}
       <CastAnchor />
       {isScreenFree && !isPlayerFullscreen && (
-        <View role="navigation" {...reach} aria-hidden={isCovered}>
+        <View role="navigation" inert={isCovered} aria-hidden={isCovered}>
           <TabButtons selected={state.index} expansion={expansion} />
         </View>
       )}

@@ -10,12 +10,7 @@ interface FadingProps {
 
 /** Fades out slowly and returns at once. Can't be pressed or focused while hidden. */
 export const Fading = ({ isGone, style, children }: FadingProps) => (
-  // The types only cover native properties.
-  <Animated.View
-    {...{ inert: isGone }}
-    aria-hidden={isGone}
-    style={[style, isGone ? motion.gone : motion.shown]}
-  >
+  <Animated.View inert={isGone} aria-hidden={isGone} style={[style, isGone ? motion.gone : motion.shown]}>
     {children}
   </Animated.View>
 );

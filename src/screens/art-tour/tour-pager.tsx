@@ -91,7 +91,7 @@ function PageList<Page>({
         <View
           // Pages are only added at the end, and one work can have several.
           key={position}
-          {...{ inert: position !== index }}
+          inert={position !== index}
           aria-hidden={position !== index}
           style={[size, styles.page]}
         >

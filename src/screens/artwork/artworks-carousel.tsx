@@ -37,12 +37,10 @@ export function ArtworksCarousel() {
     ...live.map((artwork, place) => {
       const position = first + place;
       const isActive = position === index;
-      // The types only cover native properties.
-      const reach = { inert: !isActive };
       return (
         <View
           key={`artwork${artwork.id}`}
-          {...reach}
+          inert={!isActive}
           aria-hidden={!isActive}
           style={[styles.page, { width, height }]}
         >

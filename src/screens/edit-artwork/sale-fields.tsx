@@ -29,8 +29,6 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
   const toasts = translate('toastMessages');
   const faults = findSaleFaults(values, changed);
   const isOpen = isForSale(values);
-  // Also blocks keyboard focus. The types only cover native properties.
-  const reach = { inert: !isOpen };
 
   const renderNumber = (field: 'price' | 'totalCopies' | 'artistProofs', label: string, fault?: string) => (
     <NumberInput
@@ -52,7 +50,7 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
         info={texts.mediaSaleVisibility}
         disabled={areTermsFixed}
       />
-      <View {...reach} style={[styles.prices, !isOpen && styles.closed]}>
+      <View inert={!isOpen} style={[styles.prices, !isOpen && styles.closed]}>
         <View style={styles.row}>
           {renderNumber('price', texts.pricePerEdition, faults.price)}
           <InputSelect

@@ -108,7 +108,7 @@ function Slides({ children }: { children: React.ReactElement[] }) {
       onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
     >
       {children.map((slide, index) => (
-        <View key={index} {...{ inert: index !== shown }} style={[FULL_HEIGHT, { width }]}>
+        <View key={index} inert={index !== shown} style={[FULL_HEIGHT, { width }]}>
           <OtherSlide value={showOther}>{slide}</OtherSlide>
         </View>
       ))}

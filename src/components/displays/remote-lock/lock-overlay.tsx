@@ -37,12 +37,9 @@ export function LockOverlay({ display, children }: LockOverlayProps) {
   const isUnread = mayCover && !isShown && !isLockRead;
   const isCovered = isShown || isUnread;
 
-  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
-  const reach = { inert: isCovered };
-
   return (
     <>
-      <View {...reach} aria-hidden={isCovered} style={styles.content}>
+      <View inert={isCovered} aria-hidden={isCovered} style={styles.content}>
         {children}
       </View>
       {isShown && (

@@ -49,9 +49,6 @@ interface ScreenHeaderProps
   isOverColumn?: boolean;
 }
 
-/** Keeps hidden parts out of reach for touch, the tab key and screen readers. */
-const reach = (isShown: boolean) => ({ inert: !isShown, 'aria-hidden': !isShown });
-
 /**
  * The header of a list, in two forms: a large title that shrinks while the list scrolls, and a small one in the bar
  * that then replaces it.
@@ -105,7 +102,8 @@ export function ScreenHeader({
           <Icon name="chevron-left" size={vs(26)} color={accentColor} />
         </PressableOpacity>
         <Animated.View
-          {...reach(isCollapsed)}
+          inert={!isCollapsed}
+          aria-hidden={!isCollapsed}
           // Without a right button the title would be off-centre.
           style={[styles.small, !onRightButtonPress && styles.underBack, smallStyle]}
         >
@@ -136,7 +134,11 @@ export function ScreenHeader({
           </PressableOpacity>
         )}
       </View>
-      <Animated.View {...reach(!isCollapsed)} style={[styles.big, isOverColumn && styles.column, bigStyle]}>
+      <Animated.View
+        inert={isCollapsed}
+        aria-hidden={isCollapsed}
+        style={[styles.big, isOverColumn && styles.column, bigStyle]}
+      >
         <View style={styles.bigTexts}>
           <ScreenTitle numberOfLines={1} ellipsizeMode="middle" style={styles.bigTitle}>
             {title}

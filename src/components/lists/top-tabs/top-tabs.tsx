@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { leaveMovesToRoot } from '@/routes/moves';
 
-/** Keeps the tab key out of the tabs that aren't open. React Native's types lack `inert`. */
+/** Keeps the tab key out of the tabs beside the open one. */
 function OpenTabOnly({ children }: { children: ReactElement }) {
-  const reach = { inert: !useIsFocused() };
+  const isFocused = useIsFocused();
   return (
-    <View {...reach} style={styles.tab}>
+    <View inert={!isFocused} style={styles.tab}>
       {children}
     </View>
   );

@@ -53,11 +53,9 @@ export function SensitiveContent({
   const isCovered = useIsSensitive(contentRestricted);
   if (!isCovered || !contentRestricted) return null;
 
-  // React Native's types lack `inert`.
-  const reach = { inert: isOutOfReach };
   return (
     <View
-      {...reach}
+      inert={isOutOfReach}
       aria-hidden={isOutOfReach}
       style={[StyleSheet.absoluteFill, isOutOfReach && styles.outOfReach]}
     >

@@ -115,13 +115,11 @@ export function ControlPanel({
       onPress={withUse(() => step('next'))}
     />
   );
-  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
-  const reach = { inert: !isShown };
   const time = `${secondsToText(position)} / ${secondsToText(duration)}`;
 
   return (
     <Animated.View
-      {...reach}
+      inert={!isShown}
       {...focusHold}
       aria-hidden={!isShown}
       style={[styles.layer, fade.layer, isFullscreen && insets, !isShown && styles.hidden]}

@@ -65,12 +65,10 @@ export function MagnetVideoArtworksArrayActions({
     onClear();
   };
 
-  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
-  const reach = { inert: !isOpen };
   return (
     <>
       <Animated.View
-        {...reach}
+        inert={!isOpen}
         aria-hidden={!isOpen}
         style={[styles.panel, opening.panel, isOpen ? { height: HEIGHT + bottom } : styles.closed]}
       >

@@ -56,10 +56,8 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
   };
   const fade = useAnimatedStyle(() => ({ opacity: animationNode.get() }));
 
-  // React Native's types lack `inert`, a web property; a spread object is not checked for it.
-  const reach = { inert: !isOpened };
   return (
-    <Animated.View {...reach} aria-hidden={!isOpened} style={[styles.panel, fade]}>
+    <Animated.View inert={!isOpened} aria-hidden={!isOpened} style={[styles.panel, fade]}>
       <QueueList
         queue={queue}
         current={{ id: artwork.id, channelID: channel?.id }}

@@ -49,12 +49,10 @@ export function MediaControls({
   const insets = useSafeAreaInsets();
   const texts = translate('controls');
   const steps = neighbours && neighbours.last > 0 ? neighbours : undefined;
-  // The types only cover native properties.
-  const reach = { inert: !isShown };
 
   return (
     <Animated.View
-      {...reach}
+      inert={!isShown}
       {...focusHold}
       aria-hidden={!isShown}
       style={[

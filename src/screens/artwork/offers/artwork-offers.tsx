@@ -54,10 +54,8 @@ export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }:
     else void take(id);
   };
 
-  // The types only cover native properties.
-  const reach = { inert: !isCertain };
   return (
-    <View {...reach} aria-hidden={!isCertain} style={[styles.column, !isCertain && styles.uncertain]}>
+    <View inert={!isCertain} aria-hidden={!isCertain} style={[styles.column, !isCertain && styles.uncertain]}>
       {buttons.map(({ id, title, subtitle }) => (
         <SubmitButton
           key={id}

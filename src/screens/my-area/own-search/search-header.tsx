@@ -14,9 +14,6 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
-/** Blocks touches, keyboard focus and screen readers. */
-const OUT_OF_REACH = { inert: true };
-
 interface SearchHeaderProps {
   title?: string;
   query: string;
@@ -53,7 +50,7 @@ export function SearchHeader({
           <Icon name="chevron-left" size={vs(26)} color={accentColor} />
         </PressableOpacity>
       </View>
-      <View {...(isLocked && OUT_OF_REACH)} style={[styles.tools, isLocked && styles.locked]}>
+      <View inert={isLocked} style={[styles.tools, isLocked && styles.locked]}>
         <View style={styles.field}>
           <SearchInput
             canClear
