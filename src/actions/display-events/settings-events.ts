@@ -10,6 +10,7 @@ import { isContentChanged } from '@/models/display-content';
 import { findGroupOf, getAllConnectedDevices } from '@/models/display-groups';
 import { mergeEdits } from '@/models/merge-edits';
 import { hasEdits } from '@/models/settings-edits';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import {
   setCurrentProps,
   setDeviceContent,
@@ -71,7 +72,7 @@ export async function followPlayerSettings() {
   const { id } = remote().current;
   const settings = (await readSettings()) as PlayerDeviceSettings | undefined;
   if (!settings || typeof id !== 'number') return;
-  const held = remote().current.settings as PlayerDeviceSettings | undefined;
+  const held = selectPlayerSettings(store.getState());
   const takeOver = (edited: PlayerDeviceSettings) => {
     store.dispatch(setTempSettings(edited));
     store.dispatch(setSettings(settings));
@@ -79,7 +80,7 @@ export async function followPlayerSettings() {
   };
   if (hasEdits(held, settings) && isEditing())
     return askToUpdate(SETTINGS_QUESTION, () => takeOver(settings));
-  const edited = remote().current.tempSettings as PlayerDeviceSettings | undefined;
+  const edited = selectPlayerSettings(store.getState(), 'tempSettings');
   takeOver(edited && held ? mergeEdits(edited, held, settings) : settings);
 }
 

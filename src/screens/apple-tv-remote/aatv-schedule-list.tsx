@@ -4,9 +4,10 @@ import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
-import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
+import type { TvSchedulePreset } from '@/models/display';
 import { formatScheduleTime } from '@/models/player-schedule';
 import { NavigationService } from '@/routes/navigation-service';
+import { selectTvSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -30,7 +31,7 @@ export function AATVScheduleList({
   isFromSettings = false,
 }: AATVScheduleListProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
-  const settings = useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
+  const settings = useAppSelector(selectTvSettings);
   const runningId = useAppSelector(({ remote }) => remote.status.current_status?.currentSchedule?.id);
   const presets = settings?.schedule?.filter(({ enabled }) => enabled) ?? [];
   if (!presets.length) return null;

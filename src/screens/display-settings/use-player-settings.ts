@@ -8,19 +8,19 @@ import { useOneRun } from '@/hooks/use-one-run';
 import { withAllSections, withoutNewEmptySections } from '@/models/all-sections';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
-import { setPrevSettings, setSettings, setTempSettings, type CurrentDisplay } from '@/store/remote';
+import { setPrevSettings, setSettings, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
 
 const current = () => store.getState().remote.current;
-const read = (settings: CurrentDisplay['settings']) =>
-  settings && withAllSections(settings as PlayerDeviceSettings);
-const getEdited = () => read(current().tempSettings);
+const read = (settings?: PlayerDeviceSettings) => settings && withAllSections(settings);
+const getEdited = () => read(selectPlayerSettings(store.getState(), 'tempSettings'));
 
 /** Settings of the steered older player or group: as the service has them, and with unsaved edits. */
 export const usePlayerSettings = () => ({
-  saved: read(useAppSelector(({ remote }) => remote.current.settings)),
-  edited: read(useAppSelector(({ remote }) => remote.current.tempSettings)),
+  saved: read(useAppSelector(selectPlayerSettings)),
+  edited: read(useAppSelector((state) => selectPlayerSettings(state, 'tempSettings'))),
 });
 
 /** Loads the settings if the remote hasn't yet. */

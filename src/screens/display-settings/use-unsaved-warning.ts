@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import type { PlayerDeviceSettings } from '@/models/display';
 import { hasEdits } from '@/models/settings-edits';
 import { systemAlert } from '@/platform/system-alert';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { setTempDeviceContent, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -16,17 +16,17 @@ export function useUnsavedWarning() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        const { current, deviceContent } = store.getState().remote;
-        const { settings, tempSettings } = current;
+        const state = store.getState();
+        const { current, deviceContent } = state.remote;
         const unsaved = [
           hasContentEdits() && translate('alerts').notSaveSettings,
-          hasEdits(settings as PlayerDeviceSettings, tempSettings as PlayerDeviceSettings) &&
+          hasEdits(selectPlayerSettings(state), selectPlayerSettings(state, 'tempSettings')) &&
             'You have not saved display settings',
         ].filter((text) => text !== false);
         if (unsaved.length) systemAlert(unsaved[0], unsaved[1]);
         // Discards the edits: the next visit starts with the saved settings.
         store.dispatch(setTempDeviceContent(deviceContent));
-        store.dispatch(setTempSettings(settings));
+        store.dispatch(setTempSettings(current.settings));
       }),
     [navigation],
   );

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useRunningPreset } from '@/hooks/use-running-preset';
-import type { PlayerDeviceSettings } from '@/models/display';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
@@ -17,9 +17,7 @@ interface RemoteSchedulePresetsListProps {
 
 /** The enabled schedule presets of the controlled older player or group. */
 export function RemoteSchedulePresetsList({ isInGroup, activeOnly }: RemoteSchedulePresetsListProps) {
-  const presets = useAppSelector(
-    ({ remote }) => (remote.current.settings as PlayerDeviceSettings | undefined)?.Schedule,
-  );
+  const presets = useAppSelector(selectPlayerSettings)?.Schedule;
   const running = useRunningPreset(presets);
   if (!presets || isInGroup) return null;
   if (activeOnly) return running && <PresetCard preset={running} isActive />;

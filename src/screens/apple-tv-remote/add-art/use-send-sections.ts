@@ -1,6 +1,6 @@
 import type { TvShipment } from '@/actions/send-to-tv';
 import type { Channel } from '@/models/channel';
-import type { TvDeviceSettings } from '@/models/display';
+import { selectTvSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioByKey, selectVaultByKey } from '@/store/my-area-selectors';
 import { countQueue } from '@/store/queue-selectors';
@@ -112,9 +112,7 @@ export function useSendSections(send: Send): SendSection[] {
   const hasRecommendations = useAppSelector(({ layouts }) =>
     Boolean(layouts.artcastsRecommendationLayout?.ids?.length),
   );
-  const hidesDiscover = useAppSelector(({ remote }) =>
-    Boolean((remote.current.settings as TvDeviceSettings | undefined)?.appearance?.hideDiscover),
-  );
+  const hidesDiscover = useAppSelector((state) => Boolean(selectTvSettings(state)?.appearance?.hideDiscover));
   const queue = useQueueSection(send);
   const myArea = useMyAreaCards(send, content);
   const discover = useDiscoverCards(send);

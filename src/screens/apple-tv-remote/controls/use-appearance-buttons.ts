@@ -2,6 +2,7 @@ import { saveTvSettings } from '@/actions/save-tv-settings';
 import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
 import { useOneRun } from '@/hooks/use-one-run';
 import type { TvDeviceSettings } from '@/models/display';
+import { selectTvSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import type { IconName } from '@/theme/icon-names';
@@ -21,7 +22,7 @@ const INFO_MODES: Record<InfoMode, { icon: IconName; text: ToastText; next: Info
 
 /** Sound and info mode are settings of the TV, not commands. */
 export function useAppearanceButtons(isDisabled: boolean) {
-  const settings = useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
+  const settings = useAppSelector(selectTvSettings);
   const { run } = useOneRun();
   const { muted, infoMode } = settings?.appearance ?? {};
   const mode = INFO_MODES[infoMode ?? 'AUTO_HIDE'] ?? INFO_MODES.AUTO_HIDE;

@@ -9,8 +9,9 @@ import { RemoteNotificationWarning } from '@/components/displays/remote-notifica
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { QueueList } from '@/components/player/magnet-video-playlist/queue-list';
 import type { QueueRow } from '@/components/player/magnet-video-playlist/queue-rows';
-import type { DisplayDevice, TvDeviceSettings } from '@/models/display';
+import type { DisplayDevice } from '@/models/display';
 import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
+import { selectTvSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectTvPlaying } from '@/store/queue-selectors';
 import { store } from '@/store/store';
@@ -42,7 +43,7 @@ interface AATVQueueProps {
  * Ids of the channels that the steered TV's presets use, and of the one running now. The service sends some as strings.
  */
 function useQueueSchedule() {
-  const settings = useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
+  const settings = useAppSelector(selectTvSettings);
   const running = useAppSelector(
     ({ remote }) => remote.status.current_status?.currentSchedule?.channels?.[0],
   );

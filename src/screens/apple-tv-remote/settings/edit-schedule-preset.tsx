@@ -15,10 +15,11 @@ import {
 } from '@/components/displays/setting-rows/schedule-name-input';
 import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
 import { useDraft } from '@/hooks/use-draft';
-import type { TvDeviceSettings, TvSchedulePreset } from '@/models/display';
+import type { TvSchedulePreset } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
 import { rememberPlace } from '@/routes/place';
 import { useParams } from '@/routes/use-params';
+import { selectTvSettings } from '@/store/display-settings-selectors';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -35,8 +36,7 @@ import { useSaveSetting, useTvSettings } from './use-settings';
 
 const getTexts = () => translate('appleTVRemote').settingsScreen.schedulePresets.editSchedule;
 
-const heldPresets = () =>
-  (store.getState().remote.current.settings as TvDeviceSettings | undefined)?.schedule ?? [];
+const heldPresets = () => selectTvSettings(store.getState())?.schedule ?? [];
 
 /** Offers to enable a saved preset, if it is valid. Its page has closed by then. */
 function offerToTurnOn(id: string) {

@@ -5,10 +5,10 @@ import { saveTvSettings } from '@/actions/save-tv-settings';
 import { showSettingChangedToast } from '@/alerts/toast-presets';
 import { useOneRun } from '@/hooks/use-one-run';
 import type { TvDeviceSettings } from '@/models/display';
+import { selectTvSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 
-export const useTvSettings = () =>
-  useAppSelector(({ remote }) => remote.current.settings as TvDeviceSettings | undefined);
+export const useTvSettings = () => useAppSelector(selectTvSettings);
 
 /** Loads the steered TV's settings on mount: always with `isFresh`, otherwise only if missing. */
 export function useTvSettingsLoad(isFresh = false) {

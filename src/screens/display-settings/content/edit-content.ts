@@ -1,7 +1,8 @@
-import type { DisplayContent, PlayerDeviceSettings } from '@/models/display';
+import type { DisplayContent } from '@/models/display';
 import { getScheduledChannels, type DisplayChoice, type Refusal } from '@/models/display-content';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { setTempDeviceContent } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -31,10 +32,10 @@ export function editContent(
   ) => Partial<DisplayChoice> | Refusal,
   name = '',
 ) {
-  const { current, deviceContent: saved, tempDeviceContent: edited } = store.getState().remote;
+  const state = store.getState();
+  const { deviceContent: saved, tempDeviceContent: edited } = state.remote;
   if (!saved || !edited) return;
-  const { Schedule } = (current.settings as PlayerDeviceSettings | undefined) ?? {};
-  const choice = choose(edited, getScheduledChannels(Schedule), saved);
+  const choice = choose(edited, getScheduledChannels(selectPlayerSettings(state)?.Schedule), saved);
   if (typeof choice === 'string') sayRefusal(choice, name);
   else store.dispatch(setTempDeviceContent({ ...edited, ...choice }));
 }

@@ -6,9 +6,9 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { Switcher } from '@/components/controls/switcher/switcher';
-import type { PlayerDeviceSettings } from '@/models/display';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -36,9 +36,7 @@ export type Section = keyof typeof SECTIONS;
 /** Note in the appearance row; unsaved edits come first. */
 function useAppearanceNote(): string | undefined {
   const { saved, edited } = usePlayerSettings();
-  const before = useAppSelector(
-    ({ remote }) => remote.current.prevSettings as PlayerDeviceSettings | undefined,
-  );
+  const before = useAppSelector((state) => selectPlayerSettings(state, 'prevSettings'));
   if (!isEqual(saved?.Appearance, edited?.Appearance)) return '*Edited Settings - please save';
   const rotation = saved?.Appearance.RotationDegrees;
   if (!before || before.Appearance?.RotationDegrees === rotation) return undefined;

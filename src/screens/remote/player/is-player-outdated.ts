@@ -1,11 +1,13 @@
 import { getDevicesAppVesionsURL, readPublishedFile } from '@/api/configuration-files';
-import type { PlayerDeviceSettings } from '@/models/display';
 import { compareVersionNumbers } from '@/models/version-numbers';
-import type { CurrentDisplay } from '@/store/remote';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
+import { store } from '@/store/store';
 
-/** Whether the app on an older player is below the minimum version. False if that can't be determined. */
-export async function isPlayerOutdated({ platform, settings }: CurrentDisplay): Promise<boolean> {
-  const { AppVersion, Platform = '' } = (settings as PlayerDeviceSettings | undefined)?.Info ?? {};
+/** Whether the app on the steered older player is older than it may be. Nobody is bothered where that can't be told. */
+export async function isPlayerOutdated(): Promise<boolean> {
+  const state = store.getState();
+  const { platform } = state.remote.current;
+  const { AppVersion, Platform = '' } = selectPlayerSettings(state)?.Info ?? {};
   if (!AppVersion) return false;
   const oldest = await readPublishedFile<Record<string, string | undefined>>(getDevicesAppVesionsURL()).catch(
     () => undefined,

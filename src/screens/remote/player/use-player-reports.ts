@@ -46,7 +46,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
       await loadPlayerSettings(() => !navigation.isFocused());
       if (isOver()) return;
       setIsRefreshing(false);
-      void isPlayerOutdated(remote().current).then((isOld) => isOld && !isOver() && setIsOutdated(true));
+      void isPlayerOutdated().then((isOld) => isOld && !isOver() && setIsOutdated(true));
       if (hasPlaylist(remote().status)) return;
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
       if (isOver()) return;

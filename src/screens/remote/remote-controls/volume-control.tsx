@@ -6,11 +6,11 @@ import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { useRunningPreset } from '@/hooks/use-running-preset';
-import type { PlayerDeviceSettings } from '@/models/display';
 import { getVolumeConfig } from '@/models/player-schedule';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -38,9 +38,7 @@ function refuse(message: string, route: RouteName) {
 /** The volume of the steered older player or group; a press opens the bar that sets it. */
 export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
-  const settings = useAppSelector(
-    ({ remote }) => remote.current.settings as PlayerDeviceSettings | undefined,
-  );
+  const settings = useAppSelector(selectPlayerSettings);
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   // Renders again when a preset starts or ends, as that changes the volume.
   useRunningPreset(settings?.Schedule);

@@ -4,7 +4,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
-import type { PlayerDeviceSettings } from '@/models/display';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -19,8 +19,7 @@ interface RemoteListHeaderProps {
 /** Name of the player, and the button that expands or collapses all channels. */
 export function RemoteListHeader({ isExpanded, onExpand }: RemoteListHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
-  const { name, location } =
-    useAppSelector(({ remote }) => (remote.current.settings as PlayerDeviceSettings | undefined)?.Info) ?? {};
+  const { name, location } = useAppSelector((state) => selectPlayerSettings(state)?.Info) ?? {};
   return (
     <View style={styles.row}>
       <View style={styles.texts}>

@@ -7,7 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { MarqueeText } from '@/components/basics/marquee-text';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
-import type { PlayerDeviceSettings } from '@/models/display';
+import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -30,9 +30,8 @@ export function NowPlaying({ pictureRef, onScrollToNowDisplaying, openControls }
   const [styles, accentColor, colors] = useStyles(createStyles);
   const work = useNowPlaying();
   const isPreview = useAppSelector((state) => selectPreview(state) !== null);
-  const isMute = useAppSelector(({ remote }) => {
-    const { Volume, VolumeMute } =
-      (remote.current.settings as PlayerDeviceSettings | undefined)?.Appearance ?? {};
+  const isMute = useAppSelector((state) => {
+    const { Volume, VolumeMute } = selectPlayerSettings(state)?.Appearance ?? {};
     return Volume === 0 || VolumeMute === true;
   });
   // The sheet keeps the work that it was opened for.
