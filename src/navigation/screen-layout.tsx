@@ -25,7 +25,7 @@ function useReach() {
   const { isCovered } = use(PlayerCover);
   const isShown = use(IsScreenShown) && isFocused;
   const ref = useKeptFocus(isShown);
-  // On phones the navigators hide what lies below another screen.
+  // On phones the navigators themselves hide what is below another screen.
   const reach = isWeb ? { inert: !isFocused || isCovered } : { 'aria-hidden': isCovered };
   return { isFocused, isShown, reach: { ref, ...reach } };
 }

@@ -35,6 +35,6 @@ export function leaveMovesToRoot<
   };
 }
 
-/** The library's own action, which knows no types: puts the route in the place of the one that it is dispatched for. */
+/** `StackActions.replace` with typed params. */
 export const replaceWith = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) =>
   StackActions.replace(name, params);

@@ -32,7 +32,7 @@ let navigator: Navigator | null = null;
 let pushGuard: ReturnType<typeof setTimeout> | undefined;
 let visitedScreens: string[] = [];
 
-/** Takes the parameters that the route's own page reads. */
+/** Accepts only the params of that route. */
 type OpenRoute = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) => void;
 
 const move =

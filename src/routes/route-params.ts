@@ -15,9 +15,9 @@ import type { TransferParams } from '@/models/transfer';
 
 import type { RouteName } from './route-names';
 
-/** What any page can be told about the way to it. */
+/** Params that every route accepts. */
 export interface ArrivalParams {
-  /** The page that the person came from, mostly as the label of the way back. */
+  /** Where the person came from; mostly the back button's label. */
   from?: string;
   /** The list or area that the page was opened from, mostly a value of `APP_CONTEXTS`. */
   context?: string;
@@ -29,7 +29,7 @@ export interface ArrivalParams {
   url?: string;
 }
 
-/** What the header of a content page reads. */
+/** Params that the header of a content page reads. */
 interface ContentPageParams {
   /** Shows a cross instead of the back button. */
   closeButton?: boolean;
@@ -111,7 +111,7 @@ interface AddDisplayParams {
   isFromPlayOn?: boolean;
 }
 
-/** How people came to a remote. */
+/** Where a remote was opened from. */
 export interface RemoteOrigin {
   isFromArtTour?: boolean;
   /** From the button above the tabs or the strip of displays. */
@@ -175,7 +175,7 @@ interface OrderParams {
   artworkPayload: ArtworkPayload;
 }
 
-/** What each page reads, beside `ArrivalParams`. Pages that read nothing else are left out. */
+/** Each route's own params, in addition to `ArrivalParams`. Routes without any are left out. */
 interface OwnParams {
   AWUploadWebView: {
     /** Where the new work is added. */
@@ -317,7 +317,7 @@ interface OwnParams {
   Welcome: OnboardingParams;
 }
 
-/** What each route can be opened with. */
+/** The params of each route. */
 export type RouteParams = {
   [Name in RouteName]: ArrivalParams & (Name extends keyof OwnParams ? OwnParams[Name] : unknown);
 };

@@ -5,9 +5,9 @@ import type { RouteParams } from './route-params';
 
 const NONE = {};
 
-/** What the page was opened with. Every page is opened without parameters somewhere, so that none may be there. */
+/** The current route's params; an empty object if there are none. `_page` only sets the type. */
 export const useParams = <Name extends RouteName>(_page: Name) =>
   (useRoute().params ?? NONE) as RouteParams[Name];
 
-/** For `useNavigation`, where a page changes its own parameters. */
+/** The type for `useNavigation` in a page that calls `setParams`. */
 export type PageNavigation<Name extends RouteName> = NavigationProp<RouteParams, Name>;

@@ -37,7 +37,7 @@ export function UploadAwButton({ withBottomInset = false }: { withBottomInset?: 
   };
 
   const place = { bottom: withBottomInset ? bottom || 20 : COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT + 10 };
-  // The folded choices are still there, for people who go by keyboard or ear too.
+  // Keeps keyboards and screen readers out of the collapsed options.
   return (
     <View style={[styles.place, place]}>
       <Animated.View

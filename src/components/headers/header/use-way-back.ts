@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useParams } from '@/routes/use-params';
 
-/** For the pages of works, channels and members, which take the same parameters for their headers. */
+/** For the pages of works, channels and members, whose headers read the same params. */
 export function useWayBack() {
   const navigation = useNavigation();
   const { from, closeButton, onBackPress } = useParams('Devozor');

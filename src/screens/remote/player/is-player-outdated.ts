@@ -3,7 +3,7 @@ import { compareVersionNumbers } from '@/models/version-numbers';
 import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { store } from '@/store/store';
 
-/** Whether the app on the steered older player is older than it may be. Nobody is bothered where that can't be told. */
+/** Whether the app on the steered older player is below the minimum version. False if that can't be determined. */
 export async function isPlayerOutdated(): Promise<boolean> {
   const state = store.getState();
   const { platform } = state.remote.current;
