@@ -8,6 +8,7 @@ import { flow } from './support/app';
 import { openDisplay } from './support/displays';
 import { callElsewhere } from './support/elsewhere';
 import type { ServiceControl } from './support/service-control';
+import { until } from './support/until';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, ...(typeof name === 'string' && { exact: true }) });
@@ -84,10 +85,8 @@ flow('the presets of a locked player change with its code', { signedIn: true }, 
   await press(page, 'Save Settings');
   await enterCode();
   await button(page, /^Vernissage, /).waitFor();
-  assert.equal(
-    (await sentPresets()).join(),
-    'Vernissage,Morning,Noon,Coffee,Evening,Concert,Closing,Schedule8',
-  );
+  const renamed = 'Vernissage,Morning,Noon,Coffee,Evening,Concert,Closing,Schedule8';
+  await until('the new name at the service', async () => (await sentPresets()).join() === renamed);
 
   await press(page, /^Morning, /);
   await page.getByRole('switch', { name: 'Enabled' }).click();
@@ -97,7 +96,7 @@ flow('the presets of a locked player change with its code', { signedIn: true }, 
   await press(page, 'Remove');
   await button(page, /^Vernissage, /).waitFor();
   assert.equal(await button(page, /^Morning, /).count(), 0);
-  assert.equal((await sentPresets()).length, 7);
+  await until('one preset less at the service', async () => (await sentPresets()).length === 7);
 
   // Somebody else removes the one that is open.
   await press(page, /^Noon, /);

@@ -31,6 +31,7 @@ flow('a TV is set up, and a refusal changes nothing', { signedIn: true }, async 
   await page.getByText('Salon #101').last().waitFor();
 
   await press(page, 'Artwork Playback');
+  await page.getByText(REFUSED).waitFor({ state: 'detached' });
   await service.fault({ path: SAVE, kind: 'refuse', text: 'No', times: 1 });
   await toggle(page, 'Mute Sound').click();
   await page.getByText(REFUSED).waitFor();
