@@ -3,11 +3,16 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
+import { middleInReach } from './support/in-reach';
 
 const SEND = '/devices/sendMessageToNotificationsChannel';
 
 async function openPlayOn(page: Page) {
-  await page.getByRole('button', { name: 'Play on Screen' }).first().click();
+  const button = page.getByRole('button', { name: 'Play on Screen' }).first();
+  // A click that is tried again scrolls first, and a list that scrolls takes no press.
+  await button.scrollIntoViewIfNeeded();
+  await middleInReach(button);
+  await button.click();
   await page.getByRole('heading', { name: 'Play on...' }).waitFor();
 }
 
