@@ -25,7 +25,7 @@ export interface ServiceOptions {
   appUrl?: string;
   /** The folder of a built app. */
   appDir?: string;
-  /** Older players go on to other works by themselves; tests would rather not wait for it, or be surprised. */
+  /** Older players move on to the next work by timer; off in tests, which need a stable state. */
   isLively?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { playerSettings, tvSettings } from './first-settings';
 import { PLAYER_KINDS } from './player-kinds';
 import { newTvApp, type TvApp } from './tv-app';
 
-/** What an older player or a group of them is told to show. */
+/** The content chosen for an older player or a group. */
 export interface ContentChoice {
   selectedChannelIds: number[];
   selectedCollectionIds: number[];
@@ -16,7 +16,7 @@ export interface ContentChoice {
   distributed?: boolean;
 }
 
-/** What an older player does with it. */
+/** The state of an older player. */
 export interface OlderPlayer {
   status: Pick<
     CurrentStatus,
@@ -26,9 +26,9 @@ export interface OlderPlayer {
   hidden: Set<string>;
   /** How often its list has changed. */
   reports: number;
-  /** It has no list yet. */
+  /** Just paired: has no playlist yet. */
   isStarting?: boolean;
-  /** The channel of the preset that runs. */
+  /** The channel of the current preset. */
   scheduledChannel?: number;
 }
 
@@ -40,7 +40,7 @@ export interface StoredDisplay {
   /** "0" for a display of no group. */
   group: string;
   isOn: boolean;
-  /** On, but not heard of since its last contact. */
+  /** On, but no longer in contact: its `last_accessed` stays as it is. */
   isSilent?: boolean;
   /** How long its app takes to start once it is paired, in milliseconds; null: it never does. */
   readyAfter?: number | null;
@@ -191,14 +191,14 @@ export function createDisplays(owners: number[]) {
   return { displays: [...paired, ...waiting], groups };
 }
 
-/** Out of its owner's hands a display is as it came out of its box. */
+/** Resets the display to its factory state, ready to be paired again. */
 export function unpair(display: StoredDisplay) {
   const { device, isOn } = display;
   const { id, platform } = device;
   Object.assign(display, createDisplay({ id, platform, name: 'New display', isOff: !isOn }));
 }
 
-/** A display as the list shows it; one that is on has just been in touch. */
+/** A display as the list shows it; `last_accessed` is now if it is on and in contact. */
 export function presentDisplay(display: StoredDisplay): DisplayDevice {
   const { device, isOn, isSilent } = display;
   return {

@@ -9,11 +9,11 @@ import { obey } from './tv-app';
 import { followSchedule } from './tv-clock';
 
 const LOOSE_WORKS = 3;
-/** Works of the queue that the first TV of each member keeps, beside one that the service has lost. */
+/** Works that the first TV of each member has downloaded, plus one that no longer exists. */
 const DOWNLOADS = 2;
 const LOST_WORK = 99_999;
 
-/** What a TV app plays of its owner's art until it is told otherwise; gives the events that it leads to. */
+/** Fills the queue of a TV app with its owner's art; returns the events to send. */
 export function playOwnersArt(world: World, display: StoredDisplay, { favourites, subscriptions }: Account) {
   const shipment = { queueAWs: favourites.slice(0, LOOSE_WORKS), queueCHs: subscriptions.slice(0, 1) };
   return obey(display, 'PlayerSyncQueue', shipment, libraryOf(world, display));
@@ -22,14 +22,14 @@ export function playOwnersArt(world: World, display: StoredDisplay, { favourites
 const libraryOf = (world: World, { owner = 0 }: StoredDisplay) =>
   tvLibrary(world, world.accounts.get(owner)!);
 
-/** The presets of older players play what their owner follows. Some ids are kept as texts. */
+/** Presets of older players play a channel that the owner follows. Its id is a string, as some are. */
 function scheduleOwnersArt({ settings }: StoredDisplay, { subscriptions }: Account) {
   (settings as PlayerDeviceSettings).Schedule.filter(({ ChannelsAreChecked }) => ChannelsAreChecked).forEach(
     (preset) => (preset.Channels = subscriptions.slice(0, 1).map(String)),
   );
 }
 
-/** Lets the paired displays play something from the start. */
+/** Starts playback on all paired displays. */
 export function playFirstContent(world: World) {
   const withDownloads = new Set<number>();
   world.displays.forEach((display) => {

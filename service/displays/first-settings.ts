@@ -3,7 +3,7 @@ import type { StoredTvSettings } from '@/models/tv-settings';
 
 const LOCK_CODE = '4321';
 
-/** The settings of an older player or a group of them as it comes out of its box. */
+/** Default settings of an older player or a group. */
 export function playerSettings(
   name: string,
   location: string,
@@ -149,7 +149,7 @@ interface TvSpecialties {
   channelOfTheDay?: number;
 }
 
-/** The settings of a TV app; every value in them is a text. */
+/** Default settings of a TV app; all values are strings. */
 export function tvSettings(
   name: string,
   platform: DisplayPlatform,

@@ -5,7 +5,7 @@ import type { TvLibrary } from './tv-app';
 
 const MEGABYTE = 1024 ** 2;
 
-/** What a TV app of this member can look up at the service. */
+/** The data that a TV app of this member can request. */
 export const tvLibrary = (world: World, member: Account): TvLibrary => ({
   channelArtworks: (id) => {
     const { artworks = [], sets = [] } = world.channels.get(id) ?? {};

@@ -9,7 +9,7 @@ import type { World } from '../world/world';
 import type { ContentChoice, StoredDisplay } from './displays';
 import { followed, readPlaylist, worksOf } from './player-list';
 
-/** Of so many channels and sets, one may not be shown on displays. */
+/** One in this many channels and sets may not be shown on displays. */
 const FORBIDDEN = 9;
 
 function toFolder(
@@ -37,7 +37,7 @@ function toFolder(
   };
 }
 
-/** What a player or a group shows, beside all that it could. The lighter form has no works in its folders. */
+/** All content that a player or a group can show, with the current choice. Folders list works only if `isFull`. */
 export function readContent(
   world: World,
   owner: number,
@@ -76,7 +76,7 @@ export function readContent(
   };
 }
 
-/** Carries out a command of the older players: a word, then its ids joined by commas. Whether it changed their list. */
+/** Runs a command for older players: a word, then ids joined by commas. Returns whether the playlist changed. */
 export function obeyWord(world: World, display: StoredDisplay, command: string): boolean {
   const { player } = display;
   const { status, hidden } = player;
@@ -152,7 +152,7 @@ export function obeyWord(world: World, display: StoredDisplay, command: string):
   return player.reports !== before;
 }
 
-/** Leaves what its owner has taken off its list. Whether it had to. */
+/** Jumps to the first channel if the current work is no longer in the playlist. Returns whether it did. */
 export function followContent(world: World, display: StoredDisplay): boolean {
   const { CurChannel, CurItem, CurContentType } = display.player.status;
   const playlist = readPlaylist(world, display);
@@ -164,7 +164,7 @@ export function followContent(world: World, display: StoredDisplay): boolean {
   return true;
 }
 
-/** Begins the channel of a preset when its hours do. Whether it did. */
+/** Starts the channel of a preset at its start time. Returns whether it did. */
 export function followPreset(world: World, display: StoredDisplay): boolean {
   const { player, settings } = display;
   const preset = getCurrentSchedulePreset((settings as PlayerDeviceSettings).Schedule);

@@ -4,10 +4,10 @@ import { isTvApp, presentDisplay, type StoredDisplay } from './displays';
 import { followPreset, obeyWord } from './older-player';
 import { reactions } from './reactions';
 
-/** How long a work stays, in milliseconds. */
+/** Time per work, in milliseconds. */
 const WORK = 60_000;
 
-/** What an older player tells of itself, without having been asked. */
+/** The status that an older player sends unasked. */
 export function reportOf(display: StoredDisplay) {
   const { device, player } = display;
   return {
@@ -17,7 +17,7 @@ export function reportOf(display: StoredDisplay) {
   };
 }
 
-/** Older players live on while nobody steers them. Gives what stops the clock. */
+/** Moves older players on to the next work by timer. Returns a function that stops it. */
 export function startPlayerClock(getWorld: () => World, hub: PushHub) {
   const { tellSoon } = reactions(hub);
   const timer = setInterval(() => {

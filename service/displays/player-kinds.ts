@@ -2,7 +2,7 @@ import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/displa
 
 const MEGABYTE = 1024 ** 2;
 
-/** A preset that begins and ends so many hours from now. */
+/** A preset that starts and ends the given number of hours from now. */
 function presetAround(
   from: number,
   to: number,
@@ -28,18 +28,18 @@ function presetAround(
   };
 }
 
-/** One for each three hours of the day. The running one gets a channel of its owner's. */
+/** One preset every three hours. The current one gets a channel that the owner follows. */
 const busyDay = () =>
   ['Opening', 'Morning', 'Noon', 'Coffee', 'Evening', 'Concert', 'Closing'].map((Name, place) => ({
     ...presetAround(3 * place - 1, 3 * place + 1, { Name }),
     ...(place === 0 && { ChannelsAreChecked: true }),
   }));
 
-/** Players differ in age and make, and so do the settings that they report. */
+/** Settings as players of different ages and makers report them. */
 export const PLAYER_KINDS = {
   scheduled: (settings) => ({ ...settings, Schedule: [...settings.Schedule, presetAround(-1, 2)] }),
   busy: (settings) => ({ ...settings, Schedule: busyDay() }),
-  /** Knows no covers, credits, filters and storages; its presets are in each other's way. */
+  /** Has no settings for covers, credits, filters and storage; its presets overlap. */
   firstOfItsKind: ({ Appearance, PlayerControls, DeviceStorage, ...settings }) => {
     const { ChannelCover, ArtworkCover, AwCreditStrip, QR, ...appearance } = Appearance;
     const { AgeRestriction, ...controls } = PlayerControls;
@@ -54,10 +54,10 @@ export const PLAYER_KINDS = {
       DeviceStorage: storage,
     };
   },
-  /** Of a maker that the app knows little about. */
+  /** From a maker whose settings the app knows only in part. */
   custom: (settings) => ({
     ...settings,
-    // 1740 seconds, as the division leaves them.
+    // 1740 seconds; the division gives a long fraction.
     Advanced: { ...settings.Advanced, StaticImageDurationDivider: 3600 / 1740, Fade: 3 },
     Maker: { Wall: 'north' },
     DeviceStorage: {

@@ -7,7 +7,7 @@ import type { World } from '../world/world';
 import { isTvApp, type ContentChoice, type StoredDisplay } from './displays';
 import { tvLibrary } from './library';
 
-/** A player is never done: it still fetches one work in so many, and its schedule leaves out others. */
+/** One in this many works is still loading, or left out by the schedule. */
 const LOADING = 19;
 const UNSCHEDULED = 23;
 
@@ -23,11 +23,11 @@ function shownChannels(world: World, owner: number, choice: ContentChoice) {
     : all;
 }
 
-/** The players that follow the group; TV apps have settings and queues of their own. */
+/** The older players in the group; TV apps keep their own settings and queues. */
 export const playersOf = ({ displays }: World, group: string) =>
   [...displays.values()].filter((display) => display.group === group && !isTvApp(display));
 
-/** Of what a group spreads over its screens, each of them takes its share. */
+/** If the group distributes its content, each screen shows only its share of the works. */
 function toShare(world: World, display: StoredDisplay) {
   const isSpread = world.groups.find(({ id }) => id === display.group)?.content.distributed;
   const screens = isSpread ? playersOf(world, display.group) : [display];
@@ -37,7 +37,7 @@ function toShare(world: World, display: StoredDisplay) {
   };
 }
 
-/** What the player calls the lists of its owner, which are no channels. */
+/** The owner's lists, which players show like channels. */
 const OWN_LISTS = [
   {
     id: 1,

@@ -1,12 +1,12 @@
 import type { PushHub } from '../http/push-hub';
 import { isTvApp, type StoredDisplay } from './displays';
 
-/** What the service itself has done with a display reaches the phones after this time, in milliseconds. */
+/** Delay of push events for changes that the service makes itself, in milliseconds. */
 const NEWS = 120;
-/** How long a display takes to act. Until then its last report stands. */
+/** Time until a display runs a command, in milliseconds. Until then its status is the old one. */
 const ACTION = { tvApp: 300, player: 1000 };
 
-/** Displays live by their own clock: they act after the call has been answered, and only then report. */
+/** Displays run a command after the response has been sent, and only then report their status. */
 export function reactions(hub: PushHub) {
   const report = (
     command: string,
@@ -19,7 +19,7 @@ export function reactions(hub: PushHub) {
     tellSoon(...news: Parameters<typeof report>) {
       setTimeout(() => report(...news), NEWS).unref();
     },
-    /** `deed` gives the events that it leads to. A display that is off does nothing. */
+    /** `deed` returns the events to send. It doesn't run if the display is off. */
     actLater(display: StoredDisplay, deed: () => string[]) {
       const act = () => {
         if (display.isOn) deed().forEach((command) => report(command, display));

@@ -13,23 +13,23 @@ import { move } from './tv-app';
 
 export interface DisplayChange {
   isOn?: boolean;
-  /** An older player that is on was last heard of so long ago. */
+  /** Seconds since the last contact of an older player that is on. */
   secondsSilent?: number;
   /** Goes on to the next work. */
   next?: true;
-  /** Another app runs on it from now on. */
+  /** Changes the platform of its app. */
   platform?: DisplayPlatform;
   /** "0" takes it out of its group. */
   group?: string;
   /** Milliseconds from its pairing until it is ready; null for never. */
   readyAfter?: number | null;
-  /** An older player tells how much room its first storage has left. */
+  /** Free space on the first storage of an older player. */
   freeBytes?: number;
-  /** It asks whether this phone is still its remote. */
+  /** Sends a "verify" event: the display asks whether this phone is still its remote. */
   verificationCode?: string;
 }
 
-/** What a test can do with a display that only somebody in its room could. Each change tells the phones. */
+/** Lets tests change a display as somebody in front of it would. Changes that phones can see send push events. */
 export function displaySwitches(getWorld: () => World, hub: PushHub) {
   const { tellSoon } = reactions(hub);
 
@@ -42,7 +42,7 @@ export function displaySwitches(getWorld: () => World, hub: PushHub) {
     display.isOn = isOn;
     display.device.last_accessed = toServiceTime(new Date());
     if (isTvApp(display)) tellSoon('updateDevicePresence', display, { isOnline: isOn });
-    // An older player that goes off just falls silent.
+    // An older player sends nothing when it is switched off.
     else if (isOn) report(display);
   };
 

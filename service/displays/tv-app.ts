@@ -9,9 +9,9 @@ export interface TvApp {
   /** When the work began, in milliseconds. */
   startedAt: number;
   isPaused: boolean;
-  /** The preset whose hours are now. */
+  /** The current preset. */
   preset: NonNullable<CurrentStatus['currentSchedule']> | null;
-  /** The size in bytes of each work that it keeps. */
+  /** Downloaded works: size in bytes by id. */
   downloads: Map<number, number>;
 }
 
@@ -24,7 +24,7 @@ export interface TvCommandData {
   id?: number | string;
 }
 
-/** What a TV app can look up at the service. */
+/** The data that a TV app can request from the service. */
 export interface TvLibrary {
   channelArtworks(channelId: number): number[];
   list(name: 'favourites' | 'vault' | 'portfolio' | 'editorsPick'): number[];
@@ -85,7 +85,7 @@ export function start(tv: TvApp, artworkId?: number, place?: number | 'custom') 
   tv.startedAt = Date.now();
 }
 
-/** To the next work or the one before; a scheduled channel goes round by itself. */
+/** Moves by `steps` works; a scheduled channel loops on its own. */
 export function move(display: Display, steps: number) {
   const { tv } = display;
   const scheduled = Number(tv.preset?.channels[0]);
@@ -104,7 +104,7 @@ export function originOf({ queue, artwork, channel }: TvApp) {
   return section?.artworks.find(({ artworkID }) => artworkID === artwork)?.originalChannelID ?? channel;
 }
 
-/** Puts new content into the queue; what is played "now" goes before the rest. */
+/** Adds content to the queue: at the end for "AddToQueue", else at the front, to play it now. */
 function take(tv: TvApp, sections: QueueSection[], { method = 'Play', awID, chID }: TvCommandData) {
   const loose = sections
     .filter(({ section }) => section === 'custom-queue')
@@ -127,7 +127,7 @@ function take(tv: TvApp, sections: QueueSection[], { method = 'Play', awID, chID
   tv.isPaused = false;
 }
 
-/** Carries out a command, and gives the events that it leads to. */
+/** Runs a command and returns the events to send. */
 export function obey(display: Display, command: string, data: TvCommandData, library: TvLibrary): string[] {
   const { tv } = display;
   const play = (sections: QueueSection[]) => {
@@ -166,7 +166,7 @@ export function obey(display: Display, command: string, data: TvCommandData, lib
     PlayerPlayVault: () => playList('vault'),
     PlayerPlayPortfolio: () => playList('portfolio'),
     PlayerPlayEditorsPick: () => playList('editorsPick'),
-    // The queue says of every work whether the TV keeps it.
+    // The queue also says which works are downloaded.
     PlayerDownloadArtwork: () => {
       tv.downloads.set(Number(data.id), library.fileSize(Number(data.id)));
       return ['updateDeviceQueue'];
@@ -183,7 +183,7 @@ export function obey(display: Display, command: string, data: TvCommandData, lib
   return [...(orders[command]?.() ?? []), 'updateCurrentStatus'];
 }
 
-/** Takes a queue that the owner has put in order; goes on with what was playing, if it is still there. */
+/** Replaces the queue by the one that the owner edited; the current work goes on if it is still in it. */
 export function rewriteQueue(tv: TvApp, queue: QueueSection[]) {
   const [custom] = queue.filter(({ section }) => section === 'custom-queue');
   tv.queue = [custom ?? customSection([]), ...queue.filter(({ section }) => section === 'channel')];

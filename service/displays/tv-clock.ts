@@ -10,11 +10,11 @@ import { reactions } from './reactions';
 import { appearanceOf, channelSection, move, start, type TvLibrary } from './tv-app';
 
 const TICK = 1000;
-/** A work stays at least so long, in seconds, whatever the settings say. */
+/** Minimum time per work in seconds, whatever the settings say. */
 const SHORTEST = 5;
 const DEFAULT_TIME = 60;
 
-/** Begins or ends a preset when its hours do; gives the events that it leads to. */
+/** Starts and ends presets on time; returns the events to send. */
 export function followSchedule(display: StoredDisplay, library: TvLibrary): string[] {
   const { tv } = display;
   const { schedule } = convertServerSettingsObject(display.settings as StoredTvSettings);
@@ -44,7 +44,7 @@ function playOn(display: StoredDisplay, library: TvLibrary): string[] {
   return ['updateCurrentStatus'];
 }
 
-/** Keeps one work after the other, while the owner wants it so. */
+/** Downloads the next work of the queue if automatic downloads are on. */
 function download({ tv, settings }: StoredDisplay, library: TvLibrary): string[] {
   if ((settings as StoredTvSettings).downloads?.autoDownload !== 'true') return [];
   const works = tv.queue.flatMap(({ artworks }) => artworks.map(({ artworkID }) => artworkID));
@@ -54,7 +54,7 @@ function download({ tv, settings }: StoredDisplay, library: TvLibrary): string[]
   return ['updateDeviceQueue', 'updateCurrentStatus'];
 }
 
-/** TV apps live on while nobody steers them. Gives what stops the clock. */
+/** Runs schedules, playback and downloads of the TV apps by timer. Returns a function that stops it. */
 export function startTvClock(getWorld: () => World, hub: PushHub) {
   const { tellSoon } = reactions(hub);
   const timer = setInterval(() => {

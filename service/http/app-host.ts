@@ -59,7 +59,7 @@ export function appFiles(folder: string): Handler {
 
   return async (c) => {
     const path = tryDecodeURIComponent(new URL(c.req.url).pathname);
-    // Built files carry the hash of what is in them in their names.
+    // Built files have a content hash in their names, so they can be cached for good.
     const file = extname(path) && (await send(c, path, 'public, max-age=31536000, immutable'));
     if (file) return file;
     const isPage = !extname(path) || c.req.header('Accept')?.includes('text/html');
@@ -67,7 +67,7 @@ export function appFiles(folder: string): Handler {
   };
 }
 
-/** Hands on to the bundler what the service has no answer for. */
+/** Forwards requests that the service has no route for to the bundler. */
 export function appProxy(appUrl: string): Handler {
   return async (c) => {
     const { pathname, search } = new URL(c.req.url);
@@ -84,7 +84,7 @@ export function appProxy(appUrl: string): Handler {
   };
 }
 
-/** The bundler's hot reload runs over web sockets: they pass through as they are. */
+/** Tunnels web sockets to the bundler, for its hot reload. */
 export function tunnelUpgrades(server: Server, appUrl: string) {
   const { hostname, port, host, origin } = new URL(appUrl);
   server.on('upgrade', (request, socket, head) => {

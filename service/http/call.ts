@@ -5,7 +5,7 @@ import type { World } from '../world/world';
 import type { PushHub } from './push-hub';
 import type { Field } from './fields';
 
-/** Ends a call with a reply of its own. */
+/** Thrown to end a request with an error response. */
 export class Refusal extends Error {
   constructor(
     text: string,
@@ -15,7 +15,7 @@ export class Refusal extends Error {
   }
 }
 
-/** One call of the app: what it sent, and who sent it. */
+/** One request of the app, with its fields and the signed-in member. */
 export class Call {
   constructor(
     private context: Context,
@@ -65,18 +65,18 @@ export class Call {
     }
   }
 
-  /** The member whose session token came along. */
+  /** The member of the session token; undefined without a valid one. */
   get visitor() {
     return this.account;
   }
 
-  /** The same where the call needs one. */
+  /** The same, for requests that need a session: throws a 401 without one. */
   get member(): Account {
     if (!this.account) throw new Refusal('Please sign in.', 401);
     return this.account;
   }
 
-  /** The page that the path asks for; a limit of 0 is all. */
+  /** The part of the list that `limit` and `offset` in the path ask for; a limit of 0 means all. */
   page<T>(list: readonly T[]): T[] {
     const limit = Number(this.param('limit')) || list.length;
     const offset = Number(this.param('offset')) || 0;
@@ -89,7 +89,7 @@ export interface Service {
   hub: PushHub;
 }
 
-/** "METHOD /path" and the body of its answer; where the status matters, a `Refusal` carries it. */
+/** Response bodies by "METHOD /path"; for another status than 200, throw a `Refusal`. */
 export type Endpoints = Record<`${'GET' | 'POST'} /${string}`, (call: Call) => unknown>;
 
 export const success = (text: string) => ({ message: { type: 'success', text } });

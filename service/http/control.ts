@@ -5,27 +5,27 @@ import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 import { readFields } from './fields';
 import type { PushHub } from './push-hub';
 
-/** What the service logs of every call. */
+/** Log entry of a request. */
 export interface LoggedRequest {
   method: string;
   /** As it was sent: encoded, with any trailing slash. */
   path: string;
   query: Record<string, string>;
-  /** In the order of the form; a file stands as its name. */
+  /** In the order of the form; files by name. */
   fields: [name: string, value: string][];
   headers: Record<string, string>;
 }
 
 export interface Fault {
-  /** Whole segments of a path, such as "/users/signIn"; "/" meets every call. */
+  /** Whole segments of a path, such as "/users/signIn"; "/" matches every request. */
   path: string;
   kind: 'drop' | 'notJson' | 'status' | 'delay' | 'late' | 'refuse';
   status?: number;
   ms?: number;
   text?: string;
-  /** How many calls it meets; all when absent. */
+  /** Number of requests that fail; all when absent. */
   times?: number;
-  /** Only calls to this name of the service, such as "127.0.0.1", under which it is the second media host. */
+  /** Only requests to this host name, such as "127.0.0.1", which stands for the second media host. */
   host?: string;
 }
 
@@ -33,7 +33,7 @@ export interface Control {
   requests: LoggedRequest[];
   faults: Fault[];
   records: Map<string, unknown[]>;
-  /** What a TV says to a phone that signs somebody in on it. */
+  /** The TV's response when a phone signs somebody in on it. */
   tvAnswer: string;
 }
 
@@ -45,13 +45,13 @@ export const createControl = (): Control => ({
 });
 
 const LOGGED = /^\/(Server|api|published|storage)(\/|$)/;
-/** Too many to write down, but they can fail. */
+/** Too many to log, but they can fail. */
 const MEDIA = /^\/(clips|pictures)\//;
 const KEPT_REQUESTS = 5000;
 
 const pathOf = (url: string) => new URL(url).pathname;
 
-/** Pictures and films fail only where a test names their folder. */
+/** Pictures and films fail only if the fault names their folder. */
 const meets = (fault: Fault, path: string) =>
   MEDIA.test(path)
     ? MEDIA.test(`${fault.path}/`) && path.startsWith(fault.path)
@@ -79,7 +79,7 @@ async function writeDown({ requests }: Control, path: string, request: HonoReque
   if (requests.length > KEPT_REQUESTS) requests.shift();
 }
 
-/** Writes down every call of the app and lets those fail that a test wants to fail. */
+/** Logs the app's requests and applies the faults that a test has set. */
 export function logAndBreak(switches: Control): MiddlewareHandler<{ Bindings: HttpBindings }> {
   return async (c, next) => {
     const path = pathOf(c.req.url);
@@ -136,7 +136,7 @@ export function control(switches: Control, hub: PushHub, resetWorld: () => void)
     return c.json({ heardBy: hub.size });
   });
 
-  // A TV in the same network, which a browser can't reach: it takes the session and answers as it is told to.
+  // Stands in for a TV in the local network, since browsers can't open TCP connections: responds with `tvAnswer`.
   app.post('/tcp', async (c) => {
     const exchange = await c.req.json<{ host: string; port: number; text: string }>();
     switches.records.set('tcp', (switches.records.get('tcp') ?? []).concat(exchange));
@@ -147,10 +147,10 @@ export function control(switches: Control, hub: PushHub, resetWorld: () => void)
     return c.json(done);
   });
 
-  // What the browser forms of outside services would have sent there.
+  // Records what the browser versions of third-party SDKs would have sent.
   app.post('/records/:kind', async (c) => {
     const kind = c.req.param('kind');
-    // One record, or a list of those that were made shortly after each other.
+    // One record or a batch.
     const sent: unknown = JSON.parse(await c.req.text());
     switches.records.set(kind, (switches.records.get(kind) ?? []).concat(sent));
     return c.json(done);

@@ -4,7 +4,7 @@ export type Field = [name: string, value: string | File];
 export async function readFields(request: Request): Promise<Field[]> {
   if (!/form/.test(request.headers.get('Content-Type') ?? '')) return [];
   try {
-    // The types of the project know the form data of phones only.
+    // The project's types have only React Native's FormData, which can't be iterated.
     return [...((await request.formData()) as unknown as Iterable<Field>)];
   } catch {
     return [];

@@ -3,7 +3,7 @@ import { streamSSE } from 'hono/streaming';
 
 type Send = (text: string) => void;
 
-/** Carries push messages to the apps that listen. */
+/** Sends push messages to all connected apps. */
 export class PushHub {
   private listeners = new Map<Send, string>();
 
@@ -24,7 +24,7 @@ export class PushHub {
     });
   }
 
-  /** A display event; the app reads its parameters from a JSON text. */
+  /** Sends a display event; the app expects its data as a JSON string. */
   tell(Command: string, data: object, exceptToken?: string) {
     this.push({ Command, Data: JSON.stringify(data) }, exceptToken);
   }
@@ -34,7 +34,7 @@ export function events(hub: PushHub) {
   return new Hono().get('/events', (c) =>
     streamSSE(c, async (stream) => {
       const stop = hub.listen(c.req.query('token') ?? '', (data) => void stream.writeSSE({ data }));
-      // The first bytes open the stream in the browser; the others keep it open.
+      // Browsers report the stream as open after the first bytes; the later ones keep it alive.
       await stream.write(': listening\n\n');
       const pulse = setInterval(() => void stream.write(': still here\n\n'), 15_000);
       await new Promise<void>((resolve) => stream.onAbort(resolve));

@@ -13,7 +13,7 @@ export interface Clip {
   /** Played over and over, for a film that is worth a jump. */
   rounds?: number;
   hasSound?: boolean;
-  /** Stored on its side or its head, as `portrait_submode` has it. */
+  /** Stored rotated, with this `portrait_submode`. */
   submode?: 2 | 3 | 4;
 }
 

@@ -13,7 +13,7 @@ import type { World } from '../world/world';
 const KEEP = 'public, max-age=86400';
 const FILE_NAME = /^[\w-]+\.(mp4|mp3)$/;
 
-/** A part of a file, as players ask for it while they jump about in a film. */
+/** Responds to a range request, which players send when they seek. */
 async function sendPart(c: Context, file: string) {
   const { size } = await stat(file);
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(c.req.header('Range') ?? '') ?? [];
@@ -31,7 +31,7 @@ async function sendPart(c: Context, file: string) {
   });
 }
 
-/** Pictures, drawn when they are asked for; films and sounds, which lie beside this file. */
+/** Pictures, rendered on request; films and sounds from this folder. */
 export function media(getWorld: () => World) {
   return new Hono()
     .get('/pictures/:kind/:file', async (c) => {

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { readFields } from '../http/fields';
 import type { World } from '../world/world';
 
-/** Takes uploaded pictures with the form of a storage bucket, and gives them out again. */
+/** Accepts picture uploads like a storage bucket, and serves them. */
 export function storage(getWorld: () => World) {
   return new Hono()
     .post('/storage/:bucket', async (c) => {

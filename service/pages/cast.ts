@@ -1,6 +1,6 @@
 import { page } from './layout';
 
-/** In the place of a TV with Google Cast: plays what the app sends, and tells a second later. */
+/** Stands in for a TV with Google Cast: plays what the app sends, and reports its status a second later. */
 export const castPage = () =>
   page(
     'TV with Cast',

@@ -3,7 +3,7 @@ import QRCode from 'qrcode';
 import type { World } from '../world/world';
 import { escapeHtml, page } from './layout';
 
-/** What a display that waits to be paired shows: its code, and the same by hand. */
+/** The screen of an unpaired display: its ID and code, as a QR code and as text. */
 export async function displayPage({ displays }: World, id: string, origin: string) {
   const display = displays.get(Number(id));
   if (!display) return undefined;

@@ -1,4 +1,4 @@
-// The app's own ground and letters: its screens lead into these pages without a seam.
+// The app's background and font, since it shows these pages inside its own screens.
 const STYLE = `
   @font-face { font-family: Figtree; font-weight: 400; src: url(/letters/400Regular) }
   @font-face { font-family: Figtree; font-weight: 700; src: url(/letters/700Bold) }
@@ -17,7 +17,7 @@ const STYLE = `
 export const escapeHtml = (text: unknown) =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** A small page in the clothes of the app. */
+/** An HTML page in the style of the app. */
 export const page = (title: string, body: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">

@@ -42,7 +42,7 @@ const mailList = ({ mails }: World) =>
     })
     .join('\n') || '<p class="soft">Nothing has been sent yet.</p>';
 
-/** As the makers of tokens write them: of every kind of value something. */
+/** Token metadata with values of every type, as real tokens have them. */
 const describeToken = ({ title, description, artist, tags = [] }: Artwork) => ({
   name: title,
   description,
@@ -59,10 +59,10 @@ const LETTERS: Partial<Record<string, string>> = {
   '700Bold': require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf'),
 };
 
-/** The app lays a small way back over the upper left corner of some pages. */
+/** The app puts a back button over the upper left corner of some pages. */
 const ROOM_FOR_WAY_BACK = '<style>body { padding-top: 72px }</style>';
 
-/** The web pages that the app opens inside itself, and what would have come by mail. */
+/** The web pages that the app opens in a web view, and the mails that the service would have sent. */
 export function pages(getWorld: () => World) {
   const app = new Hono({ strict: false });
   Object.entries(TEXT_PAGES).forEach(([path, { title, text }]) =>
@@ -82,7 +82,7 @@ export function pages(getWorld: () => World) {
       if (!story) return c.notFound();
       const host = c.req.header('Host') ?? '';
       const html = `<img src="/pictures/${story.picture}.jpg" alt="">${paragraphs(story.text)}`;
-      // Under its number the service is another site to browsers.
+      // To browsers, the IP address is another site than the host name.
       const otherHost = host.replace('localhost', '127.0.0.1');
       return c.html(page(story.title, withHost(html, host).replaceAll('{otherHost}', otherHost)));
     })

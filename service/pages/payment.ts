@@ -9,7 +9,7 @@ const endingOf = ({ type }: Record<string, string>) => (type === 'rent' ? '-rent
 const findArtwork = ({ artworks }: World, query: Record<string, string>): Artwork | undefined =>
   artworks.get(Number(query.artworkId))?.record;
 
-/** Pays for one work with a card, as far as a card can be had here. The endings of its addresses tell the app how it went. */
+/** Stands in for a card payment. The app reads the result from the URL that the page goes to. */
 export function paymentPage(world: World, query: Record<string, string>) {
   const artwork = findArtwork(world, query);
   if (!artwork) return page('Payment', '<p>This artwork is not available.</p>');
@@ -34,7 +34,7 @@ export function paymentPage(world: World, query: Record<string, string>) {
   );
 }
 
-/** The buyer's bank, which wants to know who pays. */
+/** The bank's page, where the buyer confirms the payment. */
 export const bankPage = (back = '') =>
   page(
     'Your bank',
@@ -52,7 +52,7 @@ export const bankPage = (back = '') =>
 </script>`,
   );
 
-/** Comes back from the bank and writes down that the work is paid. */
+/** The page after the bank's: records the payment. */
 export const confirmedPage = (query: Record<string, string>) =>
   page(
     'Payment',

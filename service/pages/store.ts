@@ -6,7 +6,7 @@ import { PACKS } from '../resources/credits';
 import type { World } from '../world/world';
 import { escapeHtml, page } from './layout';
 
-/** The sheet in which the store asks for the money. */
+/** The store's payment sheet. */
 const sheet = (name: string, query: string) =>
   page(
     'Store',
@@ -27,7 +27,7 @@ const sheet = (name: string, query: string) =>
 </script>`,
   );
 
-/** The phone's store, for the app in a browser: it hands a purchase over again until the app has finished it. */
+/** Stands in for the phone's store in a browser: lists a purchase as unfinished until the app finishes it. */
 export function store(getWorld: () => World) {
   const app = new Hono();
   return app

@@ -1,4 +1,4 @@
-/** Pages that only tell something: their path, title and paragraphs. A text that begins with "#" is a heading. */
+/** Static pages by path. A text that begins with "#" is a heading. */
 export const TEXT_PAGES: Record<string, { title: string; text: string[] }> = {
   '/site/terms': {
     title: 'Terms of Use',

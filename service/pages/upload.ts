@@ -56,7 +56,7 @@ export const uploadPage = () =>
 </script>`,
   );
 
-/** Another service's window, which hands over a picture and closes itself. */
+/** The window of a cloud storage: returns a picture and closes itself. */
 export const cloudWindow = () =>
   page(
     'Cloud storage',

@@ -5,7 +5,7 @@ import { Hono } from 'hono';
 
 import { withHost } from '../world/media-address';
 
-/** The files that steer the content of some screens. Every environment has the same ones here. */
+/** Configuration files for the content of some screens; the same for every environment. */
 export function published() {
   return new Hono()
     .get('/published/:file{[\\w-]+\\.json}', async (c) => {

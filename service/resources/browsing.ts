@@ -28,7 +28,7 @@ interface Search {
   searchPortrait: boolean | null;
 }
 
-/** The wanted values of a filter as texts; none lets everything through. */
+/** The values of a filter as strings; an empty list means no filter. */
 const toWanted = (filter: unknown) =>
   (Array.isArray(filter) ? filter : [filter]).filter((value) => value != null && value !== '').map(String);
 
@@ -59,7 +59,7 @@ export function browsing({ world }: Service): Endpoints {
 
   const users = (call: Call, list: Account[]) => ({ data: { users: call.page(list).map(presentMember) } });
 
-  /** The filters of the plain lists, by theme and by the way that works stand. */
+  /** A list of works, filtered by theme and orientation. */
   const artworkList =
     (isListed: (artwork: StoredArtwork) => boolean = () => true, listOf = publicArtworks) =>
     (call: Call) => {
@@ -152,7 +152,7 @@ export function browsing({ world }: Service): Endpoints {
     'POST /artworks/searchArtworks/:limit/:offset': searchArtworks,
     'POST /channels/searchChannels/:limit/:offset': searchChannels,
     'POST /users/searchUsers/:limit/:offset': (call) => {
-      // People find themselves, too.
+      // The search also finds the signed-in member.
       const self = call.visitor?.user.visible ? [call.visitor] : [];
       const members = [...new Set([...publicMembers(world), ...self])];
       const query = call.field('searchKeyword') ?? '';

@@ -51,7 +51,7 @@ export function credits({ world }: Service): Endpoints {
       if (!purchase || !pack || purchase.transactionReceipt !== call.field('transactionReceipt')) {
         return refusal('This purchase could not be confirmed.');
       }
-      // A report that comes twice is confirmed twice and credited once.
+      // The app may report a purchase again: confirm it each time, credit it once.
       const amount = purchase.isCredited ? 0 : pack.parameters_json.value;
       purchase.isCredited = true;
       return {

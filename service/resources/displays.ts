@@ -21,9 +21,9 @@ import { toServiceTime } from '../world/members';
 import { presentArtworks, presentChannel } from '../world/present';
 
 const TV_STORAGE = 16 * 1024 ** 3;
-/** How long an older player takes to start anew, in milliseconds. */
+/** Restart time of an older player, in milliseconds. */
 const RESTART = 5000;
-/** How long a display's app takes to start after its pairing, in milliseconds. */
+/** Time from pairing until the display's app is ready, in milliseconds. */
 const START_UP = 5000;
 
 type ContentRequest = Omit<ContentChoice, 'selectedChannelIds' | 'selectedCollectionIds' | 'distributed'> & {
@@ -58,7 +58,7 @@ export function displays({ world, hub }: Service): Endpoints {
     if (!isTvApp(display)) actLater(display, () => (followPreset(world, display) ? ['updateStatus'] : []));
   };
 
-  /** It is gone for some seconds. */
+  /** Out of contact until it has restarted. */
   const restart = (display: StoredDisplay) => {
     display.isSilent = true;
     display.device.last_accessed = toServiceTime(new Date());
@@ -68,7 +68,7 @@ export function displays({ world, hub }: Service): Endpoints {
     }, RESTART).unref();
   };
 
-  /** A display that was just paired needs some seconds: a TV app tells its version then, a player has a list. */
+  /** After pairing, a TV app has no version and an older player no playlist until it is ready. */
   const startUp = (display: StoredDisplay, owner: Account) => {
     const { readyAfter = START_UP } = display;
     const { Info } = display.settings;
@@ -141,7 +141,7 @@ export function displays({ world, hub }: Service): Endpoints {
     };
   };
 
-  /** The ids that a command goes to: from the JSON form a list or one id, else a text such as "1,2". */
+  /** The ids that a command is for: a list or one id in the JSON field, else a string such as "1,2". */
   const addressed = (call: Call) => {
     const { deviceIds } = call.json<{ deviceIds: number | number[] }>();
     return [deviceIds ?? call.field('deviceIds')?.split(',') ?? []]
@@ -181,7 +181,7 @@ export function displays({ world, hub }: Service): Endpoints {
       return {
         data: {
           ...presentDisplay(display),
-          // Only the list tells who is on.
+          // Only the list of displays has `is_online`.
           is_online: undefined,
           ...(!isTvApp(display) && { device_settings: JSON.stringify(display.settings) }),
         },
@@ -236,7 +236,7 @@ export function displays({ world, hub }: Service): Endpoints {
       group.settings = settings;
       group.name = settings.Info.name ?? group.name;
       playersOf(world, group.id).forEach((display) => {
-        // Each keeps its own name and what it tells of itself.
+        // `Info` belongs to each player: its name and device data.
         saveSettings(display, { ...settings, Info: (display.settings as PlayerDeviceSettings).Info });
       });
       return { settings };

@@ -30,7 +30,7 @@ const LISTS_OF_WORKS = [
   'rented',
 ] as const satisfies (keyof Account)[];
 
-/** What else an edit brings along stays as it is. */
+/** Other fields of an edit are ignored. */
 const EDITABLE = [
   'title',
   'description',
@@ -49,7 +49,7 @@ const EDITABLE = [
   'preview_wm',
 ] as const;
 
-/** What a member changes about works and channels. */
+/** Edits of works and channels. */
 export function editing({ world, hub }: Service): Endpoints {
   const { artworks, channels } = world;
 
@@ -62,7 +62,7 @@ export function editing({ world, hub }: Service): Endpoints {
     channel.artworks = entries.map(({ id, order }) => ({ id: Number(id), order: Number(order) }));
   };
 
-  /** What lies in one's own playlists is saved. */
+  /** Works in a member's own playlists are also favourites. */
   const saveWorksOf = ({ record, artworks: entries }: StoredChannel, member: Account) => {
     if (record.type !== 'AC') return;
     member.favourites = withAll(
@@ -178,7 +178,7 @@ export function editing({ world, hub }: Service): Endpoints {
     'POST /categories/getAll': () => ({ data: world.categories }),
     'POST /tags/getTags': (call) => {
       const query = call.field('query')?.toLowerCase() ?? '';
-      // Some were stored before blanks were refused.
+      // Older tags may contain spaces, which are refused now.
       const known = [...TAGS, 'night sky'];
       return { tags: known.filter((tag) => tag.startsWith(query)).map((name) => ({ Tag: { name } })) };
     },

@@ -18,7 +18,7 @@ export function ownLists({ world }: Service): Endpoints {
       [...sets.values()].flatMap((set) => (set.owner === user.id && set.isOnlyPlace ? set.artworks : [])),
     );
 
-  /** Those of the works that stand in the list itself. */
+  /** The works of the list without those that are in sets only. */
   const loose = (ids: readonly number[], member: Account) => {
     const filed = inSetsOnly(member);
     return ids.filter((id) => !filed.has(id));

@@ -21,7 +21,7 @@ const COLLECT_NOTES = {
   catalogs: note('Catalogues are collections for sale, put together by galleries and curators.', '#489000'),
 };
 
-/** The app sends the whole record; the rest of it is not the member's to change. */
+/** The app sends the whole record; members can change only these fields. */
 const EDITABLE = [
   'visible',
   'first_name',
@@ -85,7 +85,7 @@ export function profile({ world }: Service): Endpoints {
     }),
     'POST /users/uploadedProfilePic': ({ member }) => {
       if (!world.uploads.has('users/profile')) return refusal('No picture has arrived.');
-      // The new picture gets an address of its own, or phones would go on showing the old one.
+      // A new URL for each picture: phones cache the old one.
       const name = `users/${member.user.id}-${world.newId()}`;
       world.uploads.set(name, world.uploads.get('users/profile') as File);
       member.user.profile_path = `//${MEDIA_HOST}/storage/orvo-assets/${name}`;

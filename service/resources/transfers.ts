@@ -21,7 +21,7 @@ interface Preset {
   publish: { parameters?: { recipients?: { text: string }[]; description?: string } };
 }
 
-/** Where a work stands after its recipient has said yes. */
+/** The recipient's list that an accepted work goes to. */
 const HELD_AS: Record<string, 'transferred' | 'loaned' | 'rented'> = {
   share: 'transferred',
   loan: 'loaned',
@@ -44,7 +44,7 @@ export function transfers({ world }: Service): Endpoints {
     actions: [],
   });
 
-  /** Runs when the link opens, or when the call needs none: giving back what one holds. */
+  /** Runs if the link is valid, or without a link, as when a work is given back. */
   const withTransfer = (call: Call, run: (member: Account, id: number, transfer?: Transfer) => boolean) => {
     const seq = call.field('publishUniqueSeq');
     const transfer = seq ? openTransfer(world, seq, call.field('password')) : undefined;
@@ -149,7 +149,7 @@ export function transfers({ world }: Service): Endpoints {
 
     'POST /artworks/getResolutions': (call) => {
       const artwork = world.artworks.get(call.id('artworkId'))?.record;
-      // Nothing of an unfinished work can be downloaded.
+      // Unfinished works have no downloads.
       if (artwork?.sale_type === 'WIP') return { resolutions: [] };
       const { width = 1920, height = 1080 } = artwork?.file_metadata ?? {};
       const profile = (name: string, title: string, share: number, watermark: boolean) => ({

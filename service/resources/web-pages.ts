@@ -4,10 +4,10 @@ import { refusal, type Endpoints, type Service } from '../http/call';
 import { createStill } from '../world/artworks';
 import { MEDIA_HOST } from '../world/media-address';
 
-/** How long an uploaded work is being prepared. */
+/** Processing time of an upload, in milliseconds. */
 const PROCESSING = 2000;
 
-/** What the service's own web pages ask for: uploads, and payments by card. */
+/** Endpoints for the service's own web pages: uploads and card payments. */
 export function webPages({ world, hub }: Service): Endpoints {
   return {
     'POST /uploads/start': (call) => {
@@ -33,7 +33,7 @@ export function webPages({ world, hub }: Service): Endpoints {
       if (call.field('from') === 'vault') call.member.collected.unshift(id);
       return { artworkId: id };
     },
-    /** The page asks while it sends, so that it can stop. */
+    /** Polled by the page during an upload, so that it can stop. */
     'POST /uploads/state': (call) => ({ status: world.artworks.get(call.id('artworkId'))?.record.status }),
     'POST /uploads/import': (call) => {
       const id = world.newId();

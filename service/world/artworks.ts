@@ -18,7 +18,7 @@ import {
   TITLES,
 } from './vocabulary';
 
-/** A work and what the service needs to show and to find it. */
+/** A work with the data to render and to find it. */
 export interface StoredArtwork {
   record: Artwork;
   recipe: Recipe;
@@ -71,7 +71,7 @@ function describeFilm(random: Random, id: number, clip: Clip): Partial<Artwork> 
   };
 }
 
-/** The work whose guide has no file. */
+/** Index of the work whose audio guide has no file. */
 const LOST_GUIDE = 15;
 
 function describeSale(random: Random, index: number): Partial<Artwork> {
@@ -188,7 +188,7 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
 
   return Array.from({ length: 440 }, (_, index): StoredArtwork => {
     const id = 1001 + index;
-    // The demo member is an artist too, with a portfolio of a size that people have.
+    // The demo member is an artist too, with a portfolio of realistic size.
     const artist = (index % 14 === 0 ? artists[0] : random.pick(artists)).user;
     const clip = chooseClip(random, index);
     const style = clip?.style ?? random.pick(hands.get(artist.id) ?? STYLE_NAMES);
@@ -244,7 +244,7 @@ export function createArtworks(random: Random, accounts: Account[], themes: numb
   }).map((artwork, index) => makeUnusual(artwork, index));
 }
 
-/** A film that lies on its side or its head; its cover stands upright. */
+/** A film that is stored rotated; its cover is upright. */
 function turnFilm({ record, ...artwork }: StoredArtwork, clip: Clip): StoredArtwork {
   const { style, palette, seed, submode } = clip;
   const [width, height] = [clip.width * 2, clip.height * 2];

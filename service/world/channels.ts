@@ -12,7 +12,7 @@ export interface StoredSet {
   name: string;
   owner: number;
   artworks: number[];
-  /** Its works stand in no other of the owner's lists. */
+  /** Its works are in none of the owner's other lists. */
   isOnlyPlace?: boolean;
 }
 
@@ -91,7 +91,7 @@ const SUBTITLES = [
   'Let it run all day',
 ];
 
-/** What comes rarely, for the app to be seen with it. */
+/** Rare cases, to test the app with. */
 export const EMPTY_CHANNEL = 2087;
 const CHANNEL_OF_PRIVATE_CURATOR = 2005;
 const CATALOG_WITHOUT_PRICES = 3004;
@@ -133,7 +133,7 @@ export function createChannels(
       sets.push(set);
       channel.sets.push({ id: set.id, order: 3 });
     }
-    // Neighbours that show the same film would look like a mistake.
+    // Two adjacent channels with the same film would look like a bug.
     const film = chosen
       .map((artwork) => previews.get(artwork))
       .find((address) => address?.endsWith('.mp4') && address !== lastFilm);

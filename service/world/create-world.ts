@@ -13,7 +13,7 @@ import type { World } from './world';
 
 const SEED = 7;
 
-/** Keywords of a few works only: whoever walks through them soon comes to the end. */
+/** Keywords of only a few works, for lists with an early end. */
 const RARE_TAGS = { comet: [1003, 1004, 1005], lantern: [1006, 1007, 1008, 1009, 1010] };
 
 export function createWorld(): World {

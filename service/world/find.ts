@@ -12,7 +12,7 @@ export const publicArtworks = ({ artworks }: World) =>
     .filter(({ record }) => record.visible && record.status === 'READY')
     .sort(newestFirst);
 
-/** So many works at a time the market puts in the order of their names. */
+/** The market sorts works by date, then each group of this size by title. */
 const SHELF = 12;
 
 /** What the market lists: also a work that is still being prepared. */

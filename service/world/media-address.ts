@@ -1,4 +1,4 @@
-/** Stands for the host of the running service in every stored address; each reply puts the real one in. */
+/** Placeholder for the service's host in stored URLs; each response replaces it. */
 export const MEDIA_HOST = '{host}';
 
 export const pictureAddress = (kind: string, id: number | string) =>

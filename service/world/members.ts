@@ -10,7 +10,7 @@ export interface Account {
   password: string;
   /** Asked for at sign-in when present. */
   secondFactor?: string;
-  /** What the last mailed link for a new password carries; it works once. */
+  /** Code in the last mailed password reset link; works once. */
   resetCode?: string;
   favourites: number[];
   subscriptions: number[];

@@ -47,7 +47,7 @@ export function furnishMembers(random: Random, world: World) {
     account.consigned = take(4, isForSale);
     account.loaned = take(3, isForSale);
     account.rented = take(3, isForSale);
-    // In the order in which they happened.
+    // Oldest first.
     account.credits = [
       { created: daysAgo(120), price: 100 },
       { created: daysAgo(41), price: 50 },
@@ -66,7 +66,7 @@ export function furnishMembers(random: Random, world: World) {
       });
       channels.set(channel.record.id, channel);
     });
-    // What lies in one's own playlists is saved.
+    // Works in a member's own playlists are also favourites.
     const inPlaylists = ownChannels(world, user.id, 'AC').flatMap((channel) => channel.artworks);
     account.favourites = withAll(
       account.favourites,
@@ -93,8 +93,7 @@ const GALLERY = 'harbour-light-gallery';
 const LENDING_CATALOGUE = 3022;
 
 /**
- * What only few people have. It takes nothing from chance and comes last: whoever knows the rest of the world by heart
- * finds it as it was.
+ * Lists that only few members have. Runs last and uses no random values, so that the rest of the world stays the same.
  */
 export function furnishRareLists({ accounts, artworks, channels, sets }: World) {
   const people = [...accounts.values()];

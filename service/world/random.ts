@@ -1,4 +1,4 @@
-/** A repeatable source of chance: the same seed gives the same world. */
+/** Seeded random values: the same seed gives the same world. */
 export interface Random {
   /** From 0 up to, but not including, 1. */
   next(): number;

@@ -7,8 +7,8 @@ import type { World } from './world';
 const ARTIST = 48;
 
 /**
- * Members as others meet them rarely: an artist who curates, too, an art fan with playlists, and an organisation that
- * names its own kind. It takes nothing from chance and comes last, like the rare lists.
+ * Rare kinds of members: an artist who also curates, an art fan with playlists, and an organisation with a type of its
+ * own. Runs last and uses no random values, like the rare lists.
  */
 export function furnishRareMembers(world: World) {
   const { accounts, artworks, channels } = world;

@@ -50,7 +50,7 @@ export function createTransfers(artworkId: number): Transfer[] {
   return [...offers, ...channels];
 }
 
-/** The transfer behind a link, or the reason why it does not open. */
+/** The transfer of a link, or an error message. */
 export function openTransfer({ transfers }: World, uniqueSeq: string, password = ''): Transfer | string {
   const transfer = transfers.get(uniqueSeq);
   if (!transfer?.isActive) return 'This link is no longer valid.';

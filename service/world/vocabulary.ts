@@ -31,7 +31,7 @@ export const ORGANISATIONS = [
   { name: 'Clearwater Offices', type: 'BS' },
 ] as const;
 
-/** Works of one way of drawing share a world of titles. */
+/** Titles by drawing style. */
 export const TITLES: Record<StyleName, readonly string[]> = {
   dunes: [
     'Evening Over the Salt Flats',
@@ -251,7 +251,7 @@ export const TITLES: Record<StyleName, readonly string[]> = {
   ],
 };
 
-/** Joined in pairs, for works that find no title of their own left. */
+/** Joined in pairs for works when the titles above are used up. */
 export const TITLE_BEGINNINGS =
   'Borrowed Patient Second Hidden Early Unfinished Gentle Northern Quiet Folded Velvet Distant Hollow Salted Amber Silver Loose Careful Restless Tender Lost Floating Paper Sleeping Winter Late Small Open Secret Drifting'.split(
     ' ',

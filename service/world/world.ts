@@ -27,7 +27,7 @@ export interface Mail {
   link?: string;
 }
 
-/** All that one running service knows. Nothing of it outlives the process. */
+/** The state of one running service, in memory only. */
 export interface World {
   accounts: Map<number, Account>;
   artworks: Map<number, StoredArtwork>;
@@ -47,6 +47,6 @@ export interface World {
   mails: Mail[];
   /** What was bought in the phone's store, by transaction. */
   storePurchases: Map<string, StorePurchase & { device: string; isCredited?: boolean; isFinished?: boolean }>;
-  /** An id that nothing has yet. */
+  /** Returns an unused id. */
   newId(): number;
 }
