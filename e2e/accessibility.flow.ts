@@ -11,7 +11,7 @@ import { openLogin } from './support/sign-in';
 
 const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
-/** White on the accent colour is a little faint; both colours are given. */
+/** White on the accent colour has slightly too little contrast; both colours are given. */
 const RULES = { 'color-contrast': { enabled: false } };
 
 async function checkScreen(page: Page, name: string) {
@@ -108,7 +108,7 @@ flow('the keyboard alone is enough', { signedIn: true, size: 'desktop' }, async 
   await page.getByRole('button', { name: 'Open player' }).waitFor();
   await pressTabUntil('Search', 12);
 
-  // The way back leads to where people were.
+  // Going back restores the focus.
   const card = page.getByRole('button', { name: /^Slow Mornings, / }).first();
   await card.focus();
   await keyboard.press('Enter');
@@ -118,7 +118,7 @@ flow('the keyboard alone is enough', { signedIn: true, size: 'desktop' }, async 
   await until('Discover');
   await card.and(focused).waitFor();
 
-  // Nothing below the open player can be reached.
+  // The page below the open player can't get the focus.
   await page.getByRole('button', { name: 'Open player' }).focus();
   await keyboard.press('Enter');
   const player = page.getByRole('dialog', { name: 'Mobile Player' });

@@ -11,7 +11,7 @@ import { until } from './support/until';
 const front = (page: Page) => page.locator('main:not([inert])');
 const press = (page: Page, name: string | RegExp) => front(page).getByRole('button', { name }).last().click();
 
-/** The neighbours of the shown page are there too, out of reach. */
+/** The pages beside the shown one are rendered, too, but inert. */
 const isAtEnd = (page: Page) =>
   page
     .getByRole('heading', { name: 'Hashtag your way' })
@@ -36,7 +36,7 @@ flow(
     await press(page, 'Try Again');
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
 
-    // A turned device shows the same page: no view of its own, and no new start.
+    // Rotating the device keeps the page: no new view event, and no new session.
     await page.setViewportSize({ width: 896, height: 414 });
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor({ state: 'hidden' });
     await page.setViewportSize({ width: 414, height: 896 });
@@ -57,7 +57,7 @@ flow(
 
     await press(page, /^#/);
     await front(page).getByRole('button', { name: 'Play on Screen' }).waitFor();
-    // On a page that still slides in, a press would scroll the tour.
+    // While the page slides in, a click would scroll the tour.
     const back = front(page).getByRole('button', { name: 'Back' });
     await middleInReach(back);
     await back.click();
@@ -77,7 +77,7 @@ flow(
       leave,
       ['View Artwork Art Tour', 'Next'],
     ]);
-    // The second tour is over only once its work has been left.
+    // The second tour's end is reported after the end of its last work's visit.
     assert.deepEqual(events.slice(11, 13), [leave, ['End Art Tour Mode Session', 1]]);
   },
 );

@@ -8,7 +8,7 @@ import type { ServiceControl } from './support/service-control';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const sheet = (page: Page) => page.getByRole('dialog').last();
 
-/** What the last call to this path sent. */
+/** The fields of the last request to this path. */
 async function lastSent(service: ServiceControl, path: string) {
   const call = (await service.requests()).findLast((request) => request.path.endsWith(path));
   return Object.fromEntries(call?.fields ?? []);
@@ -19,7 +19,7 @@ flow(
   { signedIn: true, path: '/artwork/1003' },
   async ({ page, service }) => {
     await page.getByRole('button', { name: 'Add To...' }).waitFor();
-    // The demo member's world decides whether the work is saved at first.
+    // The work may be saved already in the demo data.
     if (await page.getByRole('button', { name: 'Saved Artwork' }).count()) await press(page, 'Saved Artwork');
     await service.fault({ path: '/artworks/toggleWishlist', kind: 'notJson', times: 1 });
     await press(page, 'Save Artwork');
@@ -49,7 +49,7 @@ flow(
     await press(page, 'Add to a Playlist');
     await press(page, 'Create new Playlist');
     const nameField = page.getByRole('textbox', { name: 'Playlist Name' });
-    // While the form slides in, the sheet below still holds the focus and would get the text.
+    // While the form slides in, the focus is still in the sheet below.
     await nameField.click();
     await nameField.fill(`  ${'Long evening '.repeat(5)}`);
     await press(page, 'Create');

@@ -9,7 +9,7 @@ import { until } from './support/until';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-/** The screens below the shown one keep theirs. */
+/** The last match: the screens below the shown one stay mounted. */
 const latest = (page: Page, name: string | RegExp) => button(page, name).last();
 
 async function visits(service: ServiceControl) {
@@ -35,11 +35,11 @@ flow(
 
     await swipe(page, { x: 350, y: 400 }, { x: -300 });
     await title(page, 'Silver Garden, 2018').waitFor();
-    // The controls go by themselves, and a busy machine can be slower than they are.
+    // The controls hide themselves after a while, perhaps before the click.
     const play = page.getByRole('button', { name: 'Play', exact: true });
     await until('a film that rests', async () => {
       if (await button(page, 'Show controls').isVisible()) await button(page, 'Show controls').click();
-      // For a moment the page before has controls, too.
+      // The previous page's controls are still there for a moment.
       await latest(page, 'Pause')
         .click({ timeout: 1500 })
         .catch(() => undefined);
@@ -51,7 +51,7 @@ flow(
     await button(page, 'Full screen').click();
     await page.getByRole('tab', { name: 'Search' }).waitFor({ state: 'detached' });
     await button(page, 'Next artwork').click();
-    // Fills the screen too: its words show only once a swipe down has ended that.
+    // The next work fills the screen, too; a swipe down ends that and shows its text.
     await button(page, 'Pause').waitFor({ state: 'detached' });
     await button(page, 'Play').waitFor({ state: 'detached' });
     await page.waitForTimeout(1000);
@@ -119,7 +119,7 @@ flow(
 
 flow(
   'what a work lacked in a tunnel comes once the line is back',
-  // With the code of a work's page, which a line that is down would not bring.
+  // Opens an artwork page first: its code can't be loaded offline.
   { signedIn: true, path: '/artwork/1003' },
   async ({ page }) => {
     await title(page, 'Lines We Drew, 2017').waitFor();

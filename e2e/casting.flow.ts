@@ -45,7 +45,7 @@ flow(
 
     await press('Pause');
     await isPaused();
-    // What the TV told before it heard of that changes nothing.
+    // A status that the TV sent before it got the command is ignored.
     await page.waitForTimeout(1500);
     await player.getByRole('button', { name: 'Play', exact: true }).first().waitFor();
     await tv.getByRole('button', { name: 'Play or pause' }).click();
@@ -55,10 +55,10 @@ flow(
     await shows(second);
     await isPlaying(tv);
 
-    // The app starts again, and the TV plays on.
+    // The TV keeps playing while the app restarts.
     await tv.evaluate(() => {
       const film = document.querySelector<HTMLVideoElement>('#film')!;
-      // It is a short film.
+      // Slowed down, as the film is short.
       film.playbackRate = 0.1;
       film.onemptied = () => (document.title = 'Stopped');
       film.addEventListener('pause', () => (document.title = 'Stopped'));
@@ -74,7 +74,7 @@ flow(
     await player.getByRole('button', { name: 'Pause', exact: true }).first().waitFor();
     assert.equal(await tv.title(), 'TV with Cast');
 
-    // What the phone covers shows nowhere else.
+    // A work that is covered on the phone isn't cast.
     await press('Next artwork');
     await tv.getByText('Ready to cast').waitFor();
     assert.equal(await tv.locator('#film[src]').count(), 0);
@@ -85,7 +85,7 @@ flow(
     await tv.getByRole('button', { name: 'Turn off' }).click();
     await isPlaying(page);
 
-    // One that refuses leaves the work to the phone.
+    // If the TV refuses, the phone plays the work.
     await tv.goto(`${service.url}/cast?mood=refusing`);
     await player.getByText('Now Playing on Chromecast').waitFor();
     await page.getByText('Oops').first().waitFor();

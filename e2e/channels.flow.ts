@@ -9,13 +9,13 @@ import { until } from './support/until';
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
 
-/** The page on top comes last. */
+/** The last match belongs to the page on top. */
 const goBack = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).last().click();
 
 const answer = (page: Page, title: string | RegExp) =>
   page.getByRole('alertdialog', { name: title }).getByRole('button', { name: 'OK' }).click();
 
-/** The visits of info pages: where each came from, and what ended it. */
+/** The analytics events of info pages: the origin of each visit, and what ended it. */
 async function visits(service: ServiceControl) {
   const events = await service.records<{ event?: string; properties: { Origin?: string } }>('analytics');
   return events.flatMap(({ event = '', properties }) =>
@@ -84,7 +84,7 @@ flow(
       'View: Back',
       'Leave: Back',
     ];
-    // A closing page takes its leave once it has slid away.
+    // A closing page reports its end only after its animation.
     await until('all visits', async () => (await visits(service)).length >= expected.length);
     assert.deepEqual(await visits(service), expected);
   },

@@ -9,7 +9,7 @@ flow(
   { signedIn: true },
   async ({ page }) => {
     const menu = page.getByRole('dialog');
-    // The cards above it move once, to show that there are more.
+    // The cards above it move once, as a hint that they can be swiped.
     await page.getByRole('button', { name: 'More: Gentle Chorus' }).tap();
     await menu.getByRole('button', { name: 'Close', exact: true }).waitFor();
     await untilInReach(page, { x: 200, y: 300 });

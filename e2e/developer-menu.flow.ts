@@ -12,7 +12,7 @@ const versionLabel = (page: Page) => page.getByRole('button', { name: /^v\d/ });
 const sheet = (page: Page) => page.getByRole('heading', { name: 'Easter egg' });
 const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }));
 
-/** In one go: the menu counts quick taps only, and each press of its own waits for the page to rest. */
+/** One call for all taps: the menu counts only quick ones, and separate clicks would each wait for the page. */
 const tap = (page: Page, times: number) => versionLabel(page).click({ clickCount: times });
 
 async function openSideMenu(page: Page) {
@@ -20,7 +20,7 @@ async function openSideMenu(page: Page) {
   await versionLabel(page).waitFor();
 }
 
-/** A second service, as another deployment that the app can move to. */
+/** Runs a second service, as another deployment that the app can switch to. */
 async function withOtherService(walk: (other: ServiceControl) => Promise<void>) {
   const running = await startService();
   try {

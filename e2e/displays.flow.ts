@@ -14,18 +14,18 @@ async function openMyDisplays(page: Page) {
   await button(page, 'All Displays: My Displays').click();
 }
 
-/** A button that nobody uses for a while makes itself small, and shows its controls again when it is pressed. */
+/** An unused button collapses after a while; pressing it shows its controls again. */
 async function pressControl(page: Page, display: string, name: string): Promise<void> {
   const control = button(page, name);
   if (!(await control.isVisible())) await button(page, new RegExp(`^${display}, [^#]`)).click();
-  // It may grow small again in this very moment.
+  // It may collapse again before the click.
   await control.click({ timeout: 4000 }).catch(() => pressControl(page, display, name));
 }
 
 const deleteElsewhere = ({ service }: OpenedApp, ids: { devicesId?: number[]; groupsId?: string[] }) =>
   callElsewhere(service, '/devices/deleteGroupsAndDevices', { groupsId: [], devicesId: [], ...ids });
 
-/** Whom the last order to older players went to. */
+/** The displays that the last command to older players was sent to. */
 async function lastTargets({ service }: OpenedApp, word: string) {
   const orders = (await service.requests()).filter(({ path }) =>
     path.endsWith(`/notifyPlayerDevices/${word}`),
@@ -92,7 +92,7 @@ flow('a group follows its remote, whoever belongs to it', { signedIn: true }, as
   await button(page, 'Pause').waitFor();
   assert.deepEqual(await lastTargets(app, 'Resume'), [106]);
 
-  // Each member has a remote of its own, which leads on to other displays.
+  // Each member of the group has its own remote, which links to the other displays.
   await button(page, 'Gallery Left').click();
   await title(page, /^Gallery Left/).waitFor();
   await button(page, 'Kitchen').click();

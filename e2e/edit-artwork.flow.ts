@@ -15,7 +15,7 @@ const openWork = (page: Page, title: string) =>
     .click();
 
 async function openEditor(page: Page, title: string) {
-  // Presses on a page that still slides in are tried again after some scrolling, which would leaf on.
+  // While the page slides in, a click is retried after scrolling, which would move on to the next work.
   await middleInReach(page.getByRole('button', { name: 'Edit' }).last());
   await press(page, 'Edit');
   await page.getByRole('heading', { name: 'Edit Artwork' }).waitFor();

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { flow } from './support/app';
 import { middleInReach } from './support/in-reach';
 
-/** The same channels come again further down. */
+/** The first match: the same channels appear again further down. */
 const card = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, `) }).first();
 
@@ -29,13 +29,13 @@ flow(
   'a featured card opens the art tour, and goes to a screen with all its works',
   {
     signedIn: true,
-    // A card that holds all its works already needn't ask for them.
+    // This request isn't needed when the card has all its works already.
     prepare: (service) => service.fault({ path: '/channels/getChannelsByRange', kind: 'notJson' }),
   },
   async ({ page, service }) => {
     await card(page, 'Slow Mornings').click();
     await page.getByRole('button', { name: 'Mute' }).waitFor();
-    // On a page that still slides in, a press would scroll the tour.
+    // While the page slides in, a click would scroll the tour.
     const back = page.getByRole('button', { name: 'Back' });
     await middleInReach(back);
     await back.click();

@@ -19,7 +19,7 @@ flow('the tabs switch and show where one is', { signedIn: true }, async ({ page 
     await tab(page, name).click();
     await tab(page, name, true).waitFor();
     for (const other of names) assert.equal(await tab(page, other, true).count(), other === name ? 1 : 0);
-    // The other screens stay where they are, below the shown one, out of everyone's reach.
+    // The other screens stay mounted below the shown one, but inert.
     assert.equal(await home.evaluate((node) => !node.closest('[inert]')), name === 'For You');
   }
 });
@@ -48,7 +48,7 @@ flow('the browser’s way back closes what lies in front', { signedIn: true }, a
   await tab(page, 'For You', true).waitFor();
 });
 
-/** The last step of the start that asks the service something. */
+/** Waits for the last request of the start. */
 const waitForStart = ({ service }: OpenedApp) =>
   until('a question for the versions', async () =>
     (await service.requests()).some(({ path }) => path === VERSIONS),
@@ -72,7 +72,7 @@ flow('a lost connection is told each time, until the person closes it', { signed
   await notice.waitFor({ state: 'detached' });
 });
 
-/** Opens the app again as one that the service has left behind. */
+/** Restarts the app while the service reports a newer version. */
 async function outdate({ page }: OpenedApp, minimalSupportedVersion: string) {
   const android = { latestVersion: '9.0', minimalSupportedVersion, marketLink: MARKET };
   await page.context().route(MARKET, (route) => route.fulfill({ body: 'The store' }));

@@ -7,7 +7,7 @@ import { pullDown } from './support/drag';
 import { middleInReach } from './support/in-reach';
 import { scrollHomeTo } from './support/scroll-home';
 
-/** Waits until a work fills the card; the works stand in a row. */
+/** Waits until the card's carousel has moved to a work. */
 async function waitForWork(story: Locator, place: number) {
   const card = await story.elementHandle();
   await story.page().waitForFunction(
@@ -20,7 +20,7 @@ async function waitForWork(story: Locator, place: number) {
   );
 }
 
-/** On a page that still slides in, a press would scroll the tour. */
+/** Waits for the page to slide in: before, a click would scroll the tour. */
 async function leaveTour(page: Page) {
   await page.getByRole('button', { name: 'Mute' }).waitFor();
   const back = page.getByRole('button', { name: 'Back', exact: true });
@@ -37,7 +37,7 @@ flow(
     // A section further down can show the same artcast.
     const story = page.getByRole('button', { name: 'Art Tour: Slow Mornings' }).first();
 
-    // The works that the list left out come a little later.
+    // The works that the list's response lacks are loaded afterwards.
     const works = page.getByRole('slider', { name: 'Position' }).first();
     await page.locator('[aria-valuetext="1 / 17"]').first().waitFor();
     await waitForWork(story, 1);
@@ -142,7 +142,7 @@ flow(
     await story.getByRole('heading', { name: 'A room of light' }).waitFor();
     await press('Back');
     await page.getByRole('button', { name: 'Discover' }).waitFor();
-    // Of another site, though its address names a work of ours.
+    // A page of another site whose address looks like that of an artwork here.
     await follow('What others write about it');
     await story.getByRole('heading', { name: 'Notes on art' }).waitFor();
     await press('Back');

@@ -16,7 +16,7 @@ flow('a page inside the app has its own way back', { signedIn: true }, async (ap
   const terms = content.getByRole('heading', { name: 'Terms of Use' });
   const back = page.getByRole('button', { name: 'Back' });
 
-  // The app hears of a page once all of it is there.
+  // The app is notified of a page once it has loaded completely.
   const loaded = () => content.locator('html').evaluate(() => document.readyState === 'complete');
   const whole = async () => {
     await until('a whole page', loaded);

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { flow } from './support/app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-/** A press on what something covers would wait in vain. What a late answer opens takes a moment to come. */
+/** Fails if the late response opens something over the tabs, which would block the click. */
 async function staysAtSearch(page: Page, tab: string) {
   await page.waitForTimeout(500);
   await page.getByRole('tab', { name: tab, exact: true }).click();

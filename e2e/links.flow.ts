@@ -16,7 +16,7 @@ flow(
   },
 );
 
-/** Nobody knows that the session has run out until the service says so, here after the link was followed. */
+/** The session has expired, which the app learns only from a response after it has opened the link. */
 const EXPIRED: AppOptions = {
   signedIn: true,
   storage: { token: 'expired' },

@@ -18,7 +18,7 @@ flow(
         await page.waitForTimeout(200);
       }
     };
-    /** Waits until the header has slid to where it should be. */
+    /** Waits for the header's animation. */
     const headerIs = (place: 'shown' | 'gone') =>
       page.waitForFunction((isShown) => {
         const header = document.querySelector('[aria-label="Collect"]');

@@ -20,7 +20,7 @@ flow('a member is followed, and shows what they make', { signedIn: true }, async
   await button(app, 'Unfollow').waitFor();
   assert.equal(await page.getByRole('button', { name: 'Follow Member' }).count(), 0);
 
-  // A hidden price stays hidden, and what is still being prepared opens nothing.
+  // Hidden prices aren't shown, and works that are still being processed can't be opened.
   await tab(app, 'Artworks').click();
   await button(app, 'Salted Garden, Yara Oduya').click();
   await page.getByRole('alertdialog', { name: 'Message' }).getByRole('button', { name: 'OK' }).click();

@@ -61,7 +61,7 @@ flow(
       .getByText(/^\d+ Members$/)
       .last()
       .waitFor();
-    // The tab beside it keeps its own.
+    // The hidden tab keeps its own sections.
     assert.equal(await playlists.count(), 1);
     await button(app, 'Sections').click();
     await playlists.waitFor();

@@ -22,7 +22,7 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
   await press('Show All: My Portfolio');
   await count(/^Loaded 15 of \d+ Artworks$/);
 
-  // What can't be renewed stays.
+  // A failed refresh keeps the list.
   await service.fault({ path: '/Server/portfolioArtworks', kind: 'notJson' });
   await pullDown(page, 400);
   await page.getByText('Some error happened').waitFor();
@@ -32,7 +32,7 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
   await press('Artworks');
   await press('Consigned to Me');
   await count(/^Loaded 4 of 4 Artworks in Consigned to Me$/);
-  // The group goes with its choice.
+  // Pressing the selected filter again clears it, with its group.
   await press('Artworks');
   await count(/^Loaded 15 of \d+ Artworks$/);
   await press('Sets');
@@ -40,7 +40,7 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
   await count(/^Loaded 3 of 3 Artworks in Stairwells$/);
   await press('Sets');
 
-  // A page that does not come can be asked for again; the works of sets follow at the very end.
+  // A failed page can be retried; the works of sets come last.
   await service.fault({ path: '/Server/portfolioArtworks/getPortfolioByUser/15/30', kind: 'notJson' });
   const retry = page.getByRole('button', { name: 'Try Again', exact: true });
   await scrollUntil(() => retry.isVisible());
@@ -54,7 +54,7 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
       .isVisible(),
   );
 
-  // Who has looked at a work is back at it.
+  // Going back from a work restores the scroll position.
   const name = await page
     .getByRole('button', { name: /, Noa Lindqvist$/ })
     .last()
@@ -64,10 +64,10 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
   const before = await work.boundingBox();
   await work.click();
   await page.getByRole('button', { name: 'Transfer', exact: true }).waitFor();
-  // Long enough for the list below to hear of what the page has read.
+  // Gives the list below time to update with what the page has loaded.
   await page.waitForTimeout(1500);
   await page.goBack();
   await work.waitFor();
-  // The list may take a moment to find the place.
+  // Scrolling back can take a moment.
   await until('the work at its old place', async () => isDeepStrictEqual(await work.boundingBox(), before));
 });

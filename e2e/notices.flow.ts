@@ -9,7 +9,7 @@ interface LoggedEvent {
   properties?: Record<string, unknown>;
 }
 
-/** A notice shows for five seconds, which a busy machine can miss: it then comes again. */
+/** A notice shows for five seconds. If a busy machine misses it, it is sent again. */
 async function withNotice(app: OpenedApp, message: object, act: () => Promise<void>) {
   for (let tries = 1; ; tries++) {
     await push(app.service, message);
@@ -46,7 +46,7 @@ flow('a notice that is swiped away opens nothing', { signedIn: true }, async (ap
   const notice = page.getByRole('alert').filter({ hasText: 'New in your feed' });
   const message = { type: 'content', contentType: 'artwork', id: 1003, title: 'New in your feed' };
   await withNotice(app, message, async () => {
-    // A press waits until the card has come to rest.
+    // The trial click waits until the card has stopped moving.
     await notice.getByRole('button', { name: 'New in your feed' }).click({ ...BRIEFLY, trial: true });
     const { x, y, width, height } = (await notice.boundingBox(BRIEFLY))!;
     await page.mouse.move(x + width / 2, y + height / 2);

@@ -20,13 +20,13 @@ import {
 const [ART_FAN, COLLECTOR, ARTIST, CURATOR] = ROLES;
 const [BUSINESS_VENUE] = ORGANIZATIONS;
 
-/** A phone that has yet to allow notices. */
+/** Notifications aren't allowed yet. */
 const NOTICES_OFF = { pushPermission: 'denied' };
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
 const waitForHome = (page: Page) => page.getByRole('tab', { name: 'My Area' }).waitFor();
 
-/** What the app sent to an endpoint, as records. */
+/** The JSON of all requests to an endpoint. */
 async function sent(service: ServiceControl, endpoint: string) {
   const calls = (await service.requests()).filter(({ path }) => path.endsWith(endpoint));
   return calls.map(({ fields }) => JSON.parse(Object.fromEntries(fields).json));
@@ -51,7 +51,7 @@ async function leaveWelcome(page: Page) {
   await press(page, 'Continue');
 }
 
-/** The first words at Home, which lead over to the guides. */
+/** The greeting at Home, followed by the guides. */
 async function readGreeting(page: Page) {
   for (const [title, button] of Object.entries({
     Discover: 'Next',
@@ -64,17 +64,17 @@ async function readGreeting(page: Page) {
   await page.getByRole('dialog', { name: 'Get started' }).waitFor();
 }
 
-/** Whose Home is "For You" first sees what they follow. */
+/** Shown to members whose Home is "For You". */
 async function browseOn(page: Page) {
   await heading(page, 'Your Art is Live in 4K').waitFor();
   await press(page, 'Browse More Art');
 }
 
-/** Others are first shown artcasts, and one for each of their themes. */
+/** Shown to all others: recommended artcasts, and one for each chosen theme. */
 async function skipRecommendations(page: Page) {
   await heading(page, 'Picked for you').waitFor();
   await page.getByText('Because you liked:').waitFor();
-  // A look at the works of a tag leads back to them.
+  // Going back from a tag's works returns to the recommendations.
   await page.getByRole('button', { name: /^#/ }).first().click();
   await heading(page, 'Picked for you').waitFor({ state: 'hidden' });
   await page.goBack();
@@ -83,7 +83,7 @@ async function skipRecommendations(page: Page) {
   await waitForHome(page);
 }
 
-/** A display's code led here: one press pairs it. */
+/** After the scan of a display's code, one press pairs it. */
 async function playOnScannedDisplay(page: Page) {
   await press(page, 'Play in 4K on Your Screen');
   await heading(page, 'Your Screen Is Now Connected').waitFor();
@@ -108,11 +108,11 @@ interface Road {
   who: string;
   options?: AppOptions;
   join: (app: OpenedApp) => Promise<unknown>;
-  /** Between the choice of themes and Home. */
+  /** The steps between the choice of themes and Home. */
   goOn?: (page: Page) => Promise<unknown>;
-  /** Artcasts to start with, for those who are welcomed. */
+  /** The artcasts that the member is subscribed to at the start, if any. */
   artcasts?: number[];
-  /** What receives them at Home; a few words when absent. */
+  /** The first steps at Home; the greeting by default. */
   arrive?: (page: Page) => Promise<unknown>;
 }
 
@@ -216,7 +216,7 @@ describe('onboarding', { concurrency: 3 }, () => {
     await press(page, 'Done');
     await ownAnswer.waitFor({ state: 'detached' });
     await tick(page, 'At home');
-    // A row takes one press a second.
+    // A row ignores a second press within a second.
     await page.waitForTimeout(1000);
     await tick(page, 'Somewhere else');
     await ownAnswer.fill('  ');

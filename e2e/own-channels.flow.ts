@@ -18,7 +18,7 @@ async function lastSent<Request>({ service }: OpenedApp, path: string) {
   return JSON.parse(Object.fromEntries(fields).json) as Request;
 }
 
-/** What the app last asked the service to keep. */
+/** The last saved channel. */
 const lastSaved = (app: OpenedApp) =>
   lastSent<{ aws: { id: number; order: number }[] }>(app, '/createNewChannel');
 
@@ -44,7 +44,7 @@ flow('art of one’s own becomes a playlist, and is put in order', { signedIn: t
   await button(app, 'Add Content').click();
   const works = page.getByRole('checkbox', { name: /^(?!Landscape|Portrait)/ }).locator('visible=true');
   for (const index of [0, 1, 2]) await works.nth(index).click();
-  // Going back keeps the ticks as well as the button does.
+  // Going back keeps the selection, just as the button does.
   await button(app, 'Back').click();
   await page.getByRole('heading', { name: 'Selected Content' }).waitFor();
   const [first, second, third] = await content(app);
@@ -65,7 +65,7 @@ flow('art of one’s own becomes a playlist, and is put in order', { signedIn: t
     [1, 2, 3],
   );
 
-  // The list hands over a light record; the form must hold everything all the same.
+  // The list's record is incomplete: the form must load the rest.
   await button(app, 'More: Light for Later').click();
   await button(app, 'Edit').click();
   await page.getByRole('button', { name: `Move: ${third}` }).waitFor();

@@ -6,7 +6,7 @@ import { flow } from './support/app';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
-/** Presses a button that opens the store's sheet, and answers it there. */
+/** Presses a button that opens the store's payment sheet, then a button of the sheet. */
 async function answerStore(page: Page, opener: string, answer: string) {
   const opened = page.waitForEvent('popup');
   await press(page, opener);
@@ -35,7 +35,7 @@ flow(
     await service.fault({ path: '/credits/add', kind: 'notJson', times: 1 });
     await answerStore(page, 'Try Again', 'Buy');
     await page.getByText('Purchase Failed').waitFor();
-    // The store has its money: the next try only reports it.
+    // The payment went through: the retry only reports it to the service.
     await press(page, 'Try Again');
     await page.getByText('added $250 in credits').waitFor();
     await press(page, 'Continue');

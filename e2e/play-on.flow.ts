@@ -9,7 +9,7 @@ const SEND = '/devices/sendMessageToNotificationsChannel';
 
 async function openPlayOn(page: Page) {
   const button = page.getByRole('button', { name: 'Play on Screen' }).first();
-  // A click that is tried again scrolls first, and a list that scrolls takes no press.
+  // A retried click scrolls first, and a scrolling list ignores presses.
   await button.scrollIntoViewIfNeeded();
   await middleInReach(button);
   await button.click();

@@ -98,7 +98,7 @@ flow('the presets of a locked player change with its code', { signedIn: true }, 
   assert.equal(await button(page, /^Morning, /).count(), 0);
   await until('one preset less at the service', async () => (await sentPresets()).length === 7);
 
-  // Somebody else removes the one that is open.
+  // The open preset is removed from another phone.
   await press(page, /^Noon, /);
   await page.getByRole('textbox', { name: 'Name' }).waitFor();
   const path = '/devices/saveDeviceSettings';
@@ -109,7 +109,7 @@ flow('the presets of a locked player change with its code', { signedIn: true }, 
   await button(page, /^Vernissage, /).waitFor();
   assert.equal(await button(page, /^Noon, /).count(), 0);
 
-  // What waited in the content still waits.
+  // The unsaved content settings are still there.
   await press(page, 'Back');
   await page.getByRole('radio', { name: 'Send Specific Content', checked: true }).waitFor();
   await button(page, 'Save Settings').waitFor();
@@ -139,7 +139,7 @@ flow('a group spreads one channel over its screens', { signedIn: true }, async (
     view: 'mobile',
   });
 
-  // Its presets play what the group does, and no other channel can be spread then.
+  // Presets of the group play the group's content; another channel can't be split across the screens.
   await page.getByRole('tab', { name: 'Display Settings' }).click();
   await press(page, 'Schedule Presets');
   await press(page, 'Add New Schedule Preset');
@@ -161,6 +161,6 @@ flow('a group spreads one channel over its screens', { signedIn: true }, async (
   await press(page, 'Back');
   await page.getByText('Multi Screen Mode is currently ON.').waitFor();
   await press(page, 'Gallery Left');
-  // Half of the channel, less what it still loads.
+  // This display's half of the channel, without the works that are still loading.
   await page.getByText('7 Artworks', { exact: true }).waitFor();
 });

@@ -19,7 +19,7 @@ const waitForRefusal = (page: Page) => page.getByText('Oops! Something went wron
 flow('an older player is steered while it acts in its own time', { signedIn: true }, async (app) => {
   const { page, service } = app;
   await openDisplay(page, 'Reception');
-  // The strip that names what plays stands above the list.
+  // The first one belongs to the bar above the list, which shows the current work.
   const playing = button(page, /^More: /).first();
   const first = (await playing.getAttribute('aria-label'))!;
   await press(page, 'Next artwork');
@@ -31,7 +31,7 @@ flow('an older player is steered while it acts in its own time', { signedIn: tru
   await waitForRefusal(page);
   await button(page, 'Pause').waitFor();
 
-  // What the player reports before it has obeyed does not undo the tap.
+  // A status that the player sent before it got the command doesn't undo the tap.
   await press(page, 'Pause');
   await button(page, 'Play').waitFor();
   await service.changeDisplay(RECEPTION, { next: true });
@@ -40,7 +40,7 @@ flow('an older player is steered while it acts in its own time', { signedIn: tru
   await page.waitForTimeout(1500);
   assert.equal(await button(page, 'Pause').count(), 0);
 
-  // One work less, and its channel says so. A refusal leaves it at that.
+  // Hiding a work also marks its channel; a failed request changes nothing.
   await press(page, 'Show all artworks');
   const hidden = 'Patient Balcony';
   await button(page, `More: ${hidden}`).first().click();
@@ -71,7 +71,7 @@ flow('an older player is steered while it acts in its own time', { signedIn: tru
   await button(page, 'No Communication').first().click();
 });
 
-/** A player that was just paired with somebody who has nothing yet. */
+/** Pairs a player with a new member, who has no displays yet. */
 async function pairPlayer(service: ServiceControl) {
   const { token } = await service.signIn({ email: 'new@orvo.test', password: 'orvo1234' });
   const form = new FormData();
@@ -88,7 +88,7 @@ flow(
     await page.getByRole('heading', { name: 'Remote Control' }).waitFor();
     await page.getByText('Queue is Empty').waitFor();
 
-    // A list of displays that can't be read takes nothing away.
+    // A failed refresh keeps the remote as it is.
     await service.fault({ path: '/devices/getDevicesAndGroupsByUser', kind: 'status' });
     await service.fault({ path: '/devices/getDeviceCurrentStatus', kind: 'status' });
     await press(page, 'Refresh');

@@ -17,7 +17,7 @@ const press = (page: Page, name: string | RegExp) => button(page, name).last().c
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name }).last().click();
 const waitForRefusal = (page: Page) => page.getByText('Oops! Something went wrong').waitFor();
 
-/** A save is over when its bar has gone. */
+/** The bar disappears once the settings are saved. */
 async function save(page: Page) {
   await press(page, 'Save Settings');
   await button(page, 'Save Settings').waitFor({ state: 'detached' });
@@ -46,7 +46,7 @@ flow('each settings screen of a player saves its own part', { signedIn: true }, 
   await button(page, 'Edit: Display Name').waitFor();
   await page.getByText('Front Desk').locator('visible=true').first().waitFor();
 
-  // The filter waits for its bar while the times are saved.
+  // Saving the times doesn't save the pending change of the filter.
   await toggle(page, 'Age Restriction Filter');
   await press(page, 'Playback Duration');
   const images = page.getByRole('textbox', { name: 'Playback time of still images (sec)' });
@@ -61,7 +61,7 @@ flow('each settings screen of a player saves its own part', { signedIn: true }, 
   assert.deepEqual((settings as object as { Maker: object }).Maker, { Wall: 'north' });
   await press(page, 'Back');
 
-  // News of the player itself takes no edit away.
+  // Updates from the player don't discard unsaved edits.
   await service.changeDisplay(RECEPTION, { freeBytes: 3 * 1024 ** 4 });
   await press(page, 'Storage Settings');
   await page.getByText('(Free space: 3072 GB)').waitFor();

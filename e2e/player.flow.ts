@@ -43,11 +43,11 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
   const firstRows = async (count: number) =>
     (await rows.evaluateAll((boxes) => boxes.map((box) => box.getAttribute('aria-label')))).slice(0, count);
 
-  // It waits as it was left, and goes on to the next work by itself.
+  // The film is still paused; once played to its end, the next work follows.
   await openPlayer(page);
   const film = await page.locator(`video[aria-label="${first}"]`).elementHandle();
   assert.equal(await film?.evaluate((node) => (node as HTMLVideoElement).paused), true);
-  // One and the same film moves with the sheet, which the browser's way back closes.
+  // The browser's back button closes the sheet; the video element is kept.
   await page.goBack();
   await openPlayer(page);
   assert.equal(await film?.evaluate((node) => node.isConnected), true);
@@ -67,7 +67,7 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
   await event('Play Artwork', 'Playing Trigger', 'Auto - Next on List');
   await event('Stop Playing', 'Played Duration (%)', '100%');
 
-  // A picture has no time to show and nothing to pause.
+  // Still images have neither a time nor a pause button.
   await player.getByRole('button', { name: new RegExp(`^${still}, `) }).click();
   await player.getByRole('heading', { name: 'Now Playing' }).waitFor();
   await player.getByRole('button', { name: 'Show controls' }).click();
@@ -80,7 +80,7 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
     `Select: ${second}`,
   );
 
-  // What plays stays; the other ticked work goes.
+  // Of the two selected works, the one that plays isn't removed.
   await rows.nth(1).click();
   await rows.nth(2).click();
   await player.getByText('2 artworks selected').waitFor();
@@ -99,7 +99,7 @@ flow('a queue plays on, can be edited, and is there after a restart', { signedIn
   await press(page, 'Full screen');
   await player.getByRole('button', { name: 'Leave full screen' }).first().click();
   await player.getByRole('button', { name: `More: ${still}` }).click();
-  // The list ends with the same button.
+  // The list has a button of the same name at its end.
   await page.getByRole('dialog', { name: still }).getByText('Clear Queue').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close & Clear' }).click();
   await player.waitFor({ state: 'detached' });
@@ -118,7 +118,7 @@ flow(
     await openPlayer(page);
     const film = openedPlayer(page).locator('video');
 
-    // Both are tried on both hosts; then nothing is left that could play.
+    // Playback stops once both films have failed on both hosts.
     await press(page, 'Play');
     await page.getByText('Oops! Something went wrong').waitFor();
     await film.waitFor({ state: 'detached' });

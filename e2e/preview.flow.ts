@@ -8,7 +8,7 @@ import { until } from './support/until';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** The controls go by themselves. */
+/** Shows the controls first if they have hidden themselves. */
 async function press(page: Page, name: string) {
   const hidden = button(page, 'Show controls');
   if (await hidden.isVisible()) await hidden.click();
@@ -42,7 +42,7 @@ flow(
     await voice.finish();
     await button(page, 'Speak').click();
 
-    // The guide takes the word from the voice, and gives it back.
+    // Only one of them plays at a time: the audio guide stops the speech, and the speech pauses the guide.
     await button(page, 'Audio Guide').click();
     const guide = page.getByRole('group', { name: 'Audio Guide' });
     await guide.getByRole('button', { name: 'Pause' }).waitFor();
@@ -64,7 +64,7 @@ flow(
     assert.deepEqual(told('Play Artwork', 'Playing Trigger').slice(-1), ['Autoplay']);
     assert.deepEqual(told('Stop Playing', 'Stop Reason').slice(-1), ['Change Screen']);
 
-    // One that doesn't come can be asked for again.
+    // A failed audio guide can be retried.
     await page.goto(`${service.url}/artwork/1016`);
     const failure = page.getByText('An unexpected error occurred');
     await button(page, 'Audio Guide').click();

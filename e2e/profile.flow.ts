@@ -36,7 +36,7 @@ flow(
     await press(page, 'Change: Age Restriction Filter');
     await page.getByRole('radio', { name: 'Block "M" rated - age 17+ and above' }).click();
     await page.getByText('Block "M" rated').last().waitFor();
-    // Once gone, it gives the focus back, which would interrupt the typing below.
+    // The closing dialog returns the focus, which would interrupt the typing below.
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     assert.equal(await save.count(), 0);
 
@@ -44,7 +44,7 @@ flow(
     await field(page, 'First Name').fill('');
     await page.getByText(/The field must contain at least 1 characters|Required field/).waitFor();
     assert.equal(await save.count(), 0);
-    // Works at Home, below, have such a word in their titles.
+    // Titles of works at Home, below, contain this word, too.
     await page.locator('main:not([inert])').getByRole('button', { name: 'Close', exact: true }).click();
     await press(page, 'Stay on Page');
     await field(page, 'First Name').fill('Noé');
@@ -53,7 +53,7 @@ flow(
     await save.click();
     await page.getByText('Not today').waitFor();
     assert.equal(await field(page, 'City').inputValue(), 'Kiruna');
-    // Nothing is sent without the record as it is now, on which another device may have changed something.
+    // Saving first reloads the record, as another device may have changed it; if that fails, nothing is sent.
     await service.fault({ path: '/users/getUserDetailsByUrl', kind: 'notJson', times: 1 });
     await save.click();
     await page.getByText('Some error happened').waitFor();
@@ -89,7 +89,7 @@ flow(
   async ({ page, service }) => {
     const lastMessage = async () => {
       const call = (await service.requests()).findLast(({ path }) => path.includes('/sendContactMessage'));
-      // Browsers send line breaks of two characters.
+      // Browsers send line breaks as CRLF.
       return Object.fromEntries(call?.fields ?? []).message.replaceAll('\r', '');
     };
     const write = async (name: string | RegExp, text: string) => {

@@ -25,7 +25,7 @@ flow(
     await openTab(page, 'Search');
     await press(page, 'Collect');
     await press(page, 'Got It!');
-    // Chosen while the list before still loads: the page that comes late lands nowhere.
+    // The view changes while its list still loads: the late response must be ignored.
     await service.fault({ path: '/artworks/getFeaturedArtworks', kind: 'delay', ms: 2000, times: 1 });
     for (const view of ['Featured', 'Latest']) {
       await press(page, 'Change View >');
@@ -79,7 +79,7 @@ flow(
   { signedIn: true, path: '/channel/2003-the-long-exhale' },
   async ({ page }) => {
     await heading(page, 'Other Artcasts from Narrative').waitFor();
-    // The card at the end of its carousel, below those of the same artist.
+    // The last card of the second carousel; the first one shows the same artist.
     const more = page.getByRole('main').filter({ hasText: 'Other Artcasts from' }).getByText('Show More');
     await more.nth(1).dispatchEvent('click');
     await heading(page, 'Narrative').waitFor();

@@ -11,7 +11,7 @@ const says = (page: Page, text: RegExp) => front(page).getByText(text).last().wa
 const confirm = (page: Page, title: string, answer: string) =>
   page.getByRole('alertdialog', { name: title }).getByRole('button', { name: answer }).click();
 
-/** My area shows its sections as they come into view. */
+/** My Area renders its sections as they come into view. */
 async function openSection(page: Page, title: string) {
   const more = front(page).getByRole('button', { name: `Show All: ${title}` });
   await front(page).getByRole('heading', { name: 'My Portfolio' }).waitFor();
@@ -32,7 +32,7 @@ flow('what people save and follow is theirs to keep in order', { signedIn: true 
   await says(page, /^Loaded \d+ of 203 Artworks$/);
   await press(page, 'Art Tour Mode');
   await front(page).getByRole('button', { name: 'Play on Screen' }).first().waitFor();
-  // The pages that wait their turn have such buttons, too.
+  // The next pages are rendered already and have such buttons, too.
   await front(page).getByRole('button', { name: 'Back', exact: true }).first().click();
   await service.fault({ path: '/getWishlistArtworksByUser/0/0', kind: 'notJson', times: 1 });
   await press(page, 'Play All Saved');
@@ -85,7 +85,7 @@ flow('people search one of their lists, and all that they have', { signedIn: tru
   await press(page, 'Artists');
   await press(page, 'Try Again');
   await says(page, /^46 Artworks$/);
-  // The chips of the artists are open already.
+  // The artists' chips are expanded already.
   await press(page, /^Noa Lindqvist \(\d+\)$/);
   await says(page, /^Searching in Artists \/ Noa Lindqvist$/);
   await field().fill('velvet');
@@ -96,7 +96,7 @@ flow('people search one of their lists, and all that they have', { signedIn: tru
   await press(page, 'Sets');
   await press(page, 'Stairwells');
   await says(page, /^Found 3 of 46 Artworks$/);
-  // What was found opens, not what stands at its place in the whole list.
+  // Opens the search result, not the work at the same index of the whole list.
   const found = front(page)
     .getByRole('button', { name: /, Noa Lindqvist$/ })
     .nth(1);

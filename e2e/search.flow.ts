@@ -8,7 +8,7 @@ const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name,
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** Beside the dialog, which comes back with its own way. */
+/** The page's own button, not the dialog's. */
 const goBack = (page: Page) =>
   page
     .getByRole('main')
@@ -42,7 +42,7 @@ flow(
     }
     await field.fill('night');
     await dialog.getByRole('button', { name: 'Show All Results' }).click();
-    // What got no answer isn't nothing: the tab says no number and can be opened.
+    // After a failed request the tab shows no count and can still be opened.
     await tab(page, 'Members').click();
     await page.getByText('Nothing found').waitFor();
     await tab(page, 'Artcasts (8+)').click();
@@ -85,7 +85,7 @@ flow(
     prepare: ({ fault }) => fault({ path: '/artworks/getMarketArtworks', kind: 'notJson' }),
   },
   async ({ page, service }) => {
-    // The carousels of other tabs and sections show some of these works, too.
+    // Carousels of other tabs and sections contain some of these works, too.
     const tile = ({ title, artist }: Work) => button(page, `${title}, ${artist.display_name}`).last();
     const path = '/artworks/getMarketArtworks';
     await tab(page, 'Search').click();
@@ -102,7 +102,7 @@ flow(
     await page.getByText('Artwork will be available once processing complete.').waitFor();
     await page.keyboard.press('Escape');
 
-    // The late page belongs to the chip that was chosen before.
+    // The late response belongs to the chip that was selected before.
     const [[wide], [upright]] = await Promise.all(
       ['false', 'true'].map((portrait) => readMarket(service.url, { portrait })),
     );
@@ -118,7 +118,7 @@ flow(
     await page.getByRole('heading', { name: upright.title }).first().waitFor();
     await goBack(page);
 
-    // Also a tab that doesn't show keeps what was chosen while another page lies above.
+    // Hidden tabs keep their selection, too, while another page is open.
     await tab(page, 'Artcasts').click();
     await button(page, 'Landscape').waitFor();
     await button(page, 'Collect').click();

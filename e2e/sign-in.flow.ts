@@ -18,7 +18,7 @@ async function assertSignedOut({ page }: OpenedApp) {
   assert.equal(await stored(page, 'userData'), null);
 }
 
-/** The one record of its kind that comes within a few seconds. */
+/** Waits up to ten seconds for a matching record. */
 async function recorded<Entry>(
   { service, page }: OpenedApp,
   kind: string,
@@ -72,7 +72,7 @@ flow('a sign-in that was left takes over from nobody', {}, async (app) => {
   await page.getByRole('tab', { name: 'Search' }).click();
 
   await (await lateAnswer).finished();
-  // What it would open takes a moment to come.
+  // Gives the late response time to open something.
   await page.waitForTimeout(500);
   await page.getByRole('tab', { name: 'Artcasts' }).click();
   assert.match((await stored(page, 'token')) ?? '', /^orvo-4-/);
@@ -198,7 +198,7 @@ flow('a forgotten password is replaced through the mailed link', {}, async (app)
   await button(page, 'Login').click();
   await waitForHome(page);
 
-  // Somebody else's link on the same device: nothing of this session may pass into theirs.
+  // Another member's link on the same device: no data of this session may get into theirs.
   const request = new FormData();
   request.set('email', SECURE_MEMBER.email);
   await fetch(`${service.url}/Server/users/resetPassword`, { method: 'POST', body: request });
@@ -214,7 +214,7 @@ flow('a forgotten password is replaced through the mailed link', {}, async (app)
 
 flow('signing out leaves nothing of the session', { signedIn: true }, async (app) => {
   const { page, service } = app;
-  // The push token comes after the start.
+  // The push token is registered after the start.
   await until('a token for push messages', async () => Boolean(await stored(page, 'pushyToken')));
   const token = await stored(page, 'token');
   await button(page, 'Settings').click();
@@ -223,7 +223,7 @@ flow('signing out leaves nothing of the session', { signedIn: true }, async (app
   await button(page, 'Log Out').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log Out' }).click();
   await button(page, 'I already have an account').waitFor();
-  // The next person may sign in before the service has answered.
+  // The data must be cleared before the service responds, as somebody else may sign in by then.
   await page.waitForFunction(() => !JSON.parse(localStorage['persist:userDataReducer']).id, null, {
     timeout: 2000,
   });

@@ -32,7 +32,7 @@ flow(
 );
 
 flow('a silent service does not delay the first screen', { signedIn: true }, async ({ page }) => {
-  // No call is ever answered.
+  // Requests never get a response.
   await page.route('**/Server/**', () => {});
   await page.reload();
   await page.getByRole('tab', { name: 'Search' }).click();

@@ -19,7 +19,7 @@ async function choose(page: Page, list: RegExp, choice: string) {
 
 const RECIPIENT = { email: 'new@orvo.test', password: 'orvo1234' };
 
-/** Goes to the mail of another member, on the device of that member. */
+/** Opens the mail with the session of another member. */
 async function readMailAs(page: Page, service: ServiceControl, member: typeof RECIPIENT) {
   const session = await sessionOf(member, service);
   await page.goto(`${service.url}/mail`);

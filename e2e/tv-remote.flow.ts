@@ -17,7 +17,7 @@ async function openRemote(page: Page, name: string) {
   await page.getByRole('heading', { name: `${name} #` }).waitFor();
 }
 
-/** What another phone of the same person does. */
+/** Sends a request as another phone of the same member. */
 async function fromAnotherPhone(
   { service }: OpenedApp,
   path: string,
@@ -48,7 +48,7 @@ flow('a TV is steered, and its queue put in order', { signedIn: true }, async (a
   await playing.waitFor();
   await page.getByRole('button', { name: /^Now Playing/ }).waitFor();
 
-  // The tap shows at once, and goes back when it is refused.
+  // The button changes at once, and back if the request fails.
   await service.fault({ path: COMMAND, kind: 'status', times: 1 });
   await press(page, 'Pause');
   await page.getByText('Oops! Something went wrong').waitFor();
@@ -63,7 +63,7 @@ flow('a TV is steered, and its queue put in order', { signedIn: true }, async (a
     .nth(2)
     .click();
   await press(page, 'Remove from Playback Queue');
-  // The second press of a double one must not reach the work behind the question.
+  // The second click must not reach the work behind the dialog.
   await page.getByRole('button', { name: 'Remove', exact: true }).last().dblclick();
   await count(10);
   const commands = (await service.requests()).flatMap(({ fields }) => fields.map(([, value]) => value));
@@ -74,7 +74,7 @@ flow('a TV is steered, and its queue put in order', { signedIn: true }, async (a
   await press(page, 'Remove');
   await press(page, 'Remove');
   await count(8);
-  // The app shows its edits before the TV has them.
+  // The app shows edits before the TV has received them.
   await until('a TV without the removed works', async () => (await worksOnTv(app, 101)).flat().length <= 8);
   const [left] = await worksOnTv(app, 101);
   assert.equal(left.length, loose.length - 1);

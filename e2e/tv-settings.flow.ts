@@ -74,7 +74,7 @@ flow(
     await code.pressSequentially('4321');
     await page.getByText('Settings changed successfully!').waitFor();
 
-    // Whoever leaves without a whole code has no lock.
+    // Closing the dialog with an incomplete code leaves the lock off.
     await toggle(page, 'Lock Display with Code').click();
     await code.pressSequentially('12');
     await page.getByRole('dialog').waitFor();
@@ -97,7 +97,7 @@ flow(
 
 flow('downloads follow what the TV says', { signedIn: true }, async ({ page, service }) => {
   await openSettings(page, 'Living Room', 'Download Management');
-  // One of the three is of a work that the service has lost.
+  // The service no longer has the work of one of the three.
   await page.getByText(/^3\s+Artworks/).waitFor();
   const cards = page.getByRole('button', { name: /^Delete: / });
   await cards.nth(1).waitFor();

@@ -17,7 +17,7 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
   const content = page.frameLocator('iframe');
   const choose = (...names: string[]) => content.getByLabel('Choose files').setInputFiles(names.map(file));
 
-  // A wallet's import leads into the vault, and its button to the upload.
+  // The wallet import opens the vault, whose button opens the upload.
   const { origin } = new URL(page.url());
   await push(service, { type: 'browser', title: 'A page', url: `${origin}/wallets` });
   await press('A page');
@@ -40,7 +40,7 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
   const reaches = (name: string, progress: string) =>
     page.getByRole('progressbar', { name }).and(page.locator(progress)).waitFor();
   await reaches('Sea.svg', '[aria-valuenow="100"]');
-  // How far it is by now depends on how busy the machine is.
+  // The exact progress depends on the machine's load.
   await reaches('Long way slow.svg', ':not([aria-valuenow="0"])');
   await press('Cancel');
   await press('Yes');

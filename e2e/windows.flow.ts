@@ -15,7 +15,7 @@ async function dragWithMouse(target: Locator, right: number) {
   await mouse.up();
 }
 
-/** Of a work that is in view. */
+/** The width of a work, if it is in view. */
 async function widthInView(work: Locator) {
   const window = work.page().viewportSize();
   const box = (await work.count()) ? await work.boundingBox() : null;
@@ -29,7 +29,7 @@ flow(
     await page.getByRole('tab', { name: 'Search' }).click();
     await page.getByRole('tab', { name: 'Artworks' }).click();
 
-    // What lies under the mouse isn't pressed.
+    // Dragging with the mouse doesn't press the button under it.
     const filter = page.getByRole('button', { name: 'Minimalism', exact: true });
     const start = await middleInReach(filter);
     await dragWithMouse(filter, -300);

@@ -15,7 +15,7 @@ import { AppearanceProvider, THEME_MODES, useAppearance, useStyles } from '@/the
 import type { ThemeColors } from '@/theme/colors';
 import { loadFonts } from '@/theme/fonts';
 
-// A group loads when it is opened, so that a broken one leaves the others alone.
+// Groups are loaded on demand, so that a broken one doesn't affect the others.
 const groups = require.context('./specimens', false, /\.tsx$/, 'lazy');
 const names = groups.keys().map((path) => path.replace(/^\.\/|\.tsx$/g, ''));
 const chosen = new URLSearchParams(window.location.search).get('group') ?? names[0];

@@ -6,7 +6,7 @@ import { Hono } from 'hono';
 import { appProxy, tunnelUpgrades } from '../../service/http/app-host';
 import { startService } from '../../service/server';
 
-/** Over a running bundler, with a service of its own behind it. */
+/** Serves the gallery from a running bundler, with its own local service. */
 export async function startGallery(bundler: string) {
   const service = await startService({ port: 0, appUrl: bundler });
   const site = new Hono();

@@ -20,7 +20,7 @@ function textsOf(node: Node, parent = ''): ShownText[] {
   return (node.children ?? []).flatMap((child) => textsOf(child, node.type));
 }
 
-/** VoiceOver reads whatever lies in an element as one thing: buttons in it can't be reached. */
+/** Finds buttons inside accessible elements: VoiceOver treats such an element as one and can't reach them. */
 function swallowedButtons(node: Node, around = ''): string[] {
   if (!node || typeof node === 'string') return [];
   if (Array.isArray(node)) return node.flatMap((part) => swallowedButtons(part, around));
@@ -42,10 +42,10 @@ const hasName =
     [props.title, props.text, props.accessibilityLabel, props['aria-label']].includes(name);
 
 let service: ChildProcess | undefined;
-// Also where a test breaks half-way.
+// Also after a failed test.
 afterAll(() => service?.kill());
 
-/** Gives its port. */
+/** Returns the port. */
 async function startService(): Promise<string> {
   service = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
     env: { ...process.env, PORT: '0' },
@@ -55,10 +55,10 @@ async function startService(): Promise<string> {
   return /:(\d+)/.exec(String(greeting))![1];
 }
 
-/** The whole app in its phone form, against a service of its own. */
+/** Renders the phone version of the app, with its own local service. */
 export async function openApp() {
   process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT = await startService();
-  // The app reads its settings while it loads.
+  // Imported late, as the app reads the port when its modules load.
   const { App } = await import('@/app/app');
   const { localOrigin } = await import('@/environment/local-origin');
   const { deepLinkHandler } = await import('@/messaging/links/deep-link-handler');
@@ -98,10 +98,10 @@ export async function openApp() {
 
     open: (route: RouteName, params?: object) => act(() => NavigationService.pushForce(route, params)),
 
-    /** As if a link with this path had opened the app. */
+    /** Opens a link with this path. */
     follow: (path: string) => act(() => deepLinkHandler(localOrigin + path)),
 
-    /** What Android does when the phone's language or font size changes: the code lives on. */
+    /** Like Android after a change of language or font size: the UI is recreated, the JavaScript keeps running. */
     async remount() {
       await act(() => app.unmount());
       await mount();
@@ -109,7 +109,7 @@ export async function openApp() {
 
     async close() {
       await act(() => app.unmount());
-      // The store still writes what changed.
+      // Waits until the store has been persisted.
       await pause(1000);
     },
   };

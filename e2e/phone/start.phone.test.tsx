@@ -30,7 +30,7 @@ it('starts, signs in, and shows Home and other screens', async () => {
   await app.see('Purchase History');
 
   expect(app.swallowedButtons()).toEqual([]);
-  // Phones end an app that draws a text anywhere else.
+  // Text outside a Text element crashes the app on phones.
   expect(app.texts().filter(({ parent }) => !parent.includes('Text'))).toEqual([]);
   await app.close();
 }, 240_000);

@@ -9,7 +9,7 @@ import { showToCamera } from './camera';
 import { serviceControl, type ServiceControl } from './service-control';
 import { DEMO_MEMBER } from './sign-in';
 
-/** The windows that every screen must look right in. */
+/** The window sizes that every screen must support. */
 export const SIZES = {
   phone: { width: 414, height: 896 },
   tablet: { width: 1024, height: 768 },
@@ -19,30 +19,29 @@ export const SIZES = {
 export interface AppOptions {
   size?: keyof typeof SIZES;
   theme?: 'light' | 'dark';
-  /** Opens the app with a session, as after an earlier sign-in: the demo member's, or the named one's. */
+  /** Starts with a session: the demo member's, or that of the given member. */
   signedIn?: boolean | typeof DEMO_MEMBER;
   /** The page's path, as a link into the app would have it. */
   path?: string;
-  /** What the phone's storage holds before the app starts. */
+  /** Entries of localStorage before the app starts. */
   storage?: Record<string, string>;
-  /** The text of a QR code that lies before the camera. */
+  /** The text of the QR code that the camera shows. */
   codeBeforeCamera?: string;
-  /** Runs before the page opens, for faults that the start must meet. */
+  /** Runs before the page opens, e.g. to set faults for the start. */
   prepare?: (service: ServiceControl) => Promise<unknown>;
 }
 
 export interface OpenedApp {
   page: Page;
   service: ServiceControl;
-  /** Errors that nothing in the page caught. */
   uncaught: Error[];
   close(): Promise<void>;
 }
 
-/** How many times slower than this machine the browser runs, to see the app as old phones do. */
+/** Slows down the browser's CPU by this factor, to simulate old phones. */
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 1);
 
-/** What the app keeps after a sign-in; the store's own record holds each field as JSON. */
+/** What the app stores after a sign-in; the persisted store holds each field as JSON. */
 export async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceControl) {
   const { token, titles, ...rest } = await service.signIn(member);
   const user = { ...rest, token, titles, title: titles[0] };
@@ -54,7 +53,7 @@ export async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceCont
   };
 }
 
-/** The whole app against a service of its own; with APP_URL set, the one that the bundler there serves. */
+/** Opens the browser build with its own local service; with APP_URL set, the app from the bundler there. */
 export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   const appUrl = process.env.APP_URL;
   const running = await startService({
@@ -82,7 +81,7 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   // A bundler would reload the page whenever a file changes.
   if (appUrl) await context.routeWebSocket(/\/hot/, () => {});
   await context.addInitScript((entries: Record<string, string>) => {
-    // Pages inside the app have a storage of their own, or none.
+    // Frames inside the app have their own storage, or none.
     if (window !== window.top || sessionStorage.getItem('seeded')) return;
     sessionStorage.setItem('seeded', 'yes');
     Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
@@ -107,14 +106,14 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   };
 }
 
-/** A bundler serves the app whole and unpacked, and makes it anew after each edit: everything takes longer. */
+/** Longer timeouts for a bundler, which serves unminified code and rebuilds it after each edit. */
 const PATIENCE = process.env.APP_URL || SLOWDOWN > 1 ? 3 : 1;
 
-/** One walk through the app. A picture of the screen where it broke is kept in test-results. */
+/** A test in the running app. On failure, a screenshot is saved in test-results. */
 export function flow(name: string, options: AppOptions, walk: (app: OpenedApp) => Promise<void>) {
   test(name, { timeout: 180_000 * PATIENCE }, async ({ signal }) => {
     const app = await openApp(options);
-    // Ends whatever the flow still waits for once its time is up.
+    // On a timeout, closing the app ends all pending waits.
     signal.addEventListener('abort', () => void app.close());
     app.page.setDefaultTimeout(30_000 * PATIENCE);
     try {

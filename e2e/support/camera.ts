@@ -10,7 +10,7 @@ const WHITE = 235;
 const BLACK = 16;
 const NO_COLOUR = 128;
 
-/** One frame of a film in grey: first the brightness of each point, then two quarter planes of colour. */
+/** A grey video frame in YUV 4:2:0: the brightness of each pixel, then two colour planes of a quarter of the size. */
 function drawCode(text: string): Buffer {
   const { modules } = QRCode.create(text, { errorCorrectionLevel: 'M' });
   const size = Math.floor((HEIGHT - 80) / modules.size);
@@ -26,7 +26,7 @@ function drawCode(text: string): Buffer {
   return Buffer.concat([brightness, Buffer.alloc((WIDTH * HEIGHT) / 2, NO_COLOUR)]);
 }
 
-/** Chromium's switches for a camera that sees the code of this text. */
+/** Chromium's arguments for a fake camera that shows the QR code of this text. */
 export async function showToCamera(text: string): Promise<string[]> {
   const file = join(await mkdtemp(join(tmpdir(), 'orvo-camera-')), 'code.y4m');
   const frame = Buffer.concat([Buffer.from('FRAME\n'), drawCode(text)]);

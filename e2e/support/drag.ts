@@ -4,10 +4,10 @@ import { middleInReach, type Point, untilInReach } from './in-reach';
 
 const STEPS = 12;
 const FRAME_MS = 16;
-/** Longer than a row must be held before it can be dragged. */
+/** Longer than the long press that starts a drag. */
 const HOLD_MS = 400;
 
-/** One finger that moves over the screen. */
+/** Swipes with one finger. */
 export async function swipe(page: Page, from: Point, by: Partial<Point>) {
   await untilInReach(page, from);
   const browser = await page.context().newCDPSession(page);
@@ -25,13 +25,13 @@ export async function swipe(page: Page, from: Point, by: Partial<Point>) {
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** Beside the cards: on a slow machine the finger would rest on one long enough to open its menu. */
+/** Left of the cards: on a slow machine, a touch on a card could become a long press and open its menu. */
 const BESIDE_CARDS = 8;
 
-/** A finger that pulls a list down to refresh it; `top` lies within the list. */
+/** Pulls a list down to refresh it; `top` lies within the list. */
 export const pullDown = (page: Page, top = 150) => swipe(page, { x: BESIDE_CARDS, y: top }, { y: 150 });
 
-/** Drags a row by its handle, held with the mouse. */
+/** Drags a row by its handle with the mouse. */
 export async function dragRow(handle: Locator, down: number) {
   const page = handle.page();
   await handle.scrollIntoViewIfNeeded();

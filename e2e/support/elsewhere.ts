@@ -1,7 +1,7 @@
 import type { ServiceControl } from './service-control';
 import { DEMO_MEMBER } from './sign-in';
 
-/** Calls the service as a colleague of the demo member would, with another phone. */
+/** Sends a request with another session of the demo member, as from a second phone. */
 export async function callElsewhere(service: ServiceControl, path: string, json: object) {
   const { token } = await service.signIn(DEMO_MEMBER);
   const form = new FormData();

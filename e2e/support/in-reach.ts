@@ -1,4 +1,4 @@
-/** Clicks wait by themselves until their target can be pressed. This is for what raw touches and drags aim at. */
+/** Waits for the targets of raw touches and drags; clicks wait by themselves. */
 import type { Locator, Page } from 'playwright-core';
 
 import { until } from './until';
@@ -8,7 +8,7 @@ export interface Point {
   y: number;
 }
 
-/** What lies at a point and where; null while that takes no touches. */
+/** The element at a point and its position; null while it takes no touches. */
 const look = (page: Page, point: Point) =>
   page.evaluate(({ x, y }) => {
     const element = document.elementFromPoint(x, y);
@@ -17,7 +17,7 @@ const look = (page: Page, point: Point) =>
     return `${element.tagName} ${left} ${top}`;
   }, point);
 
-/** Waits until nothing shields the point, and what lies there stands still. */
+/** Waits until the element at the point takes touches and has stopped moving. */
 export const untilInReach = (page: Page, point: Point) =>
   until(`something in reach at ${point.x}, ${point.y}`, async () => {
     const before = await look(page, point);
@@ -25,7 +25,7 @@ export const untilInReach = (page: Page, point: Point) =>
     return before !== null && before === (await look(page, point));
   });
 
-/** Waits until a finger could reach an element, and gives its middle. Scrolls nothing, unlike a click. */
+/** Waits until an element can be touched, and returns its centre. Unlike a click, it doesn't scroll. */
 export async function middleInReach(target: Locator): Promise<Point> {
   const page = target.page();
   const findMiddle = async () => {

@@ -7,7 +7,7 @@ import type { OpenedApp } from './app';
 export interface StoredQueue {
   artworks?: Artwork[];
   channels?: Channel[];
-  /** The first work of the queue when absent. */
+  /** By default the first work of the queue. */
   currentArtwork?: number;
   currentChannel?: number | null;
 }
@@ -25,7 +25,7 @@ export const readArtworks = async (app: OpenedApp, artworksRange: number[]) =>
 export const readChannel = async (app: OpenedApp, channelId: number) =>
   (await ask<{ data: Channel }>(app, '/channels/getChannelData?load=1', { channelId: `${channelId}` })).data;
 
-/** Leaves a queue on the device, as an earlier run would have; the next start finds it. */
+/** Stores a queue as the app does; the next start restores it. */
 export async function storeQueue(page: Page, queue: StoredQueue) {
   const { artworks = [], channels = [] } = queue;
   const fields = {
@@ -43,7 +43,7 @@ export async function storeQueue(page: Page, queue: StoredQueue) {
     try {
       localStorage.setItem(key, text);
     } catch {
-      // Thousands of works lie in the app's database.
+      // Too large for localStorage: the app keeps such queues in IndexedDB.
       const database = await new Promise<IDBDatabase>((resolve) => {
         const request = indexedDB.open('large-texts', 1);
         request.onupgradeneeded = () => request.result.createObjectStore('texts');
@@ -58,7 +58,7 @@ export async function storeQueue(page: Page, queue: StoredQueue) {
   }, JSON.stringify(record));
 }
 
-/** Starts the app anew with a queue that an earlier run has left. */
+/** Restarts the app with a stored queue. */
 export async function restartWithQueue({ page }: OpenedApp, queue: StoredQueue) {
   await storeQueue(page, queue);
   await page.reload();

@@ -1,6 +1,6 @@
 import type { ServiceControl } from './service-control';
 import { until } from './until';
 
-/** A message reaches only those who listen already. */
+/** Sends a push message, with retries until a connected app receives it. */
 export const push = (service: ServiceControl, message: object) =>
   until('an app that hears the message', async () => (await service.push(message)).heardBy > 0);

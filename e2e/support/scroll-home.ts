@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Scrolls Home down to a section: those further down aren't there before. */
+/** Scrolls Home down to a section: sections are rendered only when they come near. */
 export async function scrollHomeTo(page: Page, title: string) {
   const heading = page.getByRole('heading', { name: title, exact: true }).first();
   await page.getByText('Today on Orvo').waitFor();

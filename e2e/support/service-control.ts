@@ -3,7 +3,7 @@ import type { Fault, LoggedRequest } from '../../service/http/control';
 
 export type ServiceControl = ReturnType<typeof serviceControl>;
 
-/** The switches of a running local service. */
+/** The test endpoints of a running local service. */
 export function serviceControl(url: string) {
   const json = async <T>(path: string, method = 'GET', body?: unknown): Promise<T> => {
     const reply = await fetch(url + path, {
@@ -25,9 +25,9 @@ export function serviceControl(url: string) {
     forgetRequests: () => json('/test/requests', 'DELETE'),
     fault: (fault: Fault) => json('/test/faults', 'POST', fault),
     mendFaults: () => json('/test/faults', 'DELETE'),
-    /** Tells how many apps listen. */
+    /** Returns the number of connected apps. */
     push: (message: object) => json<{ heardBy: number }>('/test/push', 'POST', message),
-    /** What only somebody in its room could do with a display. */
+    /** Changes a display directly, as somebody in front of it could. */
     changeDisplay: (id: number, change: DisplayChange) => json(`/test/displays/${id}`, 'POST', change),
     records: <T = unknown>(kind: string) => json<T[]>(`/test/records/${kind}`),
     forgetRecords: (kind: string) => json(`/test/records/${kind}`, 'DELETE'),

@@ -1,4 +1,4 @@
-/** The way into a session by e-mail. */
+/** Signing in by e-mail. */
 import type { Page } from 'playwright-core';
 
 export const DEMO_MEMBER = { email: 'demo@orvo.test', password: 'orvo1234' };

@@ -1,4 +1,4 @@
-/** The way to a new account: its steps, and what each kind of member enters on them. */
+/** The steps of the sign-up, and what each kind of member enters. */
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 
@@ -31,11 +31,11 @@ async function pick(page: Page, name: RegExp, choice: string) {
   await press(page, name);
   await field(page, 'Search').fill(choice);
   await page.getByRole('radio', { name: choice, exact: true }).click();
-  // The closed sheet gives the focus back, and would take it from a field that is filled before that.
+  // The closing sheet returns the focus, which would interrupt the next input.
   await page.getByRole('button', { name }).and(page.locator(':focus')).waitFor();
 }
 
-/** Waits until the new member is signed in and the sign-up is left, and gives the record that was sent. */
+/** Submits the sign-up, waits until the member is signed in, and returns the record that was sent. */
 export async function newMember({ page, service }: OpenedApp) {
   await submit(page).click();
   await submit(page).waitFor({ state: 'detached' });
@@ -48,7 +48,7 @@ async function lastRecord(service: ServiceControl): Promise<Record<string, unkno
   return JSON.parse(call?.fields[0][1] ?? '{}').User;
 }
 
-/** What analytics heard, screen by screen. It comes in by itself, so wait for as many steps as there must be. */
+/** The screens reported to analytics. Events arrive late, so this waits for `atLeast` steps. */
 export async function steps(service: ServiceControl, atLeast = 0): Promise<string[]> {
   const deadline = Date.now() + 5000;
   for (;;) {
@@ -64,7 +64,7 @@ export async function steps(service: ServiceControl, atLeast = 0): Promise<strin
 }
 
 export async function startAnew(page: Page) {
-  // In one go: the app itself starts anew once it finds its session gone.
+  // Clears and reloads in one call, as the app reloads itself when its session is gone.
   const restart = page.waitForEvent('load');
   await page.evaluate(() => {
     localStorage.clear();

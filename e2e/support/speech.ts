@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Chromium here has no voice: this one reads until the test lets it end, and remembers what it read. */
+/** A fake speech synthesis, as Chromium has no voices here. It speaks until the test ends it, and records the texts. */
 export async function giveVoice(page: Page) {
   await page.addInitScript(() => {
     const queue: SpeechSynthesisUtterance[] = [];
@@ -24,7 +24,7 @@ export async function giveVoice(page: Page) {
       },
     });
     Object.defineProperty(window, 'speechSynthesis', { value: synthesis });
-    // The real one takes no voice but the browser's own.
+    // The real property accepts only the browser's own voices.
     Object.defineProperty(SpeechSynthesisUtterance.prototype, 'voice', { writable: true, value: null });
   });
   await page.reload();

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 const LIMIT_MS = 30_000;
 const PAUSE_MS = 50;
 
-/** Asks again and again until the answer is yes, for what no element of the page shows. */
+/** Polls a condition that no element of the page shows. */
 export async function until(what: string, holds: () => Promise<boolean>) {
   const deadline = Date.now() + LIMIT_MS;
   while (!(await holds())) {

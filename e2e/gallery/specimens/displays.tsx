@@ -69,7 +69,7 @@ export const GuideBanners = () => (
   </>
 );
 
-/** Comes after three seconds. */
+/** Appears after three seconds. */
 export const MinimizeHint = () => (
   <View style={styles.area}>
     <RemoteMinimizeHint headerHeight={40} isVisbile />
