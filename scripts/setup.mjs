@@ -1,4 +1,4 @@
-// What a fresh clone lacks: the packages, and a browser for the flows.
+// Installs what a fresh clone lacks: the packages, and a browser for the flows.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -21,7 +21,7 @@ const MAC_BROWSERS = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/** The path of a Chrome or Chromium on this machine; the variable CHROMIUM goes first. */
+/** The path of an installed Chrome or Chromium; the variable CHROMIUM takes precedence. */
 export function findBrowser() {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)

@@ -23,7 +23,7 @@ for (const [name, port] of Object.entries({ PORT, BUNDLER_PORT })) {
 
 ensurePackages();
 
-/** Without npx or a shell between: those would not hand on the signal that ends it. */
+/** Runs the program directly: npx or a shell wouldn't forward the signal that ends it. */
 const run = (program, args, options) =>
   spawn(process.execPath, [join(root, 'node_modules', program), ...args], { cwd: root, ...options });
 

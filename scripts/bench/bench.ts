@@ -1,5 +1,5 @@
-// npm run bench: what the app costs. It prints and never fails a build. With --quick, only what needs none:
-// the checks run that, so that a break in what the benchmark loads is noticed.
+// npm run bench: measures the app. It prints the results and never fails a build. With --quick, it runs only what
+// needs no build: the checks do so, to notice when the benchmark's imports break.
 import { benchCalls } from './calls';
 import { APP, benchColdStart, build } from './cold-start';
 import { benchGrid } from './grid';

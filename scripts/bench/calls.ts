@@ -1,11 +1,11 @@
 import { openApp, type OpenedApp } from '../../e2e/support/app';
 import { swipe } from '../../e2e/support/drag';
 
-/** What a slow line still carries: browsers send six calls at a time, and the next press waits behind the rest. */
+/** The most requests for a slow connection: browsers send six at a time, and those of the next press wait in line. */
 const BUDGETS = { start: 20, leafing: 45 };
 const WORKS = 10;
 
-/** Counts the calls that reach the service until none has come for a while. */
+/** Counts the requests to the service until no more arrive for a while. */
 async function countCalls({ page, service }: OpenedApp): Promise<number> {
   for (let before = -1; ;) {
     const calls = (await service.requests()).filter(({ path }) => !path.startsWith('/records'));
@@ -15,7 +15,7 @@ async function countCalls({ page, service }: OpenedApp): Promise<number> {
   }
 }
 
-/** What the app asks of the service at a start, and while somebody leafs through works. */
+/** Counts the app's requests at the start, and while browsing through works. */
 export async function benchCalls(): Promise<string[]> {
   const app = await openApp({ signedIn: true, prepare: ({ forgetRequests }) => forgetRequests() });
   const { page, service, close } = app;

@@ -11,7 +11,7 @@ const RELEASE = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_
 export const APP = 'dist/web';
 const EMPTY = 'dist/empty';
 
-/** Builds the app and the empty page as they would be published. */
+/** Builds the app and the empty page for production. */
 export function build() {
   const exportTo = (folder: string, project: string) =>
     execSync(`npx expo export -p web --output-dir "${join(process.cwd(), folder)}"`, {
@@ -23,7 +23,7 @@ export function build() {
   exportTo(EMPTY, 'scripts/bench/empty-app');
 }
 
-/** One visit with nothing in any cache: until the first text or picture, and the scripts that came before. */
+/** A visit with empty caches: the time of the first contentful paint, and the scripts loaded before it. */
 async function visit(browser: Browser, url: string) {
   const context = await browser.newContext({ viewport: { width: 414, height: 896 } });
   const page = await context.newPage();
@@ -51,7 +51,7 @@ async function visit(browser: Browser, url: string) {
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** The app's first screen against an empty page on the same runtime, measured in turn. */
+/** Compares the app's first screen with an empty page on the same runtime, measured alternately. */
 export async function benchColdStart(): Promise<string[]> {
   const [app, empty] = await Promise.all([APP, EMPTY].map((appDir) => startService({ port: 0, appDir })));
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
@@ -59,7 +59,7 @@ export async function benchColdStart(): Promise<string[]> {
   let script = 0;
   for (let round = 0; round <= ROUNDS; round++) {
     const [ofEmpty, ofApp] = [await visit(browser, empty.url), await visit(browser, app.url)];
-    if (round === 0) continue; // The first one also fills the service's own caches.
+    if (round === 0) continue; // The first round only fills the service's caches.
     times.empty.push(ofEmpty.paint);
     times.app.push(ofApp.paint);
     script = ofApp.script;

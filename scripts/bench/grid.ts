@@ -6,7 +6,7 @@ import { startGallery } from '../../e2e/gallery/serve';
 
 const BUNDLER_PORT = 8097;
 
-/** The gallery's code as it would be published, without the aids for development. */
+/** Serves the gallery's code as a production bundle. */
 async function startBundler() {
   const url = `http://localhost:${BUNDLER_PORT}`;
   const args = ['node_modules/expo/bin/cli', 'start', '--no-dev', '--minify', '--port', String(BUNDLER_PORT)];
@@ -19,8 +19,8 @@ async function startBundler() {
 }
 
 /**
- * Scrolls by `step` points in every frame, and counts the frames that showed a hole in the grid. It runs in the
- * page, where named functions inside it would miss a helper of our compiler.
+ * Scrolls by `step` points every frame, and counts the frames with a missing card. It runs in the page, so it can't
+ * contain named functions: the compiler's helper for them doesn't exist there.
  */
 async function scroll({ step, frames }: { step: number; frames: number }) {
   const list = document.querySelector<HTMLElement>('[data-testid="grid"]')!;
@@ -32,7 +32,7 @@ async function scroll({ step, frames }: { step: number; frames: number }) {
     let hasHole = false;
     for (let x = left + 100; x < right - 60; x += 246) {
       for (let y = top + 10; y < bottom; y += 80) {
-        // Where no card lies, the whole content of the list is hit, with the pictures of all cards.
+        // Where a card is missing, this finds the list's container, which has the pictures of all cards.
         const hit = document.elementFromPoint(x, y);
         if (!hit || hit.querySelectorAll('img').length > 4) hasHole = true;
       }
@@ -51,7 +51,7 @@ async function measureMemory(page: Page) {
   return `${Math.round(usedSize / 1e6)} MB and ${elements} elements`;
 }
 
-/** 10,000 works in a grid: a hard fling, then twice through all of it. */
+/** Measures a grid of 10,000 works: a fast fling, then scrolling through all of it twice. */
 export async function benchGrid(): Promise<string[]> {
   const bundler = await startBundler();
   const gallery = await startGallery(bundler.url);

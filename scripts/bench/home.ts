@@ -3,8 +3,8 @@ import { openApp } from '../../e2e/support/app';
 const ROUNDS = 5;
 
 /**
- * From the opening of the page until the first picture of an artwork shows. Browsers report their largest paint
- * only until something scrolls, which Home's carousels do by themselves, so this looks in every frame.
+ * The time until the first picture of an artwork has loaded. It checks every frame, as browsers report the largest
+ * contentful paint only until something scrolls, which Home's carousels do by themselves.
  */
 async function firstPicture(): Promise<number> {
   while (
@@ -16,8 +16,8 @@ async function firstPicture(): Promise<number> {
 }
 
 /**
- * Scrolls the page's longest list from its top to its bottom, a little every frame, and counts the frames. It
- * runs in the page, where named functions inside it would miss a helper of our compiler.
+ * Scrolls through the page's longest list, a little every frame, and counts the frames. It runs in the page, so it
+ * can't contain named functions: the compiler's helper for them doesn't exist there.
  */
 async function scrollThrough(): Promise<{ shown: number; lost: number }> {
   const FRAME = 1000 / 60;
@@ -39,12 +39,12 @@ async function scrollThrough(): Promise<{ shown: number; lost: number }> {
   return { shown, lost };
 }
 
-/** Home as a person finds it who opens the app again, with nothing in the browser's cache. */
+/** Measures Home for a signed-in member with an empty browser cache. */
 export async function benchHome(): Promise<string[]> {
   const times: number[] = [];
   let frames = { shown: 0, lost: 0 };
   for (let round = 0; round < ROUNDS; round++) {
-    // Any page but the app: the look-out has to stand before the app starts.
+    // Opens another page first, as the measurement must begin before the app starts.
     const { page, close } = await openApp({ signedIn: true, path: '/test/requests' });
     await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
     times.push(await page.evaluate(firstPicture));

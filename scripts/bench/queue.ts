@@ -6,7 +6,7 @@ import { readArtworks, storeQueue } from '../../e2e/support/player-queue';
 const WORKS = 5000;
 const BUDGET = 50;
 
-/** How long the app was held up at the most by what followed an action, in milliseconds; browsers tell from 50 on. */
+/** The longest task after an action, in milliseconds; browsers report tasks from 50 ms. */
 async function holdUp(page: Page, act: () => Promise<unknown>): Promise<number> {
   const watching = page.evaluate(
     () =>
@@ -16,7 +16,7 @@ async function holdUp(page: Page, act: () => Promise<unknown>): Promise<number> 
           for (const { duration } of list.getEntries()) longest = Math.max(longest, duration);
         });
         observer.observe({ type: 'longtask' });
-        // The queue is also stored by then.
+        // Long enough to include persisting the queue.
         setTimeout(() => resolve(longest), 4000);
       }),
   );
@@ -24,7 +24,7 @@ async function holdUp(page: Page, act: () => Promise<unknown>): Promise<number> 
   return watching;
 }
 
-/** Scrolls a little in every frame, and counts the frames in which a row was missing. */
+/** Scrolls a little every frame, and counts the frames with a missing row. */
 async function scroll({ step, frames }: { step: number; frames: number }): Promise<number> {
   const [list] = Array.from(document.querySelectorAll<HTMLElement>('[role=dialog] div'))
     .filter((element) => getComputedStyle(element).overflowY === 'auto')
@@ -36,7 +36,7 @@ async function scroll({ step, frames }: { step: number; frames: number }): Promi
     await new Promise(requestAnimationFrame);
     let hasHole = false;
     for (let y = top + 10; y < bottom - 100; y += 40) {
-      // Where no row lies, the whole content of the list is hit, with the pictures of all rows.
+      // Where a row is missing, this finds the list's container, which has the pictures of all rows.
       const hit = document.elementFromPoint(left + 150, y);
       if (!hit || hit.querySelectorAll('img').length > 2) hasHole = true;
     }
@@ -45,7 +45,7 @@ async function scroll({ step, frames }: { step: number; frames: number }): Promi
   return blank;
 }
 
-/** A queue of thousands in the running app: edits, a fling, and what is left of it after a restart. */
+/** Measures a queue of thousands in the running app: edits, a fling, and its restoration after a restart. */
 export async function benchQueue(): Promise<string[]> {
   const app = await openApp({ signedIn: true });
   const { page } = app;

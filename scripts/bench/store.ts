@@ -41,7 +41,7 @@ const channel: Channel = {
   artworks,
 };
 
-/** The middle of many measured dispatches, in milliseconds. */
+/** The median time of a dispatch, in milliseconds. */
 function measure(start: AppAction[], createActionOf: (round: number) => AppAction) {
   const store = legacy_createStore(rootReducer);
   start.forEach(store.dispatch);
@@ -54,7 +54,7 @@ function measure(start: AppAction[], createActionOf: (round: number) => AppActio
   return times.sort((a, b) => a - b)[ROUNDS / 2];
 }
 
-/** What a dispatch costs while the store holds a lot, as lines to print. */
+/** Measures dispatches in a full store; returns lines to print. */
 export function benchStore(): string[] {
   const looseQueue = setPlaylist({ artworks, channels: [] });
   const channelQueue = setPlaylist({ artworks: [], channels: [channel] });

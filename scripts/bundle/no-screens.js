@@ -1,2 +1,2 @@
-// The navigators do without it then.
+// Replaces react-native-screens in browsers; the navigators work without it.
 module.exports = null;

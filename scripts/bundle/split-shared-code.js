@@ -1,17 +1,17 @@
 /**
- * The bundler puts every module that two late parts of the app share into one file, `__common`, and the page
- * loads it whole before anything shows. This cuts it into tiers, each loaded with the first part that needs it.
+ * The bundler puts all modules that lazy chunks share into one file, `__common`, which must load before the first
+ * render. This splits it into tiers, each loaded with the first chunk that needs it.
  */
 const { createHash } = require('node:crypto');
 
-/** What shows first comes first. A tier holds what its parts need beyond the tiers before it; the last one, the rest. */
+/** In loading order. A tier holds what its chunks need beyond the earlier tiers; the last tier holds the rest. */
 const TIERS = [
   ['src/screens/landing/landing.tsx'],
   ['src/navigation/tabs.tsx', 'src/screens/home/home.tsx'],
   [],
 ];
 
-/** A module as the bundler writes it: its code, its number, and what it requires, by number. */
+/** A module in the bundler's output: its code, its id, and the ids of its dependencies. */
 const MODULE = /^__d\([^]*?,(\d+),(\[[\d,nul]*\]|\{(?:"\d+":(?:\d+|null),?)*(?:"paths":\{[^{}]*\})?\})\);$/gm;
 
 function modulesOf(source) {
@@ -23,7 +23,7 @@ function modulesOf(source) {
 
 const addressOf = ({ filename }) => `/${filename}`;
 
-/** Gives a changed file a new name, as browsers keep files for ever. */
+/** Updates the hash in a changed file's name, as browsers cache files for ever. */
 function rename(file, files) {
   const hash = createHash('md5').update(file.source).digest('hex');
   const before = file.filename;
@@ -33,7 +33,7 @@ function rename(file, files) {
   }
 }
 
-/** Which of the shared modules a file needs, directly or through others. */
+/** The ids of the shared modules that a file needs, directly or indirectly. */
 function sharedNeedsOf(file, shared) {
   const needs = new Set();
   const open = modulesOf(file.source).flatMap(({ required }) => required);
@@ -47,8 +47,8 @@ function sharedNeedsOf(file, shared) {
 }
 
 /**
- * Runs in the browser, before the app. Tiers and part are run in their order: a module that ran before
- * those it requires would stay broken.
+ * Runs in the browser, before the app. Tiers and chunk are evaluated in order: a module evaluated before its
+ * dependencies would stay broken.
  */
 function loadTiersFirst(tiers, tiersBefore) {
   let load;
@@ -71,7 +71,7 @@ function loadTiersFirst(tiers, tiersBefore) {
   });
 }
 
-/** Cuts the shared modules into tiers, and tells in which one each is. */
+/** Splits the shared modules into tiers, and returns each module's tier as well. */
 function makeTiers(common, shared, needs) {
   const tierOf = new Map();
   const tiers = TIERS.map((names, index) => {
@@ -88,7 +88,7 @@ function makeTiers(common, shared, needs) {
   return { tiers, tierOf };
 }
 
-/** What the first file requires of the shared modules it imports late, which so far needed no address. */
+/** Adds the URLs of shared modules that the entry file imports lazily: with `__common` loaded, they needed none. */
 function addAddresses(entry, tierOf, addresses) {
   entry.source = entry.source.replace(MODULE, (code, id, map) => {
     const { paths, ...places } = JSON.parse(map);
@@ -100,12 +100,12 @@ function addAddresses(entry, tierOf, addresses) {
   });
 }
 
-/** Takes and gives the files of a finished build. */
+/** Takes the files of a finished build, and returns the new ones. */
 function splitSharedCode(files) {
   const scripts = files.filter(({ type }) => type === 'js');
   const named = (name) => scripts.find(({ filename }) => filename.includes(`/${name}-`));
   const [common, runtime] = [named('__common'), named('__expo-metro-runtime')];
-  // Source maps know the lines of the one file only.
+  // Source maps would no longer match.
   if (!common || !runtime || files.some(({ type }) => type === 'map')) return files;
 
   const shared = new Map(modulesOf(common.source).map((module) => [module.id, module]));

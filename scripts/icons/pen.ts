@@ -6,7 +6,7 @@ import type { SimpleIcon } from 'simple-icons';
 /** Every icon is drawn on a square of this many units, with lines of one width. */
 export const GRID = 24;
 const LINE_WIDTH = 1.75;
-/** What lies in front of another drawing keeps this distance to it. */
+/** The gap around a drawing in front of another one. */
 const GAP = 1;
 
 /** The lines of a lucide icon, as path data. */
@@ -50,7 +50,7 @@ function toPathData(tag: string, a: Record<string, string>): string {
 
 export type Pen = ReturnType<typeof createPen>;
 
-/** Draws outlines: fonts know no lines, only areas. */
+/** Draws outlines, as fonts support only filled areas, no strokes. */
 export function createPen({ Path, PathBuilder, PathOp: Op, StrokeCap, StrokeJoin }: CanvasKit) {
   const parse = (data: string): Path => {
     const path = Path.MakeFromSVGString(data);
@@ -77,7 +77,7 @@ export function createPen({ Path, PathBuilder, PathOp: Op, StrokeCap, StrokeJoin
   const move = (path: Path, scale: number, x: number, y: number): Path =>
     new PathBuilder().addPath(path, scale, 0, x, 0, scale, y, 0, 0, 1)!.detachAndDelete();
 
-  /** Lays a drawing over another, with a gap around it. */
+  /** Puts a drawing in front of another, with a gap around it. */
   const over = (back: Path, front: Path) => join(cut(back, join(front, stroke(front, 2 * GAP))), front);
 
   return {
@@ -88,9 +88,9 @@ export function createPen({ Path, PathBuilder, PathOp: Op, StrokeCap, StrokeJoin
     move,
     over,
     icon,
-    /** The icon as one full area. */
+    /** The icon, filled. */
     solid: (name: string) => join(...readShapes(name).map(area)),
-    /** The first shape full, the others cut out of it. */
+    /** The first shape filled, the others cut out of it. */
     inverse: (name: string) => {
       const [ground, ...marks] = readShapes(name);
       return cut(area(ground), join(...marks.map((data) => line(data))));

@@ -40,8 +40,8 @@ function isClockwise(contour: Contour): boolean {
 }
 
 /**
- * Path operations leave holes to the even-odd rule, which fonts don't know: there, what runs one way
- * is full and what runs the other way is empty.
+ * Path operations rely on the even-odd rule for holes, which fonts don't support: there, the direction of a
+ * contour decides whether it is filled or a hole.
  */
 export function toFontOutline({ Path: Paths }: CanvasKit, path: Path): string {
   const contours = path

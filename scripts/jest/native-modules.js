@@ -1,4 +1,4 @@
-// Stands in for what phones have in their own languages. A call without an answer here is answered with null.
+// Mocks the native modules. Methods without a mock here resolve to null.
 /* global jest */
 const NativeModules = require('react-native/Libraries/BatchedBridge/NativeModules').default;
 
@@ -11,7 +11,7 @@ const ANSWERS = {
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
 };
 
-/** What libraries look up by name, and do without where it is missing. */
+/** Modules that libraries look up by name; they also work without them. */
 const LOOKED_UP = [
   'CaptureProtection',
   'FBAccessToken',
@@ -33,7 +33,7 @@ const answerNull = async () => null;
 
 function mockNativeModule(name) {
   const answers = { getConstants: () => ({}), ...ANSWERS[name] };
-  // A promise that resolves to this must not take it for another one.
+  // Without `then`, as a promise that resolves to the mock would take it for another promise.
   const isCall = (key) => typeof key === 'string' && key !== 'then';
   return new Proxy(answers, { get: (_, key) => answers[key] ?? (isCall(key) ? answerNull : undefined) });
 }
@@ -79,7 +79,7 @@ jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
 jest.mock('react-native-iap', () => ({}));
 jest.mock('react-native-audio-api', () => ({}));
 
-// What the app would get over and report breaks a test.
+// Errors that the app would only report fail the test.
 const mockThrow = (error) => {
   throw error;
 };

@@ -1,4 +1,4 @@
-// Both libraries bring a resolver for Jest, which takes only one.
+// Combines the Jest resolvers of two libraries, as Jest accepts only one.
 const phone = require('@react-native/jest-preset/jest/resolver');
 const worklets = require('react-native-worklets/jest/resolver');
 

@@ -1,10 +1,10 @@
-// Refuses code that leads people to another page after a wait: by then they may be somewhere else.
+// Forbids navigation after an await: by then, people may have moved to another page.
 const MOVES =
   /^(navigate|navigateWithDeeplink|navigateWithoutBackAction|back|push|pushForce|pushWithDeeplink|replace|goBack|pop|popTo|popToTop|reset|dispatch|jumpTo)$/;
-/** These lead somewhere by themselves, or open something over the page. After a wait they need a look at `here()`. */
+/** Functions that navigate or open something over the page. After an await, `here()` must be checked first. */
 const LEADING =
   /^(closeRoutes|openModal|setCollapsed|open\w*Tour(WithTag)?|goTo(AW|CH)(Page|Edit)|open\w*Remote|openArtworkEditor|editChannel|transferChannel)$/;
-/** What runs what it is given when an answer has come. */
+/** Functions that call their callbacks later. */
 const LATER = /^(then|catch|finally|askToDelete\w+)$/;
 
 const nameOf = (callee) => callee.name ?? callee.property?.name;
@@ -22,7 +22,7 @@ module.exports = {
     },
   },
   create(context) {
-    /** For each function around the code: whether a wait lies behind it, and whether `here()` was asked since. */
+    /** For each enclosing function: whether it has awaited something, and whether `here()` was checked since. */
     const waits = [];
     const isLate = () => waits.at(-1)?.isOver;
     return {

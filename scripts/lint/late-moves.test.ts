@@ -3,7 +3,7 @@ import { Linter } from 'eslint';
 
 import rule from './late-moves';
 
-/** What lint says of the body of an async function. */
+/** The rule's messages for the body of an async function. */
 const judge = (body: string) =>
   new Linter()
     .verify(`async function press() { ${body} }`, [
@@ -17,7 +17,7 @@ test.each([
   ['await load(); close(navigation.goBack);', ['late']],
   ['load().then(() => navigation.goBack());', ['late']],
   ['askToDeleteArtwork(work, () => NavigationService.back());', ['late']],
-  // A press on it comes when it comes.
+  // The handler runs on a later press, not after the wait.
   ['await load(); return { onPress: () => NavigationService.back() };', []],
   ["await load(); here()?.navigate('Home'); fromAnywhere.navigate('Home');", []],
   ['await load(); openTour(tour);', ['unasked']],

@@ -1,5 +1,5 @@
-// Draws the looping films of the local service: npx tsx scripts/media/make-clips.ts [name …]
-// It needs FFmpeg. The table of films stands in service/media/clips.ts.
+// Renders the looping films of the local service: npx tsx scripts/media/make-clips.ts [name …]
+// Needs FFmpeg. The films are listed in service/media/clips.ts.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { statSync } from 'node:fs';
@@ -14,7 +14,7 @@ const FOLDER = join(__dirname, '../../service/media');
 const FRAME_RATE = 25;
 const LARGEST = 400_000;
 
-/** How the file lies when its makers have turned it; players turn it back. */
+/** Some files are stored rotated, by `submode`; players rotate them back. */
 const TURNS = { 2: 'transpose=clock', 3: 'transpose=cclock', 4: 'hflip,vflip' };
 
 /** A few soft notes. */
@@ -60,7 +60,7 @@ async function writeFilm(clip: Clip, quality: number) {
   return statSync(file).size;
 }
 
-/** In the place of a spoken guide. */
+/** Music that stands in for a spoken audio guide. */
 function writeGuide() {
   const sound = ['-f', 'lavfi', '-i', `${chord(200)},afade=t=out:st=195:d=5`];
   const small = ['-ac', '1', '-ar', '22050', '-b:a', '16k'];

@@ -1,4 +1,4 @@
-// Makes the phones' own projects, as a first `expo run:ios` would, and looks for what types and bundles can't show.
+// Generates the native projects, as `expo run:ios` does, and checks what neither types nor bundles can show.
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
@@ -21,7 +21,7 @@ before(() => {
   execFileSync(process.execPath, [EXPO, 'prebuild', '--no-install'], {
     cwd: project,
     stdio: 'pipe',
-    // What it needs is installed; it would only ask for newer versions.
+    // Everything needed is installed; online, it would only look for newer versions.
     env: { ...process.env, EXPO_OFFLINE: '1' },
   });
 });
@@ -93,12 +93,12 @@ test('Android opens our links and the remote of Google Cast in the app, and star
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   hasAll(manifest, ['scheme="orvoart"', 'host="pre.orvo.example"', 'host="go.orvo.example"']);
   hasAll(manifest, ['pathPrefix="/artwork/"', 'path="/reset"', 'path="/add-device"']);
-  // The dialog of Google Cast leads there, and breaks the app without it.
+  // The dialog of Google Cast opens this activity; without it, the app crashes.
   hasAll(manifest, ['RNGCExpandedControllerActivity']);
   const code = 'android/app/src/main/java/com/orvoart/app';
   const activity = read(`${code}/MainActivity.kt`);
   hasAll(activity, ['setIntent(intent)', 'SplashScreenManager.registerOnActivity']);
-  // Before anyone can read the link of an earlier start.
+  // Used intents must be replaced before anything can read their links.
   const [beforeStart] = activity.split('super.onCreate(');
   hasAll(beforeStart, ['savedInstanceState != null', 'LAUNCHED_FROM_HISTORY', 'Intent.ACTION_MAIN']);
   hasAll(read(`${code}/MainApplication.kt`), ['IntercomModule.initialize(']);

@@ -8,7 +8,7 @@ const KEEP_NEW_INTENT = `
   }
 `;
 
-/** The attribution client and the support chat look for a link that came while the app ran where the first one lay. */
+/** The attribution client and the support chat read links from the activity's intent: new intents must replace it. */
 const withNewIntents: ConfigPlugin = (config) =>
   withMainActivity(config, (activity) => {
     activity.modResults.contents = mergeContents({
@@ -30,8 +30,8 @@ const FORGET_USED_INTENT = `
 `;
 
 /**
- * Android hands over the first intent again when it makes the activity anew and when people come back from the recent
- * apps. The link or the tap on a message in it has done its work.
+ * Android delivers the first intent again when it recreates the activity, and when the app is reopened from the recent
+ * apps. Its link or notification has been handled already, so it is replaced.
  */
 const withFreshIntents: ConfigPlugin = (config) =>
   withMainActivity(config, (activity) => {
@@ -46,7 +46,7 @@ const withFreshIntents: ConfigPlugin = (config) =>
     return activity;
   });
 
-/** The attribution client brings rules of its own for backups. Ours keep the session out of them. */
+/** Overrides the attribution client's backup rules: ours exclude the session from backups. */
 const withOwnBackupRules: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);

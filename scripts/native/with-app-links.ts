@@ -13,19 +13,19 @@ const { MAIL_PAGES, UNIVERSAL_LINKS_PATHES }: typeof LinkedPages = load(
   __filename,
 );
 
-// Phones ask a host over https whether its links are ours, so that the local service can't be one.
+// Phones verify over https that a host's links belong to the app, so the local service can't be included.
 const ownHosts = Object.values(WEB_ORIGINS)
   .filter((origin) => origin.startsWith('https:'))
   .map((origin) => new URL(origin).host);
 const webHosts = [...new Set([...ownHosts, ...SITE_HOSTS])];
 
-/** "/member" and "/member/anna", but not "/membership". */
+/** Matches "/member" and "/member/anna", but not "/membership". */
 const pages = [...Object.values(UNIVERSAL_LINKS_PATHES), ...MAIL_PAGES].flatMap((page) => [
   { path: `/${page}` },
   { pathPrefix: `/${page}/` },
 ]);
 
-/** Everything that one filter lists is combined with everything else in it. */
+/** One intent filter. Android combines all hosts of a filter with all its paths. */
 const opens = (hosts: string[], paths: object[] = []) => ({
   action: 'VIEW',
   autoVerify: true,
@@ -33,7 +33,7 @@ const opens = (hosts: string[], paths: object[] = []) => ({
   data: [{ scheme: 'https' }, { scheme: 'http' }, ...hosts.map((host) => ({ host })), ...paths],
 });
 
-/** Links to the service's pages open the app. On iOS the hosts themselves say which pages. */
+/** Links to the service's pages open the app. On iOS, the hosts themselves list these pages. */
 const withAppLinks: ConfigPlugin = (config) => ({
   ...config,
   ios: {

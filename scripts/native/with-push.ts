@@ -9,8 +9,8 @@ const NOTIFICATION_ICON = 'ic_notification.xml';
 
 const CLIENT_HEADER = '#import <PushyRN/PushyModule.h>\n';
 
-// The client answers to the calls of an app delegate without saying so in its Swift type. It alone ends the last one:
-// iOS takes one answer.
+// The client's header doesn't declare these methods, so it is typed as an app delegate. Only the client calls the
+// completion handler of the last one, as iOS allows a single call.
 const PUSH_CALLS = `
   private var pushClient: UIApplicationDelegate { PushyModule.getSharedPushyInstance() }
 
@@ -41,10 +41,10 @@ const PUSH_CALLS = `
   }
 `;
 
-// The client must be there when the launch ends: only then does iOS name the notice that was tapped.
+// The client must exist before the launch ends, or iOS doesn't report the notification that opened the app.
 const CLIENT_START = '    _ = pushClient';
 
-/** Hands the push client and the support chat what iOS tells the app. */
+/** Forwards the app delegate's push calls to the push client and the support chat. */
 const withPushCalls: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
     const add = (tag: string, anchor: RegExp, newSrc: string) => {
@@ -57,7 +57,7 @@ const withPushCalls: ConfigPlugin = (config) =>
     return delegate;
   });
 
-/** Swift learns of the client through this file: it is written in Objective-C. */
+/** The client is written in Objective-C: Swift needs its header in the bridging header. */
 const withClientHeader: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'ios',

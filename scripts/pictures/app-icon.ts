@@ -16,7 +16,7 @@ interface Colours {
 }
 const WHITE: Colours = { ring: '#FFFFFF', dot: '#FFFFFF' };
 
-/** The logo in the middle of the square, so large that it takes up this part of its width. */
+/** The logo in the centre of the square; `part` is its share of the square's width. */
 function logo(part: number, { ring, dot }: Colours) {
   const scale = (SIDE * part) / LOGO.width;
   return `<g transform="translate(${SIDE / 2} ${SIDE / 2}) scale(${scale}) translate(-12 -12)">
@@ -41,10 +41,10 @@ const evening = `<defs>
 
 const PICTURES: Record<string, string> = {
   icon: evening + logo(0.6, WHITE),
-  // iOS lays this one on a ground of its own, and colours what is bright in the next.
+  // iOS adds its own background to the dark icon, and colours the bright parts of the tinted one.
   'icon-dark': logo(0.6, { ring: '#FF5A1F', dot: '#FFC24D' }),
   'icon-tinted': `<rect width="${SIDE}" height="${SIDE}"/>${logo(0.6, WHITE)}`,
-  // Android cuts its own shape out of the middle two thirds.
+  // Android crops these to a shape within the middle two thirds.
   'android-background': evening,
   'android-foreground': logo(0.42, WHITE),
   splash: logo(0.96, { ring: '#FFFFFF', dot: '#FC3D03' }),
@@ -53,7 +53,7 @@ const PICTURES: Record<string, string> = {
 };
 const SIDES: Record<string, number> = { favicon: 192, splash: 600 };
 
-/** Android shows the shape alone, in the colour that it likes. */
+/** Android uses only the shape, in its own colour. */
 const { dot, ring, ringWidth } = LOGO;
 const notificationIcon = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
     android:width="24dp" android:height="24dp" android:viewportWidth="24" android:viewportHeight="24">

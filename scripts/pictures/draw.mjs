@@ -13,7 +13,7 @@ const WIDTH = 720;
 const HEIGHT = 480;
 const ACCENT = '#FC3D03';
 
-/** Soft hills of paper, so that a missing picture still looks like part of a gallery. */
+/** Soft paper hills, so that the placeholder fits into a gallery. */
 const backdrop = `
   <defs>
     <linearGradient id="sky" x1="0" y1="0" x2="1" y2="1">

@@ -1,4 +1,4 @@
-// Draws the member whom nobody can see yet: node scripts/pictures/hidden-account.mjs
+// Draws the picture for hidden accounts: node scripts/pictures/hidden-account.mjs
 import { Buffer } from 'node:buffer';
 import { join } from 'node:path';
 

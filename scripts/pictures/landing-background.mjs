@@ -1,4 +1,4 @@
-// Draws the evening light behind the question for a password: node scripts/pictures/landing-background.mjs
+// Draws the background of the password screen: node scripts/pictures/landing-background.mjs
 import { Buffer } from 'node:buffer';
 import { join } from 'node:path';
 

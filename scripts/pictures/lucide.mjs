@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { root } from '../setup.mjs';
 
-/** The strokes of one of Lucide's drawings. */
+/** The SVG elements of a Lucide icon. */
 export const strokes = (name) =>
   readFileSync(join(root, `node_modules/lucide-static/icons/${name}.svg`), 'utf8')
     .match(/<(path|circle)[^>]*>/g)

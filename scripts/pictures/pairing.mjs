@@ -11,7 +11,7 @@ const HEIGHT = 480;
 const MODULES = 25;
 const MODULE = 7;
 
-/** Looks like a code and means nothing. */
+/** The pattern of a fake QR code. */
 const isDark = (x, y) => ((x * 7919 + y * 104729 + x * y * 31) >> 3) % 5 < 2;
 const CORNERS = [
   [0, 0],
@@ -36,7 +36,7 @@ const code = [
   ]),
 ].join('');
 
-/** A room with a TV on its wall; what lies on the screen has its middle at 420, 213. */
+/** A room with a TV on its wall; the centre of its screen is at 420, 213. */
 const room = (onScreen) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}">
   <defs>
     <linearGradient id="wall" x1="0" y1="0" x2="0" y2="1">
@@ -94,7 +94,7 @@ const confetti = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 828 800">
   }).join('')}
 </svg>`;
 
-/** The phone that steers the TV, in the colour of the app. */
+/** A phone that controls a TV, in the app's accent colour. */
 const success = (accent) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 720 560">
   <defs><linearGradient id="art" x1="0" y1="0" x2="1" y2="1">
     <stop offset="0" stop-color="#16233c"/><stop offset=".6" stop-color="${accent}"/><stop offset="1" stop-color="#f7e3c4"/>

@@ -9,7 +9,7 @@ import { root } from '../setup.mjs';
 const SIZE = 72;
 const TURNS = 6;
 
-/** Rounded squares, like the one of the logo, turned around one middle. */
+/** Rounded squares, rotated around a common centre. */
 const ring = (side, corner) =>
   Array.from(
     { length: TURNS },

@@ -10,10 +10,10 @@ import { openApp, SIZES } from '../../e2e/support/app';
 const { width, height } = SIZES.phone;
 const GAP = 28;
 const CORNER = 34;
-/** Of the screens' own size. */
+/** Relative to the screens' own size. */
 const SCALE = 0.9;
 
-/** Long enough for pictures to load and the loaders to go. */
+/** Long enough for pictures to load and loading indicators to disappear. */
 const SETTLING_MS = 6000;
 
 type Walk = (page: Page) => Promise<unknown>;

@@ -1,4 +1,4 @@
-// The smallest page on the runtime of the app: what the cold start is measured against.
+// The smallest page on the app's runtime, as the baseline for the cold start.
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 
