@@ -1,4 +1,4 @@
-/** Files that import each other, be it for a type only, can't be understood or moved one by one. */
+/** No circular imports, not even of types: such files can't be understood or moved separately. */
 module.exports = {
   forbidden: [{ name: 'no-circles', severity: 'error', from: {}, to: { circular: true } }],
   options: {

@@ -1,5 +1,5 @@
-// The preset would add the worklets plugin itself; it stands here to leave out, in the browser,
-// the worklet sources that only the native runtimes read.
+// The preset would add the worklets plugin by itself; it is listed here to omit, in browsers, the worklet sources
+// that only the native runtimes need.
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const isTest = api.env('test');
@@ -7,7 +7,7 @@ module.exports = (api) => {
     presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
     plugins: [
       ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }],
-      // Jest's sandbox can't load modules late.
+      // Jest doesn't support dynamic imports.
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
     ],
   };

@@ -2,7 +2,7 @@ const expo = require('eslint-config-expo/flat');
 
 const lateMoves = require('./scripts/lint/late-moves');
 
-// The folders of src in the order of the house: a folder imports only from those above it.
+// The folders of src, by layer: a folder imports only from those above it in this list.
 const FOLDERS = [
   'assets',
   'platform',
@@ -24,7 +24,7 @@ const FOLDERS = [
   'app',
 ];
 
-// The families of src/components, in the same order.
+// The folders of src/components, by the same rule.
 const FAMILIES = [
   'basics',
   'controls',

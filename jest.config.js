@@ -13,7 +13,7 @@ const browser = {
   transformIgnorePatterns: [`node_modules/(?!(${MODERN_PACKAGES})/?)`],
 };
 
-/** The app as a phone runs it, with "*.native.*" files and React Native itself. */
+/** Tests of the phone version, with "*.native.*" files and React Native itself. */
 const phone = (platform) => ({
   ...shared,
   preset: `jest-expo/${platform}`,
@@ -23,11 +23,11 @@ const phone = (platform) => ({
   transformIgnorePatterns: [`node_modules/(?!(${PHONE_PACKAGES}|${MODERN_PACKAGES})/?)`],
 });
 
-// Expo's own fetch is native; Node's does as well.
+// Expo's fetch is native code; this uses Node's instead.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 module.exports = {
-  // The bundler and the linter run beside the tests.
+  // Generous, as the bundler and the linter run at the same time.
   testTimeout: 20_000,
   projects: [browser, phone('ios'), phone('android')],
 };

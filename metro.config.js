@@ -4,16 +4,16 @@ const { splitSharedCode } = require('./scripts/bundle/split-shared-code');
 
 const config = getDefaultConfig(__dirname);
 
-// A module is evaluated when it is first used, not when the app starts.
+// Evaluates modules on first use, not when the app starts.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The reader of codes that browsers lack.
+// For the QR code reader, which browsers lack.
 config.resolver.assetExts.push('wasm');
 
-// On phones it takes the screens below the shown one off the screen. In browsers they would lose their sizes with that:
-// lists their place, and tabs their neighbours. `navigation/screen-layout` hides them there.
+// On phones, react-native-screens detaches the screens below the shown one. In browsers, they would lose their size,
+// so that lists lose their scroll position and tabs the pages beside them. `navigation/screen-layout` hides them there.
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && name === 'react-native-screens'
     ? { type: 'sourceFile', filePath: require.resolve('./scripts/bundle/no-screens') }
