@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
-import { middleInReach } from './support/in-reach';
 import { until } from './support/until';
 
 const press = (page: Page, name: string | RegExp) =>
