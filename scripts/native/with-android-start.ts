@@ -1,6 +1,20 @@
 import { mergeContents } from '@expo/config-plugins/build/utils/generateCode';
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
+interface Insertion {
+  newSrc: string;
+  tag: string;
+  anchor: RegExp;
+  offset: number;
+}
+
+const withCode = (config: Parameters<ConfigPlugin>[0], insertion: Insertion) =>
+  withMainActivity(config, (activity) => {
+    const src = activity.modResults.contents;
+    activity.modResults.contents = mergeContents({ src, comment: '//', ...insertion }).contents;
+    return activity;
+  });
+
 const KEEP_NEW_INTENT = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
@@ -10,17 +24,7 @@ const KEEP_NEW_INTENT = `
 
 /** The attribution client and the support chat read links from the activity's intent: new intents must replace it. */
 const withNewIntents: ConfigPlugin = (config) =>
-  withMainActivity(config, (activity) => {
-    activity.modResults.contents = mergeContents({
-      src: activity.modResults.contents,
-      newSrc: KEEP_NEW_INTENT,
-      tag: 'new-intents',
-      anchor: /class MainActivity/,
-      offset: 1,
-      comment: '//',
-    }).contents;
-    return activity;
-  });
+  withCode(config, { newSrc: KEEP_NEW_INTENT, tag: 'new-intents', anchor: /class MainActivity/, offset: 1 });
 
 const FORGET_USED_INTENT = `
     if (savedInstanceState != null ||
@@ -34,16 +38,11 @@ const FORGET_USED_INTENT = `
  * apps. Its link or notification has been handled already, so it is replaced.
  */
 const withFreshIntents: ConfigPlugin = (config) =>
-  withMainActivity(config, (activity) => {
-    activity.modResults.contents = mergeContents({
-      src: activity.modResults.contents,
-      newSrc: FORGET_USED_INTENT,
-      tag: 'used-intents',
-      anchor: /super\.onCreate\(/,
-      offset: 0,
-      comment: '//',
-    }).contents;
-    return activity;
+  withCode(config, {
+    newSrc: FORGET_USED_INTENT,
+    tag: 'used-intents',
+    anchor: /super\.onCreate\(/,
+    offset: 0,
   });
 
 /** Overrides the attribution client's backup rules: ours exclude the session from backups. */
