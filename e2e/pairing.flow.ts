@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { clickAtRest } from './support/in-reach';
 import { until } from './support/until';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -33,7 +34,8 @@ flow(
   async ({ page, service }) => {
     await page.getByText('Lines We Drew').first().waitFor();
     await press(page, 'Play on Screen');
-    await press(page, 'Add New Display');
+    await page.getByRole('heading', { name: 'Play on...' }).waitFor();
+    await clickAtRest(page.getByRole('button', { name: 'Add New Display' }).last());
     await press(page, 'Or Pair with ID & Code');
     await page.getByRole('textbox', { name: 'Enter Display ID' }).fill('902');
     await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('99');

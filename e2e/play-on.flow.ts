@@ -3,16 +3,12 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
-import { middleInReach } from './support/in-reach';
+import { clickAtRest } from './support/in-reach';
 
 const SEND = '/devices/sendMessageToNotificationsChannel';
 
 async function openPlayOn(page: Page) {
-  const button = page.getByRole('button', { name: 'Play on Screen' }).first();
-  // A retried click scrolls first, and a scrolling list ignores presses.
-  await button.scrollIntoViewIfNeeded();
-  await middleInReach(button);
-  await button.click();
+  await clickAtRest(page.getByRole('button', { name: 'Play on Screen' }).first());
   await page.getByRole('heading', { name: 'Play on...' }).waitFor();
 }
 

@@ -1,7 +1,10 @@
-/** Waits for the targets of raw touches and drags; clicks wait by themselves. */
+/** Waits for the targets of raw touches and drags. Clicks wait by themselves, except in lists that still grow. */
 import type { Locator, Page } from 'playwright-core';
 
 import { until } from './until';
+
+/** Longer than lists take between two batches of rows. */
+const REST_MS = 150;
 
 export interface Point {
   x: number;
@@ -42,4 +45,22 @@ export async function middleInReach(target: Locator): Promise<Point> {
     return isFree && middle.x === before.x && middle.y === before.y;
   });
   return middle;
+}
+
+/**
+ * Clicks a button of a list that may still grow. A plain click scrolls and presses again when the
+ * button has moved, and a scrolling list ignores presses.
+ */
+export async function clickAtRest(target: Locator) {
+  const page = target.page();
+  const findBox = async () => {
+    await target.scrollIntoViewIfNeeded();
+    return JSON.stringify(await target.boundingBox());
+  };
+  await until(`${target} at rest`, async () => {
+    const before = await findBox();
+    await page.waitForTimeout(REST_MS);
+    return before !== 'null' && before === (await findBox());
+  });
+  await target.click();
 }
