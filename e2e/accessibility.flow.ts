@@ -95,7 +95,8 @@ flow('the keyboard alone is enough', { signedIn: true, size: 'desktop' }, async 
   const pressTabUntil = async (name: string, most: number) => {
     for (let presses = 0; presses < most; presses++) {
       await keyboard.press('Tab');
-      if ((await focused.getAttribute('aria-label')) === name) return;
+      // Read without waiting: after the page's last element, nothing has the focus.
+      if ((await page.evaluate(() => document.activeElement?.ariaLabel)) === name) return;
     }
     assert.fail(`"${name}" is further than ${most} presses of Tab away`);
   };
