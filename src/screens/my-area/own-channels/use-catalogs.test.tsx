@@ -4,7 +4,8 @@ import { Provider } from 'react-redux';
 
 import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
 import { MY_AREA_CATALOG_FILTERS } from '@/models/my-area-filters';
-import { setSubscribedCatalogs } from '@/store/my-area';
+import { setCatalogs, setSubscribedCatalogs } from '@/store/my-area';
+import { reset } from '@/store/reset';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 import { createChannel } from '@/view-models/testing/records';
@@ -22,9 +23,13 @@ const catalog = (id: number, user_id: number) =>
   createChannel({ id, type: 'CT', creator: { user_id, display_name: '' } });
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
+beforeEach(() => {
+  store.dispatch(reset());
+  store.dispatch(setUserData({ id: 1 }));
+});
+
 test('whatever is shown, what counts as added stays added', async () => {
   const added = [catalog(7, 2), catalog(8, 2)];
-  store.dispatch(setUserData({ id: 1 }));
   store.dispatch(setSubscribedCatalogs(added));
   jest.mocked(getCatalogs).mockImplementation(async () => []);
   jest.mocked(getSubscribedCatalogs).mockImplementation(async (_limit, offset = 0) => added.slice(offset));
@@ -38,4 +43,20 @@ test('whatever is shown, what counts as added stays added', async () => {
   await waitFor(() => expect(result.current.paging.isLoading).toBe(false));
   expect(shown()).toEqual([]);
   expect(store.getState().myArea.subscribedCatalogs).toHaveLength(2);
+});
+
+test('own catalogues keep their order when others load more of them', async () => {
+  const own = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => catalog(id, 1));
+  jest.mocked(getCatalogs).mockImplementation(async (limit, offset = 0) => own.slice(offset, offset + limit));
+  jest
+    .mocked(getSubscribedCatalogs)
+    .mockImplementation(async (_limit, offset) => (offset ? [] : [catalog(20, 2)]));
+  const { result } = renderHook(useCatalogs, { wrapper });
+  const shown = () => result.current.paging.items.map(({ id }) => id);
+  await waitFor(() => expect(shown()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]));
+
+  act(() => void store.dispatch(setCatalogs([catalog(11, 1), ...own])));
+  expect(shown()).toEqual([11, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  act(() => result.current.paging.loadMore());
+  await waitFor(() => expect(shown()).toEqual([11, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 20]));
 });

@@ -4,6 +4,7 @@ import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getSubscribedChannelsCount, getCuratedChannelsCount } from '@/api/counters';
 import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
 import { chained } from '@/hooks/chained';
+import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import type { FilterChip } from '@/models/my-area-filters';
 import { setCreatedCatalogsCounter, setSubscibedCatalogsCounter } from '@/store/content-counters';
@@ -21,8 +22,8 @@ function getSource(key: Key) {
 }
 
 /**
- * The user's catalogues: their own, then those that they added. The store keeps two lists in its own order
- * and decides which count as added; here they keep the service's order.
+ * The user's catalogues: their own, then those that they added. The store decides which count as added, but keeps
+ * them in an order of its own; here they keep the service's.
  */
 export function useCatalogs() {
   const dispatch = useAppDispatch();
@@ -36,13 +37,12 @@ export function useCatalogs() {
   const created = useAppSelector(({ contentCounters }) => contentCounters.createdCatalogsCounter);
   const added = useAppSelector(({ contentCounters }) => contentCounters.subscribedCatalogsCounter);
 
+  const isOwn = ({ creator }: Channel) => creator.user_id === userId;
   const byId = new Map(held.map((catalog) => [catalog.id, catalog]));
-  const shown = order?.flatMap((id) => byId.get(id) ?? []);
-  const isNew = ({ id, creator }: Channel) => creator.user_id === userId && !order?.includes(id);
-  const catalogs = shown ? [...held.filter(isNew), ...shown] : held;
+  const listed = order?.flatMap((id) => byId.get(id) ?? []);
+  const catalogs = listed ? uniqueById([...held.filter(isOwn), ...listed]) : held;
 
   const keep = (list: Channel[]) => {
-    const isOwn = ({ creator }: Channel) => creator.user_id === userId;
     const others = list.filter((catalog) => !isOwn(catalog));
     if (chip?.key !== 'subscribedCatalogs') dispatch(setCatalogs(list.filter(isOwn)));
     // Without a chip, no added ones may only mean that their pages haven't loaded yet.
