@@ -1,4 +1,5 @@
 /** Accepting works without a payment: shared, lent, consigned, transferred or free ones. */
+import { addToOwnList } from '@/actions/add-to-own-list';
 import { addArtwork } from '@/api/editing';
 import { isReply } from '@/api/reply';
 import { toggleAcceptedArtwork, toggleArtworkConsignee, toggleTransferOwnership } from '@/api/transfers';
@@ -6,13 +7,7 @@ import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import type { RouteName } from '@/routes/route-names';
-import {
-  addFreeArtwork,
-  addPurchased,
-  addToConsigned,
-  addToTransferred,
-  removeArtworkFromWishlist,
-} from '@/store/my-area';
+import { removeArtworkFromWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
@@ -49,7 +44,7 @@ export async function acceptShared(place: OfferPlace, entry: ArtworkActionEntry)
     ),
   );
   if (!isTaken) return sayItFailed(place);
-  store.dispatch(addToTransferred({ ...artwork, is_accepted: true }));
+  addToOwnList('transferredArtworks', { ...artwork, is_accepted: true });
   const { successfullyAcceptTransfer } = translate('alerts');
   goToOwnList(place, 'MyVault', ARTWORK_KEYS_TO_CONTENT.TRANSFERRED_ARTWORKS, successfullyAcceptTransfer);
 }
@@ -74,7 +69,7 @@ export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEnt
     return isReply(reply) ? { new_value: true, ...reply } : undefined;
   });
   if (!isTaken) return sayItFailed(place);
-  store.dispatch(addPurchased({ ...artwork, is_purchased: true }));
+  addToOwnList('purchasedArtworks', { ...artwork, is_purchased: true });
   const { PURCHASED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;
   goToOwnList(place, 'MyVault', PURCHASED_ARTWORKS, texts.successfullyAcceptTransfer);
 }
@@ -92,7 +87,7 @@ export async function acceptConsignment(place: OfferPlace, entry: ArtworkActionE
     ),
   );
   if (!isTaken) return sayItFailed(place);
-  store.dispatch(addToConsigned({ ...artwork, is_consignee: true }));
+  addToOwnList('consigned', { ...artwork, is_consignee: true });
   const { successfullyConsignTransfer } = translate('alerts');
   goToOwnList(place, 'MyPortfolio', ARTWORK_KEYS_TO_CONTENT.CONSIGNED, successfullyConsignTransfer);
 }
@@ -107,7 +102,7 @@ export async function addFree(place: OfferPlace) {
     return { new_value: message?.type === 'success' || undefined };
   });
   if (!isAdded) return showShortToast(someErrorHappened);
-  store.dispatch(addFreeArtwork({ ...artwork, is_added: true }));
+  addToOwnList('collectedArtworks', { ...artwork, is_added: true });
   store.dispatch(removeArtworkFromWishlist(artwork.id));
   showShortToast(news || successfullyAdded);
   await reload();

@@ -99,9 +99,12 @@ it('takes accepted works into the vault, and lets returned ones go', async () =>
 
 it('sends nothing that was done on another device meanwhile', async () => {
   isHeld(true);
-  await takeOffer(place, accept);
-  await takeOffer(place, { id: 'add', params: null });
-  expect(store.getState().myArea.transferredArtworks).toHaveLength(1);
+  const add = { id: 'add' as const, params: null };
+  // The second time, the user's own lists know it already.
+  for (const offer of [accept, add, accept, add]) await takeOffer(place, offer);
+  const { myArea, contentCounters } = store.getState();
+  expect([myArea.transferredArtworks, myArea.collectedArtworks].map(({ length }) => length)).toEqual([1, 1]);
+  expect(contentCounters.vaultCounter).toBe(2);
   isHeld(false);
   await takeOffer(place, discard);
   expect(store.getState().myArea.transferredArtworks).toHaveLength(0);
