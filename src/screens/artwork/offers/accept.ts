@@ -6,6 +6,7 @@ import { toggleAcceptedArtwork, toggleArtworkConsignee, toggleTransferOwnership 
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { holdsId } from '@/models/by-id';
 import type { RouteName } from '@/routes/route-names';
 import { removeArtworkFromWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
@@ -103,7 +104,8 @@ export async function addFree(place: OfferPlace) {
   });
   if (!isAdded) return showShortToast(someErrorHappened);
   addToOwnList('collectedArtworks', { ...artwork, is_added: true });
-  store.dispatch(removeArtworkFromWishlist(artwork.id));
+  const isSaved = holdsId(store.getState().myArea.wishlist, artwork.id);
+  if (isSaved) store.dispatch(removeArtworkFromWishlist(artwork.id));
   showShortToast(news || successfullyAdded);
   await reload();
 }

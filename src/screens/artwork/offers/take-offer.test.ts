@@ -2,6 +2,7 @@ import { fakeService } from '@/api/testing/fake-service';
 import * as toast from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
+import { addArtworkToWishlist } from '@/store/my-area';
 import { reset } from '@/store/reset';
 import { store } from '@/store/store';
 import { createArtwork } from '@/view-models/testing/records';
@@ -116,6 +117,17 @@ it('sends nothing that was done on another device meanwhile', async () => {
   await takeOffer(place, accept);
   expect(service.calls).toEqual([]);
   expect(say).toHaveBeenLastCalledWith(FAILURE);
+});
+
+it('counts a saved work that becomes owned as no longer saved, and no other', async () => {
+  const saved = () => store.getState().contentCounters.favoritesCounter;
+  service.answer({ json: { message: { type: 'success', text: 'Added.' } } });
+  store.dispatch(addArtworkToWishlist(createArtwork({ id: 6 })));
+  await takeOffer(place, { id: 'add', params: null });
+  expect(saved()).toBe(1);
+  store.dispatch(addArtworkToWishlist(artwork));
+  await takeOffer(place, { id: 'add', params: null });
+  expect(saved()).toBe(1);
 });
 
 it('sells in dollars only, and closes the page under an order over a private link', async () => {
