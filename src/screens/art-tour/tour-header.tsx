@@ -12,6 +12,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { setArtTourMuted } from '@/store/art-tour';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
+import { toHashtag } from '@/strings/words';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 
@@ -50,7 +51,7 @@ export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeader
           {channel?.type === 'AC' && <Text style={styles.label}>{translate('screensNames').artcast}</Text>}
           {tag ? (
             <ScreenTitle numberOfLines={1} style={styles.tag}>
-              #{tag}
+              {toHashtag(tag)}
             </ScreenTitle>
           ) : (
             <PressableOpacity disabled={Boolean(title) || !channel} onPress={openChannel}>
