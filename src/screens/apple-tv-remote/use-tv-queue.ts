@@ -12,7 +12,8 @@ export function useTvQueue() {
   const [state, setState] = useState<'unread' | 'read' | 'failed'>('unread');
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const note = (isRead: boolean) => setState(isRead ? 'read' : 'failed');
+  // Once read, the queue in the store is kept up to date by the TV's messages.
+  const note = (isRead: boolean) => setState((before) => (isRead || before === 'read' ? 'read' : 'failed'));
   const readQueue = () => restoreQueueFromServer().then(note);
   const readAll = async () => {
     // The message that the TV was deleted can get lost.
