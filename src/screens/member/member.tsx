@@ -24,8 +24,13 @@ const Tabs = createTopTabs();
 const ORIGINS: Partial<Record<string, MemberOrigins>> = ANALYTICS_ORIGINS.MEMBER;
 const MIN_TAB_WIDTH = 93;
 
-/** A member's profile, works and channels. Tabs without content are left out. */
 export function Member() {
+  // Two quick taps on members of Home open one page, whose params then change.
+  return <MemberPage key={useParams('Member').data.id} />;
+}
+
+/** A member's profile, works and channels. Tabs without content are left out. */
+function MemberPage() {
   const { data, origin } = useParams('Member');
   const member = useWithNews(data);
   const { width } = useDebouncedWindowDimensions();

@@ -47,7 +47,9 @@ test('whatever is shown, what counts as added stays added', async () => {
 
 test('own catalogues keep their order when others load more of them', async () => {
   const own = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => catalog(id, 1));
-  jest.mocked(getCatalogs).mockImplementation(async (limit, offset = 0) => own.slice(offset, offset + limit));
+  jest
+    .mocked(getCatalogs)
+    .mockImplementation(async (limit = 8, offset = 0) => own.slice(offset, offset + limit));
   jest
     .mocked(getSubscribedCatalogs)
     .mockImplementation(async (_limit, offset) => (offset ? [] : [catalog(20, 2)]));
