@@ -3,6 +3,7 @@ import { getItem } from '@/platform/storage';
 import { openSupportMessenger } from '@/platform/support-chat';
 import { NavigationService } from '@/routes/navigation-service';
 import { rememberPlace } from '@/routes/place';
+import type { Inquiry } from '@/routes/route-params';
 import { showAlert as showAlertAction, type AlertEntry } from '@/store/alert';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -14,12 +15,6 @@ import type { AlertContext } from './alert-contexts';
 import { openChat } from './open-chat';
 
 const NEED_TO_LOGIN_DELAY = 100;
-
-/** The hidden content that the user asks support about. */
-export interface InquiryData {
-  awID?: number | string;
-  chID?: number | string;
-}
 
 /** Shows an alert. The arguments are title, subtitle, buttons, options and context; trailing ones are optional. */
 export function showAlert(...[title, subtitle, buttons, options, context]: AlertEntry) {
@@ -37,8 +32,8 @@ export async function showSomeErrorHappenedAlert(context?: AlertContext) {
   showAlert(translate('alerts').sorry, translate('alerts').unexpectedError, [primary], undefined, context);
 }
 
-export function showContentHiddenAlert(inquiryData: InquiryData) {
-  const contentType = inquiryData.chID ? 'channel' : 'artwork';
+export function showContentHiddenAlert(inquireData: Inquiry) {
+  const contentType = inquireData.chID ? 'channel' : 'artwork';
   const inquire = async () => {
     const here = rememberPlace();
     const token = await getItem('token').catch(() => null);
@@ -47,7 +42,7 @@ export function showContentHiddenAlert(inquiryData: InquiryData) {
     way?.navigate('Settings');
     way?.navigate('Support', {
       title: translate('titles').inquire,
-      inquireData: inquiryData,
+      inquireData,
       predefinedText: translate('placeholders').accessThisContent,
     });
   };

@@ -9,6 +9,7 @@ import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { PersonLink } from '@/components/controls/person-link';
 import type { LeaveOrigin } from '@/hooks/page-visit';
+import { useIsFollowed } from '@/hooks/use-is-saved';
 import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -82,9 +83,7 @@ export function ArtworkFacts({ artwork, opened, isUserAuthorized, setLeaveOrigin
 
 function FollowButton({ artistId, onPress }: { artistId: number; onPress: () => void }) {
   const [styles] = useStyles(createStyles);
-  const isFollowed = useAppSelector(({ myArea }) =>
-    myArea.subscribedMembers.some(({ id }) => id === artistId),
-  );
+  const isFollowed = useIsFollowed(artistId);
   const { follow, following } = translate('buttons');
   return (
     <PressableOpacity hitSlop={8} onPress={onPress} style={styles.follow}>
