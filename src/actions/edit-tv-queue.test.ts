@@ -43,6 +43,13 @@ test('quick edits follow each other, and take in what has come to the TV meanwhi
   expect(shown()).toEqual([3, 4]);
 });
 
+test('shows what another device has swapped meanwhile', async () => {
+  onTv = [1, 3, 4];
+  await editTvQueue(copy(1, 2));
+  expect(onTv).toEqual([1, 4]);
+  expect(shown()).toEqual([1, 4]);
+});
+
 test('what came while the person was dragging stays', async () => {
   const original = store.getState().aaTVPlayer.playlist;
   onTv = [1, 2, 3, 4];

@@ -1,5 +1,6 @@
+import isEqual from 'fast-deep-equal';
+
 import { getQueueData, setQueuePlaylist } from '@/api/tv-commands';
-import type { QueueSection } from '@/models/display';
 import { showShortToast } from '@/platform/short-toast';
 import { setPlaylist } from '@/store/aa-tv-player';
 import { store } from '@/store/store';
@@ -9,9 +10,6 @@ import { translate } from '@/strings/translate';
 import { tvQueueTurn } from './in-turn';
 import { restoreQueueFromServer } from './restore-queue';
 import { converLocalQueueForServer, repeatEdit } from './tv-queue-sections';
-
-const countEntries = (sections: QueueSection[]) =>
-  sections.reduce((count, { artworks }) => count + artworks.length, 0);
 
 interface EditOptions {
   /** The queue before the edit, if the store has a newer one by now. */
@@ -41,7 +39,7 @@ export async function editTvQueue(
     const held = await getQueueData(id, true);
     if (!held) return false;
     const sections = repeatEdit(held, converLocalQueueForServer(original ?? before), wanted);
-    hasNews = countEntries(sections) !== countEntries(wanted);
+    hasNews = !isEqual(sections, wanted);
     return (await setQueuePlaylist(id, sections)) !== undefined;
   });
 
