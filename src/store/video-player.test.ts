@@ -2,6 +2,7 @@ import type { Artwork, ArtworkSet } from '@/models/artwork';
 import { showShortToast } from '@/platform/short-toast';
 
 import { reset, store } from './store';
+import { tellChanged, tellGone } from './tell-news';
 import {
   addArtworkToPlaylist,
   addChannelToPlaylist,
@@ -172,6 +173,17 @@ describe('a work that leaves the queue while it plays', () => {
       currentArtwork: null,
     });
   });
+});
+
+test('the queue hears of its channels: their works stay, and nothing changes without news', () => {
+  store.dispatch(addChannelToPlaylist({ ...channel(5, works(1, 2)), name: 'Blue' }));
+  tellChanged('channel', 5, { name: 'Red', artworks: works(3) });
+  expect(player().playlist.channels[0]).toMatchObject({ name: 'Red', artworks: works(1, 2) });
+  const before = player();
+  tellChanged('channel', 5, { name: 'Red', artworks: works(3) });
+  expect(player()).toBe(before);
+  tellGone('channel', 5);
+  expect(queueIds()).toEqual({ loose: [1, 2], channels: [] });
 });
 
 test('closing the player keeps what belongs to the device', () => {

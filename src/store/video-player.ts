@@ -2,6 +2,7 @@ import type { Artwork } from '@/models/artwork';
 import { holdsId, uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWIds, getUnsortedChannelAWs } from '@/models/channel-artworks';
+import { keepUnchanged } from '@/models/keep-unchanged';
 import { type NewsOf, type RecordNews, withNews } from '@/models/record-news';
 
 import { createAction, createReducer } from './build-slice';
@@ -256,7 +257,8 @@ function hearOfChannel(state: VideoPlayerState, { id, changes }: NewsOf<'channel
   }
   const { artworks: _, collections: __, ...rest } = changes;
   const name = rest.name && held.basedOn ? BASED_ON + rest.name : (rest.name ?? held.name);
-  const changed = { ...held, ...rest, name };
+  const changed = keepUnchanged(held, { ...held, ...rest, name });
+  if (changed === held) return state;
   const playlist = { artworks, channels: channels.map((channel) => (channel === held ? changed : channel)) };
   return { ...state, playlist };
 }
