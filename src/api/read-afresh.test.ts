@@ -34,3 +34,18 @@ it('tells every copy what another device has changed, and lets go of what it has
   await read(REFUSAL, { data: { channels: [] } });
   expect(recent()).toEqual([]);
 });
+
+it('reads again what was overtaken by newer news', async () => {
+  store.dispatch(addContentToRecentlyPlayed(playlist));
+  const longer = { ...playlist, name: 'Longer' };
+  const answers: ((reply: object) => void)[] = [];
+  jest.mocked(post).mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)));
+  const [late, newer] = [getChannelData(4, 1), getChannelData(4, 1)];
+  answers[1]({ data: longer });
+  await newer;
+  answers[0]({ data: playlist });
+  await new Promise(process.nextTick);
+  expect(recent()[0].name).toBe('Longer');
+  answers[2]({ data: longer });
+  expect((await late)?.name).toBe('Longer');
+});
