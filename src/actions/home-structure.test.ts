@@ -1,16 +1,24 @@
 import { getArtcasts } from '@/api/browsing';
 import { readPublishedFile } from '@/api/configuration-files';
+import { get, post } from '@/api/post';
 import type { Channel } from '@/models/channel';
 import { setDiscoverArtcasts, setDiscoverArtcastsLoaded } from '@/store/discover';
 import { setDiscoverLayoutPresetKey } from '@/store/layouts';
 import { reset, store } from '@/store/store';
+import { subscribeToMember, unsubscribeFromMember } from '@/store/my-area';
 import { setUserData } from '@/store/user-data';
 
-import { loadFeaturedArtcasts, readHomeLayout, shareOutArtcasts } from './home-structure';
+import {
+  loadCategoriesAndOwnThings,
+  loadFeaturedArtcasts,
+  readHomeLayout,
+  shareOutArtcasts,
+} from './home-structure';
 import { newestLoad } from './newest-load';
 
 jest.mock('@/api/browsing');
 jest.mock('@/api/configuration-files');
+jest.mock('@/api/post');
 
 const PRESETS = {
   forYou: [{ type: 'members' }],
@@ -110,4 +118,25 @@ describe('the featured artcasts', () => {
     await loadFeaturedArtcasts([{ type: 'featured-items' }], startLoad());
     expect(store.getState().discover).toEqual({ artcasts: held, artcastsLoaded: false });
   });
+});
+
+it('keeps whom people follow and unfollow while Home loads', async () => {
+  const member = (id: number) => ({ id, url: `m${id}`, display_name: `M${id}` });
+  const ids = () => store.getState().myArea.subscribedMembers.map(({ id }) => id);
+  [2, 1].forEach((id) => store.dispatch(subscribeToMember(member(id))));
+  let sendFollowings!: (reply: object) => void;
+  let sendCategories!: () => void;
+  jest.mocked(get).mockReturnValue(new Promise<never>((resolve) => (sendFollowings = resolve as never)));
+  jest.mocked(post).mockReturnValue(new Promise<never>((resolve) => (sendCategories = resolve as never)));
+
+  const load = loadCategoriesAndOwnThings(() => true);
+  store.dispatch(subscribeToMember(member(3)));
+  store.dispatch(unsubscribeFromMember(1));
+  sendFollowings({ data: [1, 2].map(member) });
+  await new Promise(process.nextTick);
+  expect(ids()).toEqual([3, 2]);
+  store.dispatch(subscribeToMember(member(4)));
+  sendCategories();
+  await load;
+  expect(ids()).toEqual([4, 3, 2]);
 });

@@ -98,14 +98,15 @@ export async function loadFeaturedArtcasts(
 
 /** `isRemembered` is set even after a failure, because the quick links wait for it. */
 export async function loadCategoriesAndOwnThings(isNewest: () => boolean) {
-  const [categories, followings, savedCount] = await Promise.all([
-    getAllCategories(),
-    getUserFollowings(),
-    getWishlistCount(),
+  // Each reply is stored at once: waiting for the others would outdate it.
+  const keep = async <Answer>(read: Promise<Answer | undefined>, put: (answer: Answer) => void) => {
+    const answer = await read;
+    if (answer !== undefined && isNewest()) put(answer);
+  };
+  await Promise.all([
+    keep(getAllCategories(), (categories) => categories.length && store.dispatch(setCategories(categories))),
+    keep(getUserFollowings(), (subscribedMembers) => store.dispatch(replaceOwnLists({ subscribedMembers }))),
+    keep(getWishlistCount(), (count) => store.dispatch(setFavoritesCounter(count))),
   ]);
-  if (!isNewest()) return;
-  if (categories?.length) store.dispatch(setCategories(categories));
-  if (savedCount !== undefined) store.dispatch(setFavoritesCounter(savedCount));
-  if (followings) store.dispatch(replaceOwnLists({ subscribedMembers: followings }));
-  store.dispatch(setRemembered(true));
+  if (isNewest()) store.dispatch(setRemembered(true));
 }

@@ -4,7 +4,7 @@ import type { Artwork, ArtworkSet } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import type { Channel, ChannelType } from '@/models/channel';
 import type { Member, User } from '@/models/member';
-import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
+import { syncFavorites, syncSubscriptions, withChangesSince } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
 import { page, readList, type Lists } from './pages';
@@ -31,7 +31,7 @@ export const getVault = listOf('collections', '/collections/getVaultCollectionsB
 
 export async function getWishlist(limit = 15, offset = 0, load = 1): Promise<Artwork[] | undefined> {
   const path = page('/artworkWishlists/getWishlistArtworksByUser', limit, offset, load);
-  return synced(readList('artworks', path), syncFavorites);
+  return synced(withChangesSince('wishlist', limit, readList('artworks', path)), syncFavorites);
 }
 
 const OWN = '/channels/getChannelsByUser';
@@ -44,8 +44,14 @@ const channelsOf =
 
 export const getArtcasts = channelsOf(OWN, 'AC');
 export const getCatalogs = channelsOf(OWN, 'CT');
-export const getSubscribedArtcasts = channelsOf(ADDED, 'AC');
-export const getSubscribedCatalogs = channelsOf(ADDED, 'CT');
+
+const addedChannels =
+  (key: 'subscribedArtcasts' | 'subscribedCatalogs', type: ChannelType): typeof getArtcasts =>
+  (limit = 15, offset, load) =>
+    withChangesSince(key, limit, channelsOf(ADDED, type)(limit, offset, load));
+
+export const getSubscribedArtcasts = addedChannels('subscribedArtcasts', 'AC');
+export const getSubscribedCatalogs = addedChannels('subscribedCatalogs', 'CT');
 
 export const getSubscribedChannels = (limit?: number, offset?: number, load?: number, type?: ChannelType) =>
   channelsOf(ADDED, type)(limit, offset, load);
@@ -82,9 +88,10 @@ export async function getFullPortfolio(): Promise<Full | undefined> {
   return [joined([portfolio, consigned], sets), sets];
 }
 
-export async function getUserFollowings(limit = 0, offset = 0): Promise<Member[] | undefined> {
-  const path = page('/users/getUserFollowings', limit, offset);
-  return readRecords('member', (await get<ApiResponse<Member[]>>(path))?.data);
+export function getUserFollowings(limit = 0, offset = 0) {
+  const reply = get<ApiResponse<Member[]>>(page('/users/getUserFollowings', limit, offset));
+  const members = reply.then((answer) => readRecords('member', answer?.data));
+  return withChangesSince('subscribedMembers', limit, members);
 }
 
 /** Whether the follower now follows them all. */

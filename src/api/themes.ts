@@ -1,6 +1,7 @@
 /** The themes of art that a person can follow, and the categories of artworks. */
 import type { ApiResponse } from '@/models/api-response';
 import type { ArtTheme, Category } from '@/models/theme';
+import { withChangesSince } from '@/store/sync-own-lists';
 
 import { get, post } from './post';
 import { readRecords } from './records';
@@ -8,11 +9,13 @@ import { says } from './reply';
 
 // Lists are undefined on failure.
 
-export const getAllThemes = async () =>
-  readRecords('theme', (await get<ApiResponse<ArtTheme[]>>('/themes/getAll'))?.data);
+const readThemes = async (path: string) =>
+  readRecords('theme', (await get<ApiResponse<ArtTheme[]>>(path))?.data);
 
-export const getSubscribedThemes = async () =>
-  readRecords('theme', (await get<ApiResponse<ArtTheme[]>>('/themes/getOfUser'))?.data);
+export const getAllThemes = () => readThemes('/themes/getAll');
+
+export const getSubscribedThemes = () =>
+  withChangesSince('subscribedThemes', 0, readThemes('/themes/getOfUser'));
 
 // Both return whether it worked.
 

@@ -18,7 +18,7 @@ import {
   subscribeToMember,
 } from './my-area';
 import { selectCatalogsByKey, selectFiltersForVault, selectVaultByKey } from './my-area-selectors';
-import { readOwnLists, syncFavorites, syncSubscriptions } from './sync-own-lists';
+import { readOwnLists, syncFavorites, syncSubscriptions, withChangesSince } from './sync-own-lists';
 import { reset, store, type AppAction, type RootState } from './store';
 
 const work = (id: number | string, fields?: Partial<Artwork>) => ({ id, ...fields }) as Artwork;
@@ -112,6 +112,13 @@ describe('replies of the service', () => {
     dispatch(removeArtworkFromWishlist(1), addArtworkToWishlist(work(2)));
     syncFavorites([work(1, saved), work(2), work(3, saved)], then);
     expect(ids(area().wishlist)).toEqual([2, 3]);
+  });
+
+  test('bring nothing back that was removed while a page of a list was on the way', async () => {
+    dispatch(setWishlist([1, 2].map((id) => work(id))));
+    const page = withChangesSince('wishlist', 15, Promise.resolve([1, 2, 4].map((id) => work(id))));
+    dispatch(removeArtworkFromWishlist(1), addArtworkToWishlist(work(3)));
+    expect(ids((await page) ?? [])).toEqual([2, 4]);
   });
 
   test('that bring no news wake nobody', () => {

@@ -4,7 +4,7 @@ import type { Channel, ChannelType } from '@/models/channel';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 
 import { getStore } from './live-store';
-import { type MyAreaState, replaceOwnLists } from './my-area';
+import { type MyAreaState, type OwnLists, replaceOwnLists } from './my-area';
 
 type Absent = null | undefined;
 
@@ -80,4 +80,27 @@ export function syncSubscriptions(
   const catalogs = ofType(subscribedCatalogs, then.subscribedCatalogs, 'CT');
   if (artcasts === subscribedArtcasts && catalogs === subscribedCatalogs) return;
   store.dispatch(replaceOwnLists({ subscribedArtcasts: artcasts, subscribedCatalogs: catalogs }));
+}
+
+/** The lists that decide what shows as saved, added or followed. */
+type DecidingLists = OwnLists & Pick<MyAreaState, 'subscribedThemes'>;
+
+/**
+ * Reads one of these lists and corrects the reply by what people added and removed while it was on its way. Call it
+ * when the request starts. Additions only go into a whole list (`limit` 0), as they may belong to another page.
+ */
+export async function withChangesSince<Key extends keyof DecidingLists>(
+  key: Key,
+  limit: number,
+  request: Promise<DecidingLists[Key] | undefined>,
+): Promise<DecidingLists[Key] | undefined> {
+  const readHeld = (): OwnRecord[] => getStore().getState().myArea[key];
+  const heldThen = readHeld();
+  const sent: OwnRecord[] | undefined = await request;
+  const held = readHeld();
+  if (!sent || held === heldThen) return sent as DecidingLists[Key] | undefined;
+  const [idsThen, idsNow, idsSent] = [heldThen, held, sent].map((list) => new Set(list.map(({ id }) => id)));
+  const added = limit ? [] : held.filter(({ id }) => !idsThen.has(id) && !idsSent.has(id));
+  const left = sent.filter(({ id }) => !idsThen.has(id) || idsNow.has(id));
+  return [...added, ...left] as DecidingLists[Key];
 }
