@@ -127,6 +127,11 @@ it('says that content is private only when the service says so', async () => {
   expect(moves).toEqual([]);
 });
 
+it('opens only the newer of two links that come at once', async () => {
+  await Promise.all(['/artwork/12', '/member/joe'].map((path) => deepLinkHandler(WEB + path)));
+  expect(moves).toEqual(['push Member']);
+});
+
 it('says nothing of a failure once somebody has signed in: Home opens the link anew', async () => {
   let id = 4;
   const signInMeanwhile =

@@ -13,7 +13,7 @@ import { translate } from '@/strings/translate';
 
 import { APP_SCHEME, decodeName, maskSecrets, readAppLink, type AppLink } from './app-link';
 import { openArtworkLink, openChannelLink, openMemberLink } from './content-links';
-import { follow } from './followed';
+import { follow, watchLink } from './followed';
 import { HOME_FIRST_ROUTES } from './home-first-routes';
 import { tvDeeplinkHandler } from './tv-login';
 import { isAttributionLink, PAIRING_PAGES } from './universal-links';
@@ -65,6 +65,7 @@ interface LinkOrigin {
 }
 
 async function openLink(link: string, { fromSignup = false, isScanned = false }: LinkOrigin) {
+  const isOver = watchLink();
   hideVideo();
   await setItem(LAST_LINK, maskSecrets(link));
   if (isAttributionLink(link)) return resolveAttributionLink(link);
@@ -90,6 +91,7 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
   if (link.includes('confirmEmail')) return confirmEmail(link);
 
   const { page } = appLink;
+  if (isOver()) return;
   if (isContentPage(page)) {
     const current = NavigationService.getCurrentRoute()?.routeName as RouteName;
     if (isSignedIn && HOME_FIRST_ROUTES.has(current)) fromAnywhere.navigate('Home', { fromDeeplink: true });

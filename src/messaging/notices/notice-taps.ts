@@ -54,8 +54,7 @@ function getLink({ contentType, id, memberUrl }: PushMessage, data?: Partial<Cha
   return data?.url_name && `${base}/channel/${data.url_name}`;
 }
 
-async function openContent(message: PushMessage, isSignedIn: boolean) {
-  const isOver = watchLink();
+async function openContent(message: PushMessage, isSignedIn: boolean, isOver: () => boolean) {
   const keepLink = (link?: string) => !isSignedIn && link && setItem(PENDING_LINK, link);
   await keepLink(getLink(message));
   const page = await getPage(message);
@@ -72,6 +71,7 @@ async function openContent(message: PushMessage, isSignedIn: boolean) {
 }
 
 async function open(message: PushMessage) {
+  const isOver = watchLink();
   hideVideo();
   const isSignedIn = !!(await getItem('token'));
   const openAboveHome = (route: RouteName, params: object) => {
@@ -87,7 +87,7 @@ async function open(message: PushMessage) {
     case TYPE.EDITORIAL:
       return openAboveHome('EditorialWeb', { contentURL: STORIES_PAGE });
     case TYPE.CONTENT:
-      return openContent(message, isSignedIn);
+      return openContent(message, isSignedIn, isOver);
     default:
       if (!isSignedIn) await showSomeErrorHappenedAlert(ALERT_CONTEXTS.PUSH_NOTIFICATION_HANDLER);
   }
