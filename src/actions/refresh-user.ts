@@ -1,11 +1,12 @@
 import { getUserData } from '@/api/own-content';
 import { searchMembers } from '@/api/search';
 import type { User } from '@/models/member';
-import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
+import { getFromAsyncStorage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { tellChanged } from '@/store/tell-news';
-import { isCut, setUserData, type UserData } from '@/store/user-data';
+import { isCut, type UserData } from '@/store/user-data';
 
+import { keepUserData } from './keep-user-data';
 import { newestLoad } from './newest-load';
 
 const startRefresh = newestLoad();
@@ -54,8 +55,7 @@ export async function refreshUser(): Promise<User | undefined> {
   const fresh = await readOwnRecord();
   const held = await readHeld();
   if (!fresh || !('id' in fresh) || !isNewest()) return undefined;
-  store.dispatch(setUserData(withOwnRecord(held, fresh)));
+  await keepUserData(withOwnRecord(held, fresh));
   tellChanged('member', fresh.id, fresh);
-  await saveToAsyncStorage('userData', store.getState().userData);
   return fresh;
 }

@@ -132,6 +132,15 @@ it('opens only the newer of two links that come at once', async () => {
   expect(moves).toEqual(['push Member']);
 });
 
+it('opens links on a full device, too', async () => {
+  const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('Full');
+  });
+  await open(`${WEB}/artwork/12`);
+  write.mockRestore();
+  expect(moves).toEqual(['push Artwork']);
+});
+
 it('says nothing of a failure once somebody has signed in: Home opens the link anew', async () => {
   let id = 4;
   const signInMeanwhile =

@@ -67,7 +67,8 @@ interface LinkOrigin {
 async function openLink(link: string, { fromSignup = false, isScanned = false }: LinkOrigin) {
   const isOver = watchLink();
   hideVideo();
-  await setItem(LAST_LINK, maskSecrets(link));
+  // Failure ignored: a full device must still open links.
+  await setItem(LAST_LINK, maskSecrets(link)).catch(() => undefined);
   if (isAttributionLink(link)) return resolveAttributionLink(link);
   if (link === REFRESH_BROWSER) return;
 
@@ -81,7 +82,7 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
   const appLink = readAppLink(link);
   if (!appLink) return;
   if (isResetLink(appLink)) return openPasswordReset(appLink);
-  if (!isSignedIn) await setItem(PENDING_LINK, link);
+  if (!isSignedIn) await setItem(PENDING_LINK, link).catch(() => undefined);
 
   if (/deleteAccount|delete-account/.test(link)) {
     if (isSignedIn) fromAnywhere.navigate('DeleteAccount');

@@ -55,7 +55,9 @@ function getLink({ contentType, id, memberUrl }: PushMessage, data?: Partial<Cha
 }
 
 async function openContent(message: PushMessage, isSignedIn: boolean, isOver: () => boolean) {
-  const keepLink = (link?: string) => !isSignedIn && link && setItem(PENDING_LINK, link);
+  const keepLink = async (link?: string) => {
+    if (!isSignedIn && link) await setItem(PENDING_LINK, link).catch(() => undefined);
+  };
   await keepLink(getLink(message));
   const page = await getPage(message);
   if (!page || isOver()) return;

@@ -28,7 +28,7 @@ export function SectionList({ tab }: { tab: MyAreaTabName }) {
     if (tab === 'all') {
       await load();
     } else {
-      await refreshUser().catch(() => undefined);
+      await refreshUser();
       shown.forEach((section) => void loadOne(section));
     }
     setIsRefreshing(false);

@@ -31,11 +31,7 @@ const MIN_ARTCASTS = 3;
 const GAP = 20;
 
 async function loadOffer(): Promise<Channel[]> {
-  const atmospheres = await waitInSignUp(
-    refreshUser()
-      .catch(() => undefined)
-      .then(() => getAtmospheres(ATMOSPHERES)),
-  );
+  const atmospheres = await waitInSignUp(refreshUser().then(() => getAtmospheres(ATMOSPHERES)));
   return uniqueById((atmospheres ?? []).flatMap(({ artcasts }) => artcasts.slice(0, ARTCASTS_OF_EACH)));
 }
 

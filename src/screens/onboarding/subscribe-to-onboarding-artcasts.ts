@@ -14,7 +14,7 @@ interface AutoSubscriptions {
 /** Subscribes a new member to artcasts for their industry or, without one, their role. */
 export async function subscribeToOnboardingArtcasts() {
   const { title, industry } = store.getState().userData;
-  const fresh = await refreshUser().catch(() => undefined);
+  const fresh = await refreshUser();
   const industryKey = isBusiness(title) ? industry || 'other' : fresh?.industry;
   try {
     const file = await readPublishedFile<AutoSubscriptions>(getAtmospheresByParamURL());

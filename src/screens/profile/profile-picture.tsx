@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { keepUserData } from '@/actions/keep-user-data';
 import { updateImage } from '@/api/profile';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
@@ -14,8 +15,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { getProfileImage } from '@/view-models/profile-image';
-
-import { keepUserData } from './keep-user-data';
 
 /** The profile picture. A new one is saved at once, without the form. */
 export function ProfilePicture() {

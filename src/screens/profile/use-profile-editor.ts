@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 
+import { keepUserData } from '@/actions/keep-user-data';
 import { readOwnRecord, refreshUser, withOwnRecord } from '@/actions/refresh-user';
 import { saveEdits } from '@/actions/save-edits';
 import { sayRefusal } from '@/actions/say-refusal';
@@ -14,7 +15,6 @@ import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { keepUserData } from './keep-user-data';
 import { hasRequired, toChanges, toProfileForm } from './profile-form';
 
 /** The signed-in person's profile as a form, and its saving. */
@@ -46,7 +46,7 @@ export function useProfileEditor() {
     }
     // Keeps what was sent, even if the updated record can't be loaded.
     await keepUserData(toChanges(sent.form));
-    await refreshUser().catch(() => undefined);
+    await refreshUser();
     setIsSaving(false);
     setStored(form.values);
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
