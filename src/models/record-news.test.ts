@@ -30,6 +30,13 @@ it('changes every copy of the record, keeps its place in each list, and leaves a
   expect(now.member).toBe(member);
 });
 
+it('keeps what a copy has from the channel that it was read in', () => {
+  const offered = { ...dawn, channel_owner_is_consignee: true };
+  const changes = { title: 'Noon', channel_owner_is_consignee: false };
+  const news = { kind: 'artwork', id: 1, changes } as const;
+  expect(withNews(offered, news)).toEqual({ ...offered, title: 'Noon' });
+});
+
 it('takes what is gone out of every list, and out of the totals', () => {
   const now = withNews(held, { kind: 'artwork', id: 2 });
   expect(now.works).toEqual([dawn]);

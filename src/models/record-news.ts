@@ -40,8 +40,16 @@ const isAbout = (record: unknown, { kind, id }: RecordNews) =>
 
 const countWorks = (channel: Fields) => getUnsortedChannelAWIds(channel as unknown as Channel).length;
 
-/** Fields that depend on the list that holds the copy: never overwritten. */
-const PLACE = ['id', 'order', 'order_in_collection', 'relatesTo', 'channelID', 'collectionID'];
+/** Fields that depend on the list or the channel that the copy came with: never overwritten. */
+const PLACE = [
+  'id',
+  'order',
+  'order_in_collection',
+  'relatesTo',
+  'channelID',
+  'collectionID',
+  'channel_owner_is_consignee',
+];
 const WORKS = ['artworks', 'collections'];
 
 /**
