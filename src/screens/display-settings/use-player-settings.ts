@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { readDisplaySettings } from '@/actions/read-display-settings';
+import { loadPlayerSettings } from '@/actions/load-player-settings';
 import { savePlayerSettings } from '@/actions/save-player-settings';
 import { useOneRun } from '@/hooks/use-one-run';
 import { withAllSections, withoutNewEmptySections } from '@/models/all-sections';
@@ -10,7 +10,7 @@ import type { PlayerDeviceSettings } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
 import { selectPlayerSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
-import { setPrevSettings, setSettings, setTempSettings } from '@/store/remote';
+import { setPrevSettings, setTempSettings } from '@/store/remote';
 import { store } from '@/store/store';
 
 const current = () => store.getState().remote.current;
@@ -31,11 +31,8 @@ export function usePlayerSettingsLoad() {
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = async () => {
-    const settings = await readDisplaySettings(current());
-    if (current().id !== id) return;
-    setHasFailed(!settings);
-    store.dispatch(setSettings(settings));
-    if (settings && !getEdited()) store.dispatch(setTempSettings(settings));
+    const isRead = await loadPlayerSettings(() => true);
+    if (current().id === id) setHasFailed(!isRead);
   };
   const start = useEffectEvent(load);
   useEffect(() => {
