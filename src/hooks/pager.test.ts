@@ -132,6 +132,40 @@ describe('without an answer', () => {
   });
 });
 
+it('misses nothing and brings nothing back when items are removed during a load', async () => {
+  let served = range(0, 12);
+  let list: Item[] = [];
+  const during: (() => void)[] = [];
+  const setList = (next: Item[]) => {
+    list = next;
+    pager.takeInputs(inputs());
+  };
+  const source: PageSource<Item> = async (limit, offset) => {
+    during.shift()?.();
+    return served.slice(offset, offset + limit);
+  };
+  const inputs = () => ({ lists: [list], setters: [setList], sources: [source], pageSize: 5, load: 2 });
+  const pager: ListPager<Item> = new ListPager<Item>(inputs());
+  const remove = (id: number) => {
+    served = served.filter((item) => item.id !== id);
+    setList(list.filter((item) => item.id !== id));
+  };
+
+  await pager.init();
+  during.push(() => remove(2));
+  await pager.onEndReached();
+  expect(list).toEqual([...range(0, 2), ...range(3, 7)]);
+
+  // The page was read just before the removal.
+  const page = served.slice(0, 5);
+  during.push(() => {
+    remove(1);
+    served = page;
+  });
+  await pager.onRefresh();
+  expect(list).toEqual(items(0, 3, 4, 5));
+});
+
 it('drops what was asked for another filter, whichever load it was', async () => {
   const answers: ((page: Item[] | undefined) => void)[] = [];
   const lists = [range(0, 3)];

@@ -55,6 +55,8 @@ export class ListPager<Item extends Identified> {
   /** Aborts requests whose response nobody needs any more. */
   private reading = new AbortController();
   private nextPage?: Promise<void>;
+  /** Items removed from the lists since the first page was requested. */
+  private removed = new Set<Identified['id']>();
   private onChange?: () => void;
 
   constructor(
@@ -100,9 +102,11 @@ export class ListPager<Item extends Identified> {
    * must be loaded again. People remove works one at a time, and those stay away.
    */
   private noteLosses(before: Item[], list: Item[], listIndex: number) {
-    if (list.length >= before.length || list.length > this.inputs.pageSize) return;
+    if (list.length >= before.length) return;
     const held = new Set(list.map(({ id }) => id));
     const gone = before.filter(({ id }) => !held.has(id));
+    if (gone.length === 1) this.removed.add(gone[0].id);
+    if (gone.length === 1 || list.length > this.inputs.pageSize) return;
     const sources = this.isOneList ? this.inputs.sources.keys() : [listIndex];
     for (const index of sources) {
       const progress = this.progressOf(index);
@@ -154,6 +158,7 @@ export class ListPager<Item extends Identified> {
     const beginning = this.beginnings;
     const { progress } = this;
     this.progress = new Map();
+    this.removed = new Set();
     const { sources, setters, pageSize } = this.inputs;
     const pages: Item[][] = setters.map(() => []);
     let isAnswered = true;
@@ -168,7 +173,7 @@ export class ListPager<Item extends Identified> {
     }
     const hasItems = pages.some(isFilled);
     if (isAnswered || hasItems) {
-      setters.forEach((setList, index) => setList(pages[index]));
+      setters.forEach((setList, index) => setList(pages[index].filter(({ id }) => !this.removed.has(id))));
       this.set({ ...IDLE, loaded: true, hasFailed: false, endReached: this.hasEnded() });
       return true;
     }
@@ -202,9 +207,15 @@ export class ListPager<Item extends Identified> {
     const limit = pageSize + (isShared ? 0 : Math.min(held.length - offset, MOST_CAUGHT_UP));
 
     while (!this.progressOf(index).hasEnded) {
+      const removals = this.removed.size;
       const page = await this.ask(index, limit, offset);
       if (beginnings !== this.beginnings) return true;
       if (!page) return false;
+      if (this.removed.size > removals) {
+        // The page may begin one item too late.
+        offset = Math.max(0, offset - this.removed.size + removals);
+        continue;
+      }
       const list = this.inputs.lists[listIndex];
       // Merged into the current list: items removed during the request stay removed.
       const merged = uniqueById([...list, ...this.takeNote(index, page, offset)]);
