@@ -1,6 +1,7 @@
 import type { PlayerDeviceSettings, TvDeviceSettings } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
 import { showShortToast } from '@/platform/short-toast';
-import { setSettings, type CurrentDisplay } from '@/store/remote';
+import { setSettings, setTempSettings, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -12,6 +13,12 @@ type Change<S> = (held: S) => S;
 
 /** For each display: the settings as last saved, and the changes not yet saved. */
 const unsaved = new Map<DisplayId, { saved: Settings; changes: Change<Settings>[] }>();
+
+/** Adds what others had changed by the time of a save to the edited copy, where it would look like unsaved edits. */
+function updateEdited(id: DisplayId, expected: Settings, taken: Settings) {
+  const { id: steeredId, tempSettings: edited } = store.getState().remote.current;
+  if (steeredId === id && edited) store.dispatch(setTempSettings(mergeEdits(edited, expected, taken)));
+}
 
 /**
  * Changes the settings of the steered display or group: at once in the app, then in the service, one change at a
@@ -35,7 +42,10 @@ export async function changeSettings<S extends Settings>(
   show();
 
   const taken = await displaySettingsTurn(id).write(() => save({ ...current, id }, change));
-  if (taken) state.saved = taken;
+  if (taken) {
+    updateEdited(id, ownChange(state.saved), taken);
+    state.saved = taken;
+  }
   state.changes.splice(state.changes.indexOf(ownChange), 1);
   if (!state.changes.length) unsaved.delete(id);
   show();

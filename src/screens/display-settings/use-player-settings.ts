@@ -85,12 +85,8 @@ export function useSaving() {
       const isTaken = await savePlayerSettings((held) =>
         withoutNewEmptySections(edit(withAllSections(held)), held),
       );
-      const { id: steeredId, settings: now } = current();
-      if (steeredId !== id) return isTaken;
-      // The latest record may contain changes from elsewhere, which are no edits.
-      const rest = isTaken ? mergeEdits(sent, before, now) : waiting;
       // Keeps edits made during the save.
-      editSettings((edited) => mergeEdits(edited, sent, rest));
+      if (!isTaken && current().id === id) editSettings((edited) => mergeEdits(edited, sent, waiting));
       return isTaken;
     });
     return Boolean(isSaved);
