@@ -6,7 +6,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { closeAlert } from '@/store/alert';
-import { subscribeToArtcast, subscribeToCatalog } from '@/store/my-area';
+import { replaceOwnLists, subscribeToArtcast, subscribeToCatalog } from '@/store/my-area';
 import { reset } from '@/store/reset';
 import { store } from '@/store/store';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
@@ -92,6 +92,20 @@ it.each<[string, Channel, 'held' | 'new', object, keyof typeof answers, boolean,
   expect(told()).toMatch(message);
   expect(service.calls).toHaveLength(1);
   expect(navigate).toHaveBeenCalledTimes('transfer' in options && answer === 'success' ? 1 : 0);
+});
+
+it('keeps a change that was shown at once, though an older list has come meanwhile', async () => {
+  const other = { ...artcast, id: 7 };
+  hold(other);
+  const service = fakeService();
+  service.answer(answers.success);
+  const changes = [artcast, other].map((channel) =>
+    toggleArtcastSubscription(channel, { isOptimistic: true }),
+  );
+  store.dispatch(replaceOwnLists({ subscribedArtcasts: [other] }));
+  await Promise.all(changes);
+  expect([artcast, other].map(isHeld)).toEqual([true, false]);
+  expect(countOf()).toBe(1);
 });
 
 it('sends what the private link says, and opens the list that the catalogue went to', async () => {

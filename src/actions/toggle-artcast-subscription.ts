@@ -7,6 +7,7 @@ import { systemAlert } from '@/platform/system-alert';
 import { rememberPlace } from '@/routes/place';
 import { subscribeToArtcast, unsubscribeFromArtcast } from '@/store/my-area';
 import { store } from '@/store/store';
+import { syncSubscriptions } from '@/store/sync-own-lists';
 import { translate } from '@/strings/translate';
 
 import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
@@ -21,13 +22,18 @@ interface ArtcastSubscriptionOptions extends SubscriptionOptions {
   isOptimistic?: boolean;
 }
 
+/** A list that was loaded meanwhile may lack a change that was shown before its response. */
+const confirmShown = (artcast: Channel, is_subscribed: boolean) =>
+  syncSubscriptions({ ...artcast, is_subscribed });
+
 async function save(artcast: Channel, { origin, isOptimistic }: ArtcastSubscriptionOptions) {
   if (isOptimistic) store.dispatch(subscribeToArtcast(artcast));
   logSubscribeToArtcast(artcast, origin);
   const here = rememberPlace();
   const reply = await sendSubscription(artcast, 'subscribe');
   if (isConfirmed(reply)) {
-    if (!isOptimistic) store.dispatch(subscribeToArtcast(artcast));
+    if (isOptimistic) confirmShown(artcast, true);
+    else store.dispatch(subscribeToArtcast(artcast));
     return showSubscribedToArtcastAlert(artcast, here, origin);
   }
   if (isOptimistic) store.dispatch(unsubscribeFromArtcast(artcast.id));
@@ -39,7 +45,8 @@ async function remove(artcast: Channel, { onRemoved, isOptimistic }: ArtcastSubs
   const reply = await sendSubscription(artcast, 'unsubscribe');
   onRemoved?.();
   if (isConfirmed(reply)) {
-    if (!isOptimistic) store.dispatch(unsubscribeFromArtcast(artcast.id));
+    if (isOptimistic) confirmShown(artcast, false);
+    else store.dispatch(unsubscribeFromArtcast(artcast.id));
     return showShortToast(translate('toastMessages').successfullyRemoved);
   }
   if (isOptimistic) store.dispatch(subscribeToArtcast(artcast));
