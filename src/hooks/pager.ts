@@ -1,5 +1,5 @@
 import { awaitedUntil } from '@/api/awaited';
-import { uniqueById } from '@/models/by-id';
+import { holdsId, uniqueById } from '@/models/by-id';
 
 export interface Identified {
   id: number | string;
@@ -173,7 +173,9 @@ export class ListPager<Item extends Identified> {
     }
     const hasItems = pages.some(isFilled);
     if (isAnswered || hasItems) {
-      setters.forEach((setList, index) => setList(pages[index].filter(({ id }) => !this.removed.has(id))));
+      const { lists } = this.inputs;
+      const isLeft = (index: number, { id }: Item) => !this.removed.has(id) || holdsId(lists[index], id);
+      setters.forEach((setList, index) => setList(pages[index].filter((item) => isLeft(index, item))));
       this.set({ ...IDLE, loaded: true, hasFailed: false, endReached: this.hasEnded() });
       return true;
     }
