@@ -24,10 +24,12 @@ import { announceShown } from '@/platform/screen-reader';
 import { TopLayer } from '@/platform/top-layer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextNotification } from '@/store/notification';
-import { translate } from '@/strings/translate';
+import { store } from '@/store/store';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, MAX_CARD_WIDTH, vs } from '@/theme/metrics';
+
+import { CloseCross } from './close-cross';
 
 const SLIDE = { duration: 450, reduceMotion: ReduceMotion.System };
 const SHOWN_FOR = 5000;
@@ -47,7 +49,7 @@ export function NotificationToast() {
   const frame = useSafeAreaFrame();
   const rest = useSafeAreaInsets().top + REST_MARGIN;
   const away = -frame.height;
-  const [isOpening, setIsOpening] = useState(false);
+  const [opening, setOpening] = useState<PushMessage>();
   const [closed, setClosed] = useState<PushMessage>();
   const top = useSharedValue(away);
 
@@ -86,12 +88,18 @@ export function NotificationToast() {
   const place = useAnimatedStyle(() => ({ top: top.get() }));
 
   if (!notice || notice === closed) return null;
-  const close = () => top.set(slideAway(() => setClosed(notice)));
+  const isOpening = notice === opening;
+  const leave = () => {
+    // Another may have arrived during the slide.
+    if (store.getState().notification.queue.length) takeNext();
+    else setClosed(notice);
+  };
+  const close = () => top.set(slideAway(leave));
   const open = async () => {
-    setIsOpening(true);
+    setOpening(notice);
     await pushNotificationHandler(notice);
-    setIsOpening(false);
-    close();
+    setOpening((current) => (current === notice ? undefined : current));
+    if (store.getState().notification.currentNotification === notice) close();
   };
 
   return (
@@ -124,16 +132,7 @@ export function NotificationToast() {
               ) : null}
             </View>
           </PressableOpacity>
-          <PressableOpacity
-            style={styles.close}
-            hitSlop={10}
-            onPress={close}
-            disabled={isOpening}
-            withDebounce
-            accessibilityLabel={translate('buttons').close}
-          >
-            <Icon name="x" size={vs(20)} color={colors.text} />
-          </PressableOpacity>
+          <CloseCross onPress={close} disabled={isOpening} />
         </Animated.View>
       </GestureDetector>
     </TopLayer>
@@ -172,5 +171,4 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     texts: { flex: 1, gap: vs(4) },
     title: { fontFamily: FONTS.bold, fontSize: vs(18), color: colors.text },
     subtitle: { fontFamily: FONTS.book, fontSize: vs(15), color: colors.text },
-    close: { position: 'absolute', top: vs(10), right: vs(10) },
   });

@@ -17,12 +17,12 @@ import { Icon } from '@/components/basics/icon';
 import { createDrag, unlessDragged } from '@/components/basics/pressable-opacity/drag-or-press';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { CloseCross } from '@/components/messages/close-cross';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { announceShown } from '@/platform/screen-reader';
 import { TopLayer } from '@/platform/top-layer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextToast } from '@/store/toast';
-import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, isAndroid, MAX_CARD_WIDTH, vs } from '@/theme/metrics';
@@ -154,14 +154,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
             ) : null}
           </View>
         </PressableOpacity>
-        <PressableOpacity
-          style={styles.close}
-          hitSlop={10}
-          onPress={hide}
-          aria-label={translate('buttons').close}
-        >
-          <Icon name="x" size={vs(20)} color={colors.text} />
-        </PressableOpacity>
+        <CloseCross onPress={hide} />
       </Animated.View>
     </GestureDetector>
   );
@@ -203,5 +196,4 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     action: { fontFamily: FONTS.medium, fontSize: vs(16), color: colors.accentColor },
     disabledAction: { color: colors.dark, opacity: 0.5 },
-    close: { position: 'absolute', top: vs(10), right: vs(10) },
   });
