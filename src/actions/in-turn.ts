@@ -1,5 +1,5 @@
-import { waitBriefly } from '@/api/wait-briefly';
 import { findGroupOf } from '@/models/display-groups';
+import { waitBriefly } from '@/platform/wait-briefly';
 import type { CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 

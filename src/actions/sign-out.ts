@@ -1,9 +1,9 @@
 import { signOut } from '@/api/account';
-import { waitBriefly } from '@/api/wait-briefly';
 import { attempt, endSession } from '@/api/end-session';
 import { PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { unregisterRemoteForUser } from '@/messaging/push/registration';
 import { removeItem } from '@/platform/storage';
+import { waitBriefly } from '@/platform/wait-briefly';
 import { DEFAULT_ACCENT_COLOR } from '@/theme/colors';
 
 /** Ends the session on this device, with its push registration and accent colour. */

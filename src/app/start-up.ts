@@ -2,7 +2,6 @@
 import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
 import { refreshUser } from '@/actions/refresh-user';
 import { onSessionExpired } from '@/api/auth-fetch';
-import { waitBriefly } from '@/api/wait-briefly';
 import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
 import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';
 import { initAmplitude } from '@/messaging/analytics/account-events';
@@ -24,6 +23,7 @@ import {
   setChatLauncherVisible,
   setChatMessagesVisible,
 } from '@/platform/support-chat';
+import { waitBriefly } from '@/platform/wait-briefly';
 import { store } from '@/store/store';
 import { setI18nConfig } from '@/strings/translate';
 

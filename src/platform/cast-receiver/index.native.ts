@@ -7,6 +7,7 @@ import {
   type RemoteMediaClient,
 } from 'react-native-google-cast';
 
+import { waitBriefly } from '../wait-briefly';
 import type { CastMedia, Receiver, ReceiverListener, ReceiverStatus } from './index';
 
 export type { CastMedia, Receiver, ReceiverListener, ReceiverStatus };
@@ -27,13 +28,10 @@ const toStatus = ({ playerState, idleReason, streamPosition, mediaInfo }: MediaS
   url: mediaInfo?.contentId,
 });
 
-const ANSWER_LIMIT_MS = 3000;
-
 /** Requests the status of a receiver that has just connected; the client has none until it has asked. */
 async function askForStatus(client: RemoteMediaClient): Promise<MediaStatus | null> {
-  const patience = new Promise((resolve) => setTimeout(resolve, ANSWER_LIMIT_MS));
   try {
-    await Promise.race([client.requestStatus(), patience]);
+    await waitBriefly(client.requestStatus());
     return await client.getMediaStatus();
   } catch {
     return null;

@@ -1,6 +1,7 @@
 import Client from 'pushy-react-native';
 import { checkNotifications, openSettings, requestNotifications } from 'react-native-permissions';
 
+import { cancelWhenLate } from '../cancel-when-late';
 import type * as browser from './index';
 
 export type { PushPermission, RawMessage } from './index';
@@ -29,19 +30,11 @@ export const isRegisteredForPush: typeof browser.isRegisteredForPush = () => Cli
 /** Timeout in milliseconds: on iOS `register` doesn't settle while Apple's push service is unreachable. */
 const PATIENCE = 15_000;
 
-async function register(): Promise<string> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The push service does not answer')), PATIENCE);
-  });
-  return Promise.race([Client.register(), silence]).finally(() => clearTimeout(timer));
-}
-
 let registering: Promise<string> | undefined;
 
 /** Concurrent calls share one request, because the client settles only the last of several. */
 export const registerForPush: typeof browser.registerForPush = () => {
-  registering ??= register().finally(() => {
+  registering ??= cancelWhenLate(() => Client.register(), undefined, PATIENCE).finally(() => {
     registering = undefined;
   });
   return registering;

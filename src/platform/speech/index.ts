@@ -2,6 +2,7 @@
 import { getAvailableVoicesAsync, maxSpeechInputLength, speak, stop } from 'expo-speech';
 import { Linking, Platform } from 'react-native';
 
+import { waitBriefly } from '../wait-briefly';
 import { splitText } from './split-text';
 
 export interface Voice {
@@ -17,23 +18,20 @@ export interface Voice {
 const ENGINE_LIMIT_MS = 5000;
 const ANDROID_ENGINE = 'market://details?id=com.google.android.tts';
 
-const afterLimit = <Result>(result: Result) =>
-  new Promise<Result>((resolve) => setTimeout(() => resolve(result), ENGINE_LIMIT_MS));
-
 export async function getVoices(): Promise<Voice[]> {
-  const voices = await Promise.race([getAvailableVoicesAsync(), afterLimit([])]);
-  return voices.map(({ identifier, name, language }) => ({ id: identifier, name, language }));
+  const voices = await waitBriefly(getAvailableVoicesAsync(), ENGINE_LIMIT_MS);
+  return (voices ?? []).map(({ identifier, name, language }) => ({ id: identifier, name, language }));
 }
 
 const hasEngine = () =>
   Platform.OS !== 'android' ||
-  Promise.race([
+  waitBriefly(
     getAvailableVoicesAsync().then(
       () => true,
       () => true,
     ),
-    afterLimit(false),
-  ]);
+    ENGINE_LIMIT_MS,
+  );
 
 /**
  * Reads a text aloud, by default in the device's own voice. Calls `onEnd` once, also after an error or a stop.

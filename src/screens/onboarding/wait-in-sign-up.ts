@@ -1,4 +1,4 @@
-import { waitBriefly } from '@/api/wait-briefly';
+import { waitBriefly } from '@/platform/wait-briefly';
 
 const PATIENCE = 15_000;
 
