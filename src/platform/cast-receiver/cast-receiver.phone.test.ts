@@ -56,6 +56,15 @@ test('a receiver counts as connected once it has told what it plays, or keeps si
   jest.useRealTimers();
 });
 
+test('whoever stopped following before the session was known hears nothing of it', async () => {
+  jest.mocked(CastContext.sessionManager.getCurrentCastSession).mockResolvedValue(session(playing));
+  const onConnectionChange = jest.fn();
+  const onStatus = jest.fn();
+  followReceiver({ onConnectionChange, onStatus })();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect([onConnectionChange, onStatus].map(({ mock }) => mock.calls)).toEqual([[], []]);
+});
+
 test('what is sent is named by its address, which both phones tell again', async () => {
   const current = session(null);
   jest.mocked(CastContext.sessionManager.getCurrentCastSession).mockResolvedValue(current);

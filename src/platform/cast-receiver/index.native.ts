@@ -53,8 +53,15 @@ function followClient(listener: (client?: RemoteMediaClient) => void): () => voi
     sessionManager.onSessionEnding(end),
     sessionManager.onSessionEnded(end),
   ];
-  sessionManager.getCurrentCastSession().then((session) => listener(session?.client), end);
-  return () => subscriptions.forEach((subscription) => subscription.remove());
+  let isOver = false;
+  const tellCurrent = (session?: CastSession | null) => {
+    if (!isOver) listener(session?.client);
+  };
+  sessionManager.getCurrentCastSession().then(tellCurrent, () => tellCurrent());
+  return () => {
+    isOver = true;
+    subscriptions.forEach((subscription) => subscription.remove());
+  };
 }
 
 export function followReceiver({ onConnectionChange, onStatus }: ReceiverListener): () => void {
