@@ -10,10 +10,17 @@ function createRegion() {
   return document.body.appendChild(created);
 }
 
-/** Announces a text that isn't on the screen. */
+/** In milliseconds. Screen readers read only changes of a region that they already know, not its first content. */
+const DELAY = 100;
+let pending: ReturnType<typeof setTimeout> | undefined;
+
+/** Announces a text that isn't on the screen; of several in quick succession, the last. */
 export function announce(text: string) {
-  region ??= createRegion();
-  region.textContent = text;
+  const known = (region ??= createRegion());
+  clearTimeout(pending);
+  pending = setTimeout(() => {
+    known.textContent = text;
+  }, DELAY);
 }
 
 /** Announces a text that appears in an element with the role "alert" or "status". Browsers read those themselves. */
