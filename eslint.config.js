@@ -98,5 +98,18 @@ module.exports = [
     plugins: { orvo: { rules: { 'late-moves': lateMoves } } },
     rules: { 'orvo/late-moves': 'error' },
   },
+  {
+    files: ['src/**/index.{native,ios,android}.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          name: './index',
+          allowTypeImports: true,
+          message: 'On phones this is the file itself. Move what both platforms need to a file of its own.',
+        },
+      ],
+    },
+  },
   ...importsOnlyUpwards,
 ];

@@ -3,7 +3,8 @@ import { Platform, Pressable, Text } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 
-import { twoDigits, type TimeInputProps } from './index';
+import type { TimeInputProps } from './index';
+import { twoDigits } from './two-digits';
 
 export type { TimeInputProps };
 

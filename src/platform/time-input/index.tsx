@@ -4,6 +4,8 @@ import type { ColorValue } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 
+import { twoDigits } from './two-digits';
+
 export interface TimeInputProps {
   hour: number | string;
   minute: number | string;
@@ -14,8 +16,6 @@ export interface TimeInputProps {
   /** Two digits each: "07", "05". */
   onPick: (hour: string, minute: string) => void;
 }
-
-export const twoDigits = (part: number | string) => String(Number(part)).padStart(2, '0');
 
 export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick }: TimeInputProps) {
   return createElement('input', {
