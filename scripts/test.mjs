@@ -8,6 +8,7 @@ const isQuick = process.argv.includes('--quick');
 const RELEASE = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
 
 const types = { name: 'types', command: 'npx tsc --noEmit' };
+const phoneTypes = { name: 'types on phones', command: 'npx tsx scripts/phone-types.ts' };
 const lint = { name: 'lint', command: 'npm run --silent lint' };
 const circles = { name: 'files that import each other', command: 'npm run --silent circles' };
 const benchmark = { name: 'benchmark loads', command: 'npm run --silent bench -- --quick' };
@@ -65,7 +66,7 @@ if (isQuick) {
   await ensureBrowser();
   const [isBuilt] = await Promise.all([web, types, lint, circles, benchmark, unit].map(run));
   if (isBuilt) await run(flows);
-  await Promise.all([native, projects].map(run));
+  await Promise.all([native, projects, phoneTypes].map(run));
 }
 
 const broken = results.filter(({ ok }) => !ok);

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 
 import { findHarmlessButton } from './harmless-button';
-import type { SystemAlert } from './index';
+import type { SystemAlert, SystemAlertButton } from './index';
 
 export type { SystemAlertButton, SystemAlert } from './index';
 
@@ -14,7 +14,7 @@ export const systemAlert: SystemAlert = (title, message, buttons) => {
 };
 
 /** Phones can't close an alert from code, so its buttons must cope with a late press. */
-export const withdrawAlert = () => undefined;
+export const withdrawAlert = (_buttons: SystemAlertButton[]) => undefined;
 
 /** Phones render alerts natively. */
 export const SystemAlertHost = () => null;
