@@ -23,13 +23,14 @@ function useSimilar<Item extends Artwork | Channel>(
   likeness: string | number | null | undefined,
   read: (likeness: string | number) => Promise<Item[] | undefined>,
 ) {
-  const [list, setList] = useState<Item[]>();
+  const key = id && likeness ? `${id} ${likeness}` : null;
+  const [found, setFound] = useState<{ key: typeof key; list?: Item[] }>();
   const readOthers = async () => {
-    const found = likeness ? await read(likeness) : undefined;
-    return found?.filter((item) => item.id !== id);
+    const items = likeness ? await read(likeness) : undefined;
+    return items?.filter((item) => item.id !== id);
   };
-  useRead(id && likeness ? `${id} ${likeness}` : null, readOthers, setList);
-  return useWithNews(list);
+  useRead(key, readOthers, (list) => setFound({ key, list }));
+  return useWithNews(found?.key === key ? found.list : undefined);
 }
 
 /** All lists of similar content for the work and its channel. Each loads independently. */
