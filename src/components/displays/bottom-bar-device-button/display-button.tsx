@@ -13,6 +13,7 @@ import { Text } from '@/components/basics/text/text';
 import { useIsDisplayOnline } from '@/hooks/use-is-display-online';
 import { useKeepAlive } from '@/hooks/use-keep-alive';
 import { usePlayingArtwork } from '@/hooks/use-playing-artwork';
+import { useRead } from '@/hooks/use-read';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { detectTVType, getDeviceIcon } from '@/models/display-platforms';
 import { NavigationService } from '@/routes/navigation-service';
@@ -45,9 +46,7 @@ interface DisplayButtonProps {
  */
 function useFreshStatus(id: CurrentDisplay['id'], isSteered: boolean, isOnline: boolean) {
   const [readId, setReadId] = useState<CurrentDisplay['id']>();
-  useEffect(() => {
-    if (isSteered) void refreshDisplayStatus().then(() => setReadId(id));
-  }, [id, isSteered, isOnline]);
+  useRead(isSteered ? `${id} ${isOnline}` : null, refreshDisplayStatus, () => setReadId(id));
   return !isSteered || readId === id;
 }
 
