@@ -32,7 +32,9 @@ function followFocus(listener: () => void) {
 
 /** Whether a text field has the focus: a window that opens now would receive the next keys. */
 export const useIsTyping = () =>
-  useSyncExternalStore(followFocus, () => Boolean(document.activeElement?.matches('input, textarea')));
+  useSyncExternalStore(followFocus, () =>
+    Boolean(document.activeElement?.matches('input:not([type=range]), textarea')),
+  );
 
 /** React Native Web takes every scroll for a drag: a field would lose the focus while it is scrolled into view. */
 export const KEYBOARD_DISMISS_MODE = 'none';
