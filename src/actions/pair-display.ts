@@ -3,6 +3,7 @@ import { attachDevice } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
 import { isDeviceAvailInList, withDisplay } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
+import { readPlayerSettings } from '@/models/read-player-settings';
 import { callAttention } from '@/platform/haptics';
 import { forgetLaunchLink } from '@/platform/links';
 import { systemAlert } from '@/platform/system-alert';
@@ -25,7 +26,7 @@ type AttachedDisplay = DisplayDevice & { device_settings?: string };
 /** An older player's record contains its settings as JSON. If that is invalid, the remote loads them. */
 function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): CurrentDisplay {
   try {
-    return { ...display, settings: JSON.parse(device_settings ?? '') };
+    return { ...display, settings: readPlayerSettings(JSON.parse(device_settings ?? '')) };
   } catch {
     return display;
   }

@@ -1,7 +1,7 @@
 import { getDeviceSettings, getGroupSettings } from '@/api/displays';
 import { convertServerSettingsObject } from '@/models/convert-server-settings';
-import type { PlayerDeviceSettings } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
+import { readPlayerSettings } from '@/models/read-player-settings';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import type { CurrentDisplay } from '@/store/remote';
 
@@ -14,8 +14,8 @@ type Settings = CurrentDisplay['settings'];
 const reads = new Map<DisplayId, Promise<Settings>>();
 
 async function read({ id, platform, devices }: Display & { id: DisplayId }): Promise<Settings> {
-  if (devices) return getGroupSettings(id);
-  if (!detectTVType(platform).isNewTVPlatform) return getDeviceSettings<PlayerDeviceSettings>(id);
+  if (devices) return readPlayerSettings(await getGroupSettings(id));
+  if (!detectTVType(platform).isNewTVPlatform) return readPlayerSettings(await getDeviceSettings(id));
   const stored = await getDeviceSettings<StoredTvSettings>(id);
   return stored && convertServerSettingsObject(stored);
 }

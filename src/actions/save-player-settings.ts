@@ -1,5 +1,7 @@
 import { getDeviceSettings, getGroupSettings, saveDeviceSettings, saveGroupSettings } from '@/api/displays';
 import type { PlayerDeviceSettings } from '@/models/display';
+import { mergeEdits } from '@/models/merge-edits';
+import { readPlayerSettings } from '@/models/read-player-settings';
 import { areSettingsWhole } from '@/models/whole-settings';
 
 import { changeSettings } from './change-settings';
@@ -14,7 +16,9 @@ export const savePlayerSettings = (edit: (held: PlayerDeviceSettings) => PlayerD
       ? [getGroupSettings, saveGroupSettings]
       : [getDeviceSettings<PlayerDeviceSettings>, saveDeviceSettings<PlayerDeviceSettings>];
     const stored = await read(id);
-    if (!stored || !areSettingsWhole(stored)) return undefined;
-    const record = change(stored);
-    return (await save(id, record)) && record;
+    const held = readPlayerSettings(stored);
+    if (!stored || !held || !areSettingsWhole(stored)) return undefined;
+    // Everything else is sent back as stored, including what the app couldn't read.
+    const record = mergeEdits(change(held), held, stored);
+    return (await save(id, record)) && readPlayerSettings(record);
   });

@@ -3,19 +3,21 @@ import { showTizenSettingsChangedToast } from '@/alerts/toast-presets';
 import type { ApiResponse } from '@/models/api-response';
 import type {
   ContentFolder,
-  CurrentStatus,
   DeviceCurrentStatus,
   DisplayContent,
   DisplayDevice,
   DisplayGroup,
   PlayerDeviceSettings,
 } from '@/models/display';
+import { readDisplayReport } from '@/models/read-display-report';
+import { readDisplay, readDisplayGroup } from '@/models/read-displays';
+import { readListOf } from '@/models/read-fields';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import { isWholeList } from '@/platform/sent-json';
 
 import { toList, type Fields } from './form';
 import { post } from './post';
-import { isObject, listOf, readRecords } from './records';
+import { isObject, readRecords } from './records';
 
 type Id = number | string;
 /** Of an older player or a group, or of a TV app, whose settings are stored as strings. */
@@ -26,7 +28,7 @@ export async function getDevicesAndGroupsByUser(): Promise<{ devices: DisplayGro
   const reply = await post<ApiResponse<{ devices?: DisplayGroup[] }>>('/devices/getDevicesAndGroupsByUser/', {
     includeAppleTVDevices: true,
   });
-  const devices = readRecords('group', reply?.data?.devices);
+  const devices = readListOf(readDisplayGroup)(reply?.data?.devices);
   return devices && { ...reply?.data, devices };
 }
 
@@ -34,16 +36,18 @@ export async function getDevicesAndGroupsByUser(): Promise<{ devices: DisplayGro
  * The paired display in `data`, or a `message` that says why not. The code comes from the pairing link, or the
  * person typed it.
  */
-export const attachDevice = (
+export async function attachDevice(
   deviceId: Id,
   deviceCode: string,
   userId: Id,
   deviceName = 'My New Display',
   deviceType: string | null = null,
-) =>
-  post<ApiResponse<DisplayDevice>>('/devices/attachDevice', {
+) {
+  const reply = await post<ApiResponse<DisplayDevice>>('/devices/attachDevice', {
     json: { deviceId, deviceCode, userId, deviceName, deviceType },
   });
+  return reply && { ...reply, data: readDisplay(reply.data) };
+}
 
 export const deleteGroupsAndDevices = (groupIds: Id | Id[] = [], deviceIds: Id | Id[] = []) =>
   post('/devices/deleteGroupsAndDevices', {
@@ -66,9 +70,10 @@ type SettingsReply<S> = { settings?: S };
 /** Sets the requested id, since the stored record may contain another one. */
 function withId<S extends Settings>(reply: SettingsReply<S> | undefined, id: Id): S | undefined {
   const settings = reply?.settings;
-  return settings?.Info && { ...settings, Info: { ...settings.Info, id } };
+  return settings && isObject(settings.Info) ? { ...settings, Info: { ...settings.Info, id } } : undefined;
 }
 
+/** As stored, with whatever a field holds: savers write it back. `readDisplaySettings` is for everyone else. */
 export async function getDeviceSettings<S extends Settings = PlayerDeviceSettings>(deviceId: Id) {
   return withId(await post<SettingsReply<S>>('/devices/getDeviceSettings/', { deviceId }), deviceId);
 }
@@ -142,28 +147,8 @@ export const saveDeviceContent = (content: ContentChoice & { deviceId: Id }) =>
 export const saveGroupContent = (content: ContentChoice & { groupId: Id; isDistributed: boolean }) =>
   post('/devices/updateGroupContent', { json: { ...content, view: 'mobile' } });
 
-const reportedIn = <Entry extends { id?: number; original_id: number }>(
-  list: Entry[] | null | undefined,
-): Entry[] => listOf(list, ({ id, original_id }) => (original_id ?? id) != null) ?? [];
-
-/** A list that can't be read counts as not reported. */
-function readCurrentStatus(status: CurrentStatus | null | undefined): CurrentStatus | undefined {
-  if (!isObject(status)) return undefined;
-  const { Playlist, ...rest } = status;
-  if (!Array.isArray(Playlist)) return rest;
-  const channels = reportedIn(Playlist).map((channel) => ({
-    ...channel,
-    artworks: reportedIn(channel.artworks).map((entry) =>
-      entry.is_artwork ? entry : { ...entry, artworks: reportedIn(entry.artworks) },
-    ),
-  }));
-  return { ...rest, Playlist: channels };
-}
-
 /** What the display last reported. */
 export async function getDeviceCurrentStatus(deviceId: Id): Promise<DeviceCurrentStatus | undefined> {
   const reply = await post<{ status?: DeviceCurrentStatus }>('/devices/getDeviceCurrentStatus', { deviceId });
-  const status = reply?.status;
-  // `current_status` may be null until the display has reported.
-  return status && { ...status, current_status: readCurrentStatus(status.current_status) };
+  return readDisplayReport(reply?.status);
 }

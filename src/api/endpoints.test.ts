@@ -90,6 +90,7 @@ describe('displays', () => {
     displayPortfolio: false,
     displayWishlist: false,
   };
+  const listed = (id: number) => ({ id, original_id: id, name: '' });
   const sections = [{ section: 'custom-queue' as const, artworks: [{ artworkID: 4 }] }];
 
   checkAll([
@@ -110,6 +111,10 @@ describe('displays', () => {
         deviceName: 'My New Display',
         deviceType: null,
       }),
+      { data: { id: '5', name: null, platform: null, is_online: true } },
+      { data: { id: 5, name: '', platform: 'otherTV', is_online: true } },
+      undefined,
+      {},
     ],
     [
       () => displays.deleteGroupsAndDevices(undefined, 5),
@@ -186,10 +191,10 @@ describe('displays', () => {
           CurItem: 1,
           Playlist: [
             {
-              id: 2,
+              ...listed(2),
               artworks: [
-                { id: 3, is_artwork: true },
-                { id: 4, artworks: [] },
+                { ...listed(3), is_artwork: true },
+                { ...listed(4), artworks: [] },
               ],
             },
           ],

@@ -7,7 +7,7 @@ import isEqual from 'fast-deep-equal';
 import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
-import type { ContentFolder, DisplayDevice, DisplayGroup } from '@/models/display';
+import type { ContentFolder } from '@/models/display';
 import type { Member } from '@/models/member';
 import type { ArtTheme, Category } from '@/models/theme';
 import { readEntries } from '@/platform/sent-json';
@@ -19,8 +19,6 @@ export interface Kinds {
   member: Member;
   theme: ArtTheme;
   category: Category;
-  display: DisplayDevice;
-  group: DisplayGroup;
   folder: ContentFolder;
 }
 
@@ -48,8 +46,6 @@ const COUNTED_ON: Record<Kind, Fields> = {
   member: { url: '', display_name: '' },
   theme: { name: '', thumbnail_path: '' },
   category: { code: '', name: '' },
-  display: { name: '' },
-  group: { devices: [] },
   folder: { name: '', creator: { display_name: '' }, artworks: [] },
 };
 
@@ -60,7 +56,6 @@ const INNER_LISTS: Partial<Record<Kind, [field: string, kind: Kind][]>> = {
     ['artworks', 'artwork'],
     ['collections', 'set'],
   ],
-  group: [['devices', 'display']],
   folder: [
     ['artworks', 'artwork'],
     ['collections', 'folder'],
@@ -96,8 +91,6 @@ const SHOWN_AS_SENT: Partial<Record<Kind | 'file_metadata' | 'extra_metadata', s
   ],
   channel: ['curated_by', 'curation_type_other', 'subtitle', 'description', 'total_artworks', 'price'],
   member: ['country', 'about', 'organization_type_other'],
-  display: ['location', 'player_type', 'created', 'last_accessed'],
-  group: ['name'],
 };
 
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;

@@ -1,7 +1,11 @@
 /** Commands to TV apps, which the service relays, and the queues that it stores for them. */
 import { showCommandSentToGen2TVToast } from '@/alerts/toast-presets';
 import { getVersion } from '@/environment/environment';
+import type { Artwork } from '@/models/artwork';
+import type { Channel } from '@/models/channel';
 import type { TvQueueEntry, QueueSection } from '@/models/display';
+import { readOrigin } from '@/models/read-display-report';
+import { readFields, readFlag, readListOf, readNumber, type Read } from '@/models/read-fields';
 import type { RemoteCommand, SendContentMethod } from '@/models/remote-commands';
 import { isWholeList } from '@/platform/sent-json';
 import { getItem } from '@/platform/storage';
@@ -31,8 +35,24 @@ export async function sendCommandToDevice(deviceId: Id, command: RemoteCommand, 
   return isTaken;
 }
 
-const withReadArtwork = (entry: TvQueueEntry): TvQueueEntry =>
-  entry.artworkData ? { ...entry, artworkData: readRecord('artwork', entry.artworkData) } : entry;
+const readEntry: Read<TvQueueEntry> = (value) => {
+  const entry = readFields<TvQueueEntry>({
+    artworkID: readNumber,
+    originalChannelID: readOrigin,
+    artworkData: (artwork) => readRecord('artwork', artwork as Artwork),
+    downloaded: readFlag,
+  })(value);
+  return entry?.artworkID === undefined ? undefined : entry;
+};
+
+const readSection = readFields<QueueSection>(
+  {
+    channelID: readNumber,
+    channelData: (channel) => readRecord('channel', channel as Channel),
+    artworks: readListOf(readEntry),
+  },
+  { artworks: [] },
+);
 
 const isWholeQueue = (sections: QueueSection[]) =>
   isWholeList(sections) && sections.every(({ artworks }) => isWholeList(artworks));
@@ -43,13 +63,9 @@ const isWholeQueue = (sections: QueueSection[]) =>
  */
 export async function getQueueData(deviceId: Id, mustBeWhole = false): Promise<QueueSection[] | undefined> {
   const reply = await post<{ queueData?: QueueSection[] }>('/devices/getQueueData', { deviceId });
-  const sections = reply?.queueData;
-  if (!Array.isArray(sections) || (mustBeWhole && !isWholeQueue(sections))) return undefined;
-  return sections.map((section) => ({
-    ...section,
-    artworks: (section.artworks ?? []).map(withReadArtwork),
-    ...(section.channelData && { channelData: readRecord('channel', section.channelData) }),
-  }));
+  const sections = readListOf(readSection)(reply?.queueData);
+  const isWhole = () => [reply?.queueData, sections].every((list) => list && isWholeQueue(list));
+  return mustBeWhole && !isWhole() ? undefined : sections;
 }
 
 /** Returns the stored queue; undefined when it wasn't saved. */

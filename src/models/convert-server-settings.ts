@@ -1,3 +1,4 @@
+import { readText } from './read-fields';
 import type { StoredTvSettings, TvDeviceSettings, TvSchedulePreset } from './tv-settings';
 
 type Stored = Record<string, unknown>;
@@ -9,12 +10,20 @@ const toFlag = (value: unknown) => value === 'true';
 
 type Read = (value: unknown) => unknown;
 
-/** Converts the keys that have a rule; others stay as stored. */
-function typed(value: unknown, rules: Record<string, Read>): Stored {
+/** Converts the keys that have a rule. All others are texts, except for some ids; what is no text is left out. */
+function typed(value: unknown, rules: Record<string, Read> = {}): Stored {
   const record = toRecord(value);
-  const read = Object.entries(rules).map(([key, rule]) => [key, rule(record[key])]);
-  return { ...record, ...Object.fromEntries(read) };
+  const others = Object.entries(record).filter(([, field]) => readText(field) !== undefined);
+  return {
+    ...Object.fromEntries(others.map(([key, field]) => [key, key === 'id' ? field : readText(field)])),
+    ...Object.fromEntries(Object.entries(rules).map(([key, rule]) => [key, rule(record[key])])),
+  };
 }
+
+const toNumberOr = (rest: number) => (value: unknown) => {
+  const number = Number(value);
+  return Number.isFinite(number) ? number : rest;
+};
 
 const MOVEMENT = { enabled: toFlag, speed: Number, zoom: Number, zoomEnabled: toFlag };
 
@@ -32,16 +41,18 @@ const APPEARANCE = {
 };
 
 const PRESET = {
+  name: (value: unknown) => readText(value) ?? '',
   channels: (value: unknown) => [...toList(value)],
   daysOfWeek: (value: unknown) => toList(value).map(Number),
   enabled: toFlag,
-  startHour: Number,
-  startMinute: Number,
-  endHour: Number,
-  endMinute: Number,
-  brightness: Number,
-  volume: Number,
-  lastModified: Number,
+  // What can't be read is as in a new preset.
+  startHour: toNumberOr(0),
+  startMinute: toNumberOr(0),
+  endHour: toNumberOr(1),
+  endMinute: toNumberOr(0),
+  brightness: toNumberOr(100),
+  volume: toNumberOr(100),
+  lastModified: toNumberOr(0),
 };
 
 /**
@@ -51,8 +62,8 @@ const PRESET = {
 export function convertServerSettingsObject(settings: StoredTvSettings | null | undefined): TvDeviceSettings {
   const lock = toRecord(settings?.lock);
   return {
-    Info: settings?.Info ?? {},
-    Appearance: settings?.Appearance ?? {},
+    Info: typed(settings?.Info),
+    Appearance: toRecord(settings?.Appearance),
     appearance: typed(settings?.appearance, APPEARANCE) as unknown as TvDeviceSettings['appearance'],
     schedule: toList(settings?.schedule).map(
       (preset) => typed(preset, PRESET) as unknown as TvSchedulePreset,
@@ -63,7 +74,7 @@ export function convertServerSettingsObject(settings: StoredTvSettings | null | 
       lockContent: toFlag(lock.lockContent),
       lockSettings: toFlag(lock.lockSettings),
       lockRemote: toFlag(lock.lockRemote),
-      lockCode: lock.lockCode ? String(lock.lockCode) : '',
+      lockCode: readText(lock.lockCode) ?? '',
     },
     downloads: { autoDownload: toFlag(toRecord(settings?.downloads).autoDownload) },
   };

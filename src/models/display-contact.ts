@@ -4,7 +4,8 @@ export function parseToUTCDate(text: Date | string | null | undefined): Date | u
   // Some displays report it in another type.
   if (typeof text !== 'string' || !text) return undefined;
   const [year, month, day, hours = 0, minutes = 0, seconds = 0] = text.split(/[- :]/).map(Number);
-  return new Date(Date.UTC(year, month - 1, day, hours, minutes, seconds));
+  const moment = new Date(Date.UTC(year, month - 1, day, hours, minutes, seconds));
+  return Number.isNaN(moment.getTime()) ? undefined : moment;
 }
 
 /**

@@ -6,7 +6,16 @@ import type { TvDeviceSettings } from './tv-settings';
 export type { PlayerDeviceSettings, PlayerSchedulePreset } from './player-settings';
 export type { TvDeviceSettings, TvSchedulePreset } from './tv-settings';
 
-export type DisplayPlatform = 'tvOS' | 'webOS' | 'androidTV' | 'tizenAATV' | 'webPlayer' | 'tizen' | 'minix';
+export type DisplayPlatform =
+  | 'tvOS'
+  | 'webOS'
+  | 'androidTV'
+  | 'tizenAATV'
+  | 'webPlayer'
+  | 'tizen'
+  | 'minix'
+  /** Set by the app for a TV app whose record doesn't say which it is. */
+  | 'otherTV';
 
 /** A screen that plays art: one of the TV apps, an older player or a browser. */
 export interface DisplayDevice {
@@ -100,7 +109,7 @@ export interface CurrentStatus {
   isPaused?: boolean;
   repeatMode?: string;
   appVersion?: string;
-  currentSchedule?: { id: string; channels: (number | string)[] } | null;
+  currentSchedule?: { id: number | string; channels: (number | string)[] } | null;
 }
 
 export interface DisplayDownload {

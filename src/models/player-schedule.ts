@@ -43,7 +43,7 @@ export function getVolumeConfig(settings: PlayerDeviceSettings | null | undefine
   const preset = getCurrentSchedulePreset(Schedule);
   if (!preset) {
     const { Volume, VolumeMute } = Appearance;
-    return { Volume: Number(Volume), VolumeMute, OnlineControlEnabled };
+    return { Volume: Volume === undefined ? undefined : Number(Volume), VolumeMute, OnlineControlEnabled };
   }
   const Volume = Number(preset.Volume);
   return { Volume, VolumeMute: Volume === 0, OnlineControlEnabled, blockedBySchedule: true };

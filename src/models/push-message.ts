@@ -1,3 +1,5 @@
+import { readFields, readFlag, readNumber, readText } from './read-fields';
+
 export type DisplayCommand =
   | 'updateList'
   | 'deviceDeleted'
@@ -50,6 +52,16 @@ export interface DisplayEventData {
   ETAG?: string;
   [reportedField: string]: unknown;
 }
+
+/** Undefined for what is no record. */
+export const readDisplayEvent = readFields<DisplayEventData>({
+  userId: readNumber,
+  deviceId: readNumber,
+  isOnline: readFlag,
+  verificationCode: readText,
+  lastAccessed: readText,
+  ETAG: readText,
+});
 
 export interface ArtworkEventData {
   artworkId: number;

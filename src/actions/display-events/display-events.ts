@@ -1,7 +1,7 @@
 import { notePresence } from '@/actions/refresh-display-status';
 import { restoreQueueFromServer } from '@/actions/restore-queue';
 import { detectTVType } from '@/models/display-platforms';
-import type { DisplayEventData, PushMessage } from '@/models/push-message';
+import { readDisplayEvent, type PushMessage } from '@/models/push-message';
 import { store } from '@/store/store';
 
 import { followDeletion, followList } from './list-events';
@@ -13,7 +13,8 @@ import { answerPlayer, followReport, followStatus } from './status-events';
  * store accordingly.
  */
 export async function remoteNotificationHandler({ Command, Data = '' }: PushMessage): Promise<void> {
-  const data = JSON.parse(Data) as DisplayEventData;
+  const data = readDisplayEvent(JSON.parse(Data));
+  if (!data) return;
   const { userId, deviceId } = data;
   const { userData, remote } = store.getState();
   if (userId !== undefined && userId !== userData.id) return;

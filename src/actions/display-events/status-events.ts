@@ -2,6 +2,7 @@ import { refreshDisplayStatus } from '@/actions/refresh-display-status';
 import { getChannelData } from '@/api/content';
 import { registerRemoteForUser } from '@/api/displays';
 import type { DisplayEventData } from '@/models/push-message';
+import { addToReport } from '@/models/read-display-report';
 import { getItem } from '@/platform/storage';
 import { setExternalData, setKeepAliveInterval, setStatus } from '@/store/remote';
 import { store } from '@/store/store';
@@ -32,7 +33,7 @@ export async function followReport({ lastAccessed, ...fields }: DisplayEventData
   const { Playlist, ETAG } = report.current_status ?? {};
   store.dispatch(
     setStatus({
-      current_status: { ...report.current_status, ...fields },
+      current_status: addToReport(report.current_status, fields),
       last_accessed: lastAccessed ?? report.last_accessed,
     }),
   );

@@ -6,4 +6,5 @@ export const deviceTypes = {
   tizen: 'Samsung TV',
   tizenAATV: 'Samsung TV',
   minix: 'Minix',
+  otherTV: 'TV',
 };

@@ -42,13 +42,8 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   // Renders again when a preset starts or ends, as that changes the volume.
   useRunningPreset(settings?.Schedule);
-  const {
-    Volume = 0,
-    VolumeMute = false,
-    OnlineControlEnabled,
-    blockedBySchedule,
-  } = getVolumeConfig(settings);
-  const isKnown = Boolean(settings?.Appearance);
+  const { Volume, VolumeMute = false, OnlineControlEnabled, blockedBySchedule } = getVolumeConfig(settings);
+  const isKnown = Volume !== undefined;
   const isMute = isKnown && (VolumeMute || Volume === 0);
 
   const navigation = useNavigation();
@@ -82,7 +77,7 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
           // The remote of a single display has an arrow there.
           right={isGroup ? 20 : 44}
           close={() => onToggle(false)}
-          saved={{ volume: Volume, isMute: VolumeMute }}
+          saved={{ volume: Volume ?? 0, isMute: VolumeMute }}
         />
       )}
     </>
