@@ -6,7 +6,7 @@ import {
 } from '@/alerts/toast-presets';
 import { getArtworkData, getChannelData } from '@/api/content';
 import { sendContentOnTizen } from '@/api/display-commands';
-import { getDeviceCurrentStatus, getDeviceSettings } from '@/api/displays';
+import { getDeviceCurrentStatus } from '@/api/displays';
 import { isAccepted } from '@/api/reply';
 import { sendCommandToDevice } from '@/api/tv-commands';
 import type { Artwork } from '@/models/artwork';
@@ -25,6 +25,7 @@ import { updateRecentDevices } from '@/store/remote';
 import { store } from '@/store/store';
 
 import { openPlayerRemote } from './open-display-remote';
+import { readDisplaySettings } from './read-display-settings';
 import { SEND_ACTION_TYPES, type SendActionType } from './send-to-tv';
 
 /** The last version of the older Samsung app that can't receive content. */
@@ -142,7 +143,7 @@ async function sendToOlderSamsungPlayer(
   const status = await getDeviceCurrentStatus(display.id);
   if (!status) return showSomeErrorHappenedAlert();
   if (getConnectionStage(parseToUTCDate(status.last_accessed)) === 4) return showDeviceOfflineToast(display);
-  const version = (await getDeviceSettings(display.id))?.Info.AppVersion;
+  const version = (await readDisplaySettings(display))?.Info?.AppVersion;
   if (!version) return showSomeErrorHappenedAlert();
   if (compareVersionNumbers(version, OUTDATED_SAMSUNG_APP) <= 0) return showNeedToUpdateSamsungTVAlert();
   if (content.kind === 'nothing') return;

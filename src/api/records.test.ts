@@ -1,6 +1,7 @@
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getChannelsForFeaturedCarousel } from '@/models/channel-artworks';
+import { breakEach } from '@/models/testing/break-each';
 import { isWhole } from '@/platform/sent-json';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
@@ -79,7 +80,6 @@ test('only a list can be empty', () => {
 });
 
 describe('whatever a field holds, the record can be shown', () => {
-  const BROKEN_VALUES = [undefined, null, 7, 'text', {}, [null]];
   const artwork = createArtwork({
     tags: [{ text: 'sea' }],
     editions: [{ id: 1, edition_number: 1 }],
@@ -103,20 +103,6 @@ describe('whatever a field holds, the record can be shown', () => {
     display_guidelines: {},
     commercial_rule: 'sell',
   });
-
-  /** Yields copies of the record, each with one field broken, at any depth. */
-  function* breakEach(record: object, path = ''): Generator<[fault: string, record: object]> {
-    const copy = (field: string, value: unknown): object =>
-      Object.assign(Array.isArray(record) ? [...(record as unknown[])] : { ...record }, { [field]: value });
-    for (const [field, value] of Object.entries(record) as [string, unknown][]) {
-      if (field === 'id') continue;
-      for (const broken of BROKEN_VALUES) {
-        yield [`${path}${field} ${JSON.stringify(broken)}`, copy(field, broken)];
-      }
-      if (typeof value !== 'object' || !value) continue;
-      for (const [fault, inner] of breakEach(value, `${path}${field}.`)) yield [fault, copy(field, inner)];
-    }
-  }
 
   /** The faults that make `show` throw. */
   function findFaults<K extends 'artwork' | 'channel'>(

@@ -45,6 +45,19 @@ test('texts become flags, numbers and lists; what the app doesn’t know stays i
   expect(convertServerSettingsObject(stored)).toEqual(settings);
 });
 
+test('what is no text where one belongs is left out, and a preset is whole', () => {
+  const odd = { Info: { id: 5, name: {} }, appearance: { infoMode: {}, matting: { matColor: null } } };
+  const { Info, appearance, schedule, lock } = convertServerSettingsObject({
+    ...odd,
+    schedule: [{ id: 7, name: {}, startHour: 'soon' }],
+    lock: { lockCode: {} },
+  } as never);
+  expect([Info, lock.lockCode]).toEqual([{ id: 5 }, '']);
+  expect(appearance).not.toHaveProperty('infoMode');
+  expect(appearance.matting).not.toHaveProperty('matColor');
+  expect(schedule).toMatchObject([{ id: 7, name: '', startHour: 0, endHour: 1, volume: 100 }]);
+});
+
 test('nothing stored, or something odd, still gives a whole record', () => {
   const empty = convertServerSettingsObject(undefined);
   expect(empty).toMatchObject({

@@ -100,7 +100,7 @@ export interface PlayerDeviceSettings {
     /** Megabytes; 0 sets no limit. */
     DedicatedStorage: number;
     StoragePath: string;
-    StorageOptions?: { Name: string; Path: string; FreeBytes: number }[];
+    StorageOptions?: { Name: string; Path: string; FreeBytes?: number }[];
   };
   /** A playback time in seconds is `DTU` divided by its divider. */
   Advanced: {

@@ -47,6 +47,17 @@ test('another display starts afresh, lock codes included', () => {
   expect(state).toEqual({ ...initial, devices, recentDevices: [5], current: { id: 6 } });
 });
 
+test('the steered display has the name that the list has', () => {
+  const named = (name: string) => [{ id: '71', name, devices: [{ id: 5, name }] }] as DisplayGroup[];
+  const nameOf = (...actions: AppAction[]) => after(...actions).current.name;
+  const steered = setCurrent({ id: 5, name: 'Old' });
+  expect(nameOf(steered, setDevices(named('New')))).toBe('New');
+  expect(nameOf(setDevices(named('New')), steered)).toBe('New');
+  expect(nameOf(setDevices(named('New')), steered, setDeviceName(5, 'Newest'))).toBe('Newest');
+  expect(nameOf(setCurrent({ id: '71', name: 'Old' }), setDevices(named('New')))).toBe('New');
+  expect(nameOf(setDevices(named('New')), setCurrent({ id: 6, name: 'Other' }))).toBe('Other');
+});
+
 test('settings that arrive late for another display are ignored', () => {
   const settings = (id: number) => ({ Info: { id } }) as unknown as TvDeviceSettings;
   const { current } = after(

@@ -157,6 +157,14 @@ const withCurrent = (state: RemoteState, fields: CurrentDisplay): RemoteState =>
   current: { ...state.current, ...fields },
 });
 
+/** People rename displays on other devices, too: the list has the latest name. */
+function underListedName(state: RemoteState): RemoteState {
+  const { id, name } = state.current;
+  const groups = state.devices ?? [];
+  const listed = [...groups, ...groups.flatMap(({ devices }) => devices)].find((entry) => entry.id === id);
+  return listed?.name && listed.name !== name ? withCurrent(state, { name: listed.name }) : state;
+}
+
 const withCurrentStatus = (state: RemoteState, fields: CurrentStatus): RemoteState => ({
   ...state,
   status: { ...state.status, current_status: { ...state.status.current_status, ...fields } },
@@ -198,15 +206,17 @@ function showReport(state: RemoteState, report: RemoteStatus, marks: StatusMark[
 }
 
 export const remoteReducer = createReducer(initialState, (on) => {
-  on(setDevices, (state, devices) => ({ ...state, devices }));
+  on(setDevices, (state, devices) => underListedName({ ...state, devices }));
   // Resets everything that belongs to the previous display, including its lock code exemption.
-  on(setCurrent, ({ devices, recentDevices }, current) => ({
-    ...initialState,
-    devices,
-    recentDevices,
-    current,
-    areSettingsFresh: Boolean(current.settings),
-  }));
+  on(setCurrent, ({ devices, recentDevices }, current) =>
+    underListedName({
+      ...initialState,
+      devices,
+      recentDevices,
+      current,
+      areSettingsFresh: Boolean(current.settings),
+    }),
+  );
   on(setCurrentProps, withCurrent);
   on(setSettings, (state, settings) =>
     // Ignores late settings of a display that is no longer selected.
@@ -291,10 +301,10 @@ export const remoteReducer = createReducer(initialState, (on) => {
     if (!state.devices) return state;
     const rename = (device: DisplayDevice) =>
       device.id === deviceId ? { ...device, name: newName } : device;
-    return {
+    return underListedName({
       ...state,
       devices: state.devices.map((group) => ({ ...group, devices: group.devices.map(rename) })),
-    };
+    });
   });
   on(updateRecentDevices, (state, id) => {
     if (state.recentDevices[0] === id) return state;

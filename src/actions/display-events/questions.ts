@@ -1,7 +1,7 @@
+import { whileSteered } from '@/actions/while-steered';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
-import { store } from '@/store/store';
 
 /** The screens that edit the settings and the content of an older player. */
 const SETTINGS_ROUTES = new Set<string | undefined>([
@@ -33,10 +33,7 @@ const waiting = new Map<Question, () => void>();
 /** Asks whether a change made elsewhere may replace the user's edits. */
 export function askToUpdate(question: Question, update: () => void) {
   const isAsked = waiting.has(question);
-  const { id } = store.getState().remote.current;
-  waiting.set(question, () => {
-    if (store.getState().remote.current.id === id) update();
-  });
+  waiting.set(question, whileSteered(update));
   if (isAsked) return;
   const answer = (isUpdate: boolean) => () => {
     if (isUpdate) waiting.get(question)?.();

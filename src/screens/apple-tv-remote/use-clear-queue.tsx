@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { editTvQueue } from '@/actions/edit-tv-queue';
 import { readDisplaySettings } from '@/actions/read-display-settings';
 import { restoreQueueFromServer } from '@/actions/restore-queue';
+import { whileSteered } from '@/actions/while-steered';
 import { useDisplayLock } from '@/components/displays/remote-lock/use-display-lock';
 import type { TvDeviceSettings } from '@/models/display';
 import { showShortToast } from '@/platform/short-toast';
@@ -35,7 +36,7 @@ function askToClearQueue() {
   const { cancel, remove } = translate('buttons');
   systemAlert(translate('videoPlayer').makeSureAlertTitle, translate('alerts').clearAllQueue, [
     { text: cancel, style: 'cancel' },
-    { text: remove, style: 'destructive', onPress: () => void clearQueue() },
+    { text: remove, style: 'destructive', onPress: whileSteered(() => void clearQueue()) },
   ]);
 }
 

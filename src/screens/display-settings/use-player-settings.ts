@@ -75,8 +75,11 @@ export function useSaving() {
    */
   const save = async (getEdit: () => (held: PlayerDeviceSettings) => PlayerDeviceSettings) => {
     const isSaved = await run(async () => {
+      const { id } = current();
       await endTyping();
-      const { id, settings: before } = current();
+      // The display may have been deleted elsewhere.
+      if (current().id !== id) return false;
+      const { settings: before } = current();
       store.dispatch(setPrevSettings(before));
       const edit = getEdit();
       const waiting = getEdited();

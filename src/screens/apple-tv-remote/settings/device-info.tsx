@@ -10,7 +10,7 @@ import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setCurrentProps } from '@/store/remote';
+import { setDeviceName } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -131,8 +131,8 @@ function useRename() {
   const rename = async (name: string) => {
     const { id } = store.getState().remote.current;
     const isSaved = await save('Info', (info) => ({ ...info, name }));
-    if (isSaved && store.getState().remote.current.id === id) {
-      dispatch(setCurrentProps({ name }));
+    if (isSaved && typeof id === 'number') {
+      dispatch(setDeviceName(id, name));
       void loadDisplays();
     }
     return isSaved;

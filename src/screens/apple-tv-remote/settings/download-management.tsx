@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { whileSteered } from '@/actions/while-steered';
 import { showDownloadToast } from '@/alerts/toast-presets';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -53,7 +54,7 @@ export function DownloadManagement() {
     const buttons = translate('buttons');
     systemAlert(deleteAllDownloads, areYouSureYouWantToDeleteAll, [
       { text: buttons.cancel, style: 'cancel' },
-      { text: buttons.delete, style: 'destructive', onPress: () => void deleteAll() },
+      { text: buttons.delete, style: 'destructive', onPress: whileSteered(() => void deleteAll()) },
     ]);
   };
 

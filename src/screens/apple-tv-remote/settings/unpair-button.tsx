@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { unpairDisplay } from '@/actions/unpair-display';
+import { whileSteered } from '@/actions/while-steered';
 import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { store } from '@/store/store';
@@ -30,7 +31,7 @@ export function UnpairButton() {
     showUnpairDisplayAlert(
       fillIn(translate('alerts').unpairSubtitle, { platform }),
       fillIn(translate('appleTVRemote').settingsScreen.logout, { platform }),
-      () => void unpair(),
+      whileSteered(() => void unpair()),
     );
 
   return (

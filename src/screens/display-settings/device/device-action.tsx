@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { whileSteered } from '@/actions/while-steered';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
@@ -34,7 +35,7 @@ export function DeviceAction({ label, run: act, ask = askWhetherSure }: DeviceAc
       setting
       aria-label={label}
       disabled={isRunning}
-      onPress={() => ask(() => void run(act))}
+      onPress={() => ask(whileSteered(() => void run(act)))}
       style={styles.button}
     >
       {isRunning ? <Loader size={50} loaderColor={accentColor} /> : <Text style={styles.text}>{label}</Text>}

@@ -8,6 +8,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
+import { isTizenPlayer } from '@/models/display-platforms';
 import { mergeEdits } from '@/models/merge-edits';
 import { hasEdits } from '@/models/settings-edits';
 import { useAppSelector } from '@/store/hooks';
@@ -106,7 +107,7 @@ function askToUnpair(run: () => void) {
 }
 
 function Actions() {
-  const isTizen = useAppSelector(({ remote }) => remote.current.platform === 'tizen');
+  const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
   const texts = translate('screens.remote.settingsScreen');
   if (isTizen) {
     return <DeviceAction label={translate('buttons').unpairDisplay} ask={askToUnpair} run={unpairPlayer} />;

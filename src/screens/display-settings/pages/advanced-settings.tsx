@@ -1,6 +1,7 @@
 import { rebootDevice } from '@/api/display-commands';
 import { OnOffSetting } from '@/components/displays/setting-rows/on-off-setting';
 import { SubsectionTitle } from '@/components/displays/setting-rows/subsection-title';
+import { isTizenPlayer } from '@/models/display-platforms';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
@@ -15,7 +16,7 @@ const toggle = (field: 'StartOnBoot' | 'AlwaysOnMode') => () =>
 
 export function AdvancedSettings() {
   const texts = translate('screens.remote.settingsScreen');
-  const platform = useAppSelector(({ remote }) => remote.current.platform);
+  const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   return (
     <SettingsPage title={texts.advancedSettings.advancedSettings} part={POWER}>
@@ -35,12 +36,10 @@ export function AdvancedSettings() {
             onChange={toggle('AlwaysOnMode')}
           />
           {!isGroup && <SubsectionTitle label={texts.advancedSettings.advancedActions} />}
-          {!isGroup && platform === 'tizen' && (
+          {!isGroup && isTizen && (
             <DeviceAction label={translate('buttons').exitApp} run={() => orderPlayers(rebootDevice)} />
           )}
-          {!isGroup && platform !== 'tizen' && (
-            <DeviceAction label={texts.forgetAccount} run={unpairPlayer} />
-          )}
+          {!isGroup && !isTizen && <DeviceAction label={texts.forgetAccount} run={unpairPlayer} />}
         </>
       )}
     </SettingsPage>

@@ -51,6 +51,7 @@ function StorageSource({ storage }: { storage: PlayerDeviceSettings['DeviceStora
   const texts = translate('screens.remote.settingsScreen.storageSettings');
   const { StorageOptions: sources = [], StoragePath } = storage;
   const chosen = sources.find(({ Path }) => Path === StoragePath);
+  const free = chosen?.FreeBytes;
   if (!sources.length) return null;
   return (
     <>
@@ -62,10 +63,10 @@ function StorageSource({ storage }: { storage: PlayerDeviceSettings['DeviceStora
         options={sources.map(({ Path, Name }) => ({ key: Path, label: Name }))}
         selected={StoragePath}
         selectedText={chosen?.Name}
-        description={chosen && `(${texts.freeSpace}: ${toSizeText(chosen.FreeBytes)})`}
+        description={free === undefined ? undefined : `(${texts.freeSpace}: ${toSizeText(free)})`}
         onChange={(path) => choose({ StoragePath: path })}
       >
-        {chosen && chosen.FreeBytes < LITTLE && (
+        {free !== undefined && free < LITTLE && (
           <Icon name="alert-triangle" size={30} color={colors.lightRed} />
         )}
       </LabelValueDropDown>

@@ -3,6 +3,7 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { whileSteered } from '@/actions/while-steered';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
@@ -89,7 +90,7 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
     const remove = () => void savePresets(settings.Schedule.filter((_, index) => index !== place));
     systemAlert(removePresetTitle, fillIn(removePresetSubtitle, { presetName: preset.Name }), [
       { text: buttons.cancel, style: 'cancel' },
-      { text: buttons.remove, style: 'destructive', onPress: remove },
+      { text: buttons.remove, style: 'destructive', onPress: whileSteered(remove) },
     ]);
   };
 
