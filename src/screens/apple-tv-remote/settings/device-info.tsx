@@ -117,7 +117,10 @@ export function DeviceInfo() {
           <InfoLine label={texts.appVersion} value={info.AppVersion} />
           <InfoLine label={texts.deviceModel} value={info.DeviceModel} />
           <InfoLine label={texts.OSVersion} value={info.OSVersion} />
-          <InfoLine label={texts.resolution} value={info.Width && `${info.Width} x ${info.Height}`} />
+          <InfoLine
+            label={texts.resolution}
+            value={info.Width && info.Height && `${info.Width} x ${info.Height}`}
+          />
         </View>
       )}
     </View>

@@ -42,11 +42,13 @@ export function OptionsWithSliderButton({
     run: () => select(slid.current),
   });
   const size = Number(selected) || 0;
+  // Unknown until the TV has reported a size.
+  const sizeText = Number.isNaN(Number(selected)) ? translate('placeholders').notSelected : String(selected);
   return (
     <>
       <OptionsFrame
         {...frame}
-        value={current?.name ?? String(moved ?? selected ?? '')}
+        value={current?.name ?? String(moved ?? sizeText)}
         isOpen={isOpen}
         setIsOpen={setIsOpen}
       >
