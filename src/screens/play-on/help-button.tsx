@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { showNotSupportedAlert } from '@/alerts/alert-presets';
+import { showAppSettings } from '@/actions/show-app-settings';
 import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { TextLink } from '@/components/basics/text/text-link';
-import { openAppSettings } from '@/platform/system-settings';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -16,9 +15,6 @@ export function PlayOnHelpButton() {
   const [styles] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);
   const { dontSeeDevice, allowAccessLocalNetfork } = translate('playOn');
-  const openSettings = async () => {
-    if (!(await openAppSettings())) showNotSupportedAlert();
-  };
 
   return (
     <View style={styles.help}>
@@ -28,7 +24,7 @@ export function PlayOnHelpButton() {
       {isOpen && (
         <Text style={[styles.text, styles.box]}>
           {`${allowAccessLocalNetfork} `}
-          <TextLink onPress={() => void openSettings()} style={[styles.link, styles.underlined]}>
+          <TextLink onPress={() => void showAppSettings()} style={[styles.link, styles.underlined]}>
             {translate('buttons').settings}
           </TextLink>
           .

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { showAppSettings } from '@/actions/show-app-settings';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
-import { openAppSettings } from '@/platform/system-settings';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -36,7 +36,7 @@ export function NoPermission({ onClose }: { onClose: () => void }) {
       <Text style={styles.text}>{noPermissionSubtitle}</Text>
       <SubmitButton
         title={translate('buttons').changeSettings}
-        onPress={() => void openAppSettings()}
+        onPress={() => void showAppSettings()}
         style={styles.button}
         withDebounce
       />
