@@ -21,6 +21,7 @@ import { Navigation } from './navigation';
 import { chooseArea, prepareApp } from './prepare';
 import { listenToPushMessages } from './push-messages';
 import { ScreenLimiter } from './screen-limiter';
+import { untilLoaded } from './until-loaded';
 
 let tellShown: () => void;
 const shown = new Promise<void>((resolve) => {
@@ -35,18 +36,8 @@ listenToPushMessages(prepared, shown);
 
 const firstFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
 
-const RETRY_DELAY = 2000;
-
-/** Alerts and messages need this code: a failed download is retried until it succeeds. */
-async function loadRest() {
-  for (;;) {
-    try {
-      return await Promise.all([import('./start-up'), import('./overlays')]);
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
-    }
-  }
-}
+/** Alerts and messages need this code. */
+const loadRest = () => untilLoaded(() => Promise.all([import('./start-up'), import('./overlays')]));
 
 /** Starts everything that the first screen doesn't need. */
 async function finishStart(area: AreaName) {
