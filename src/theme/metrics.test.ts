@@ -16,6 +16,8 @@ test('sizes shrink on small screens and never grow', () => {
   const phone = scalesOn({ width: 375, height: 667 });
   expect(phone.vs(20)).toBeCloseTo(14.888392857142858);
   expect(phone.hs(20)).toBeCloseTo(18.115942028985508);
+  const sideways = scalesOn({ width: 667, height: 375 });
+  expect([sideways.vs(20), sideways.hs(20)]).toEqual([phone.vs(20), phone.hs(20)]);
   const tablet = scalesOn({ width: 1024, height: 1366 });
   expect([tablet.vs(20), tablet.hs(-20)]).toEqual([20, -20]);
 });

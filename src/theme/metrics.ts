@@ -7,24 +7,30 @@ export const isAndroid = Platform.OS === 'android';
 export const { width, height } = Dimensions.get('window');
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 
-/** The screen size of the designs. */
-const DESIGN_WIDTH = 414;
-const DESIGN_HEIGHT = 896;
-
-/** Scales a vertical size or a font size down on smaller screens; never up. */
-export function vs(size: number): number {
-  return size * Math.min(1, screenHeight / DESIGN_HEIGHT);
-}
-
-/** Scales a horizontal size down on smaller screens; never up. */
-export function hs(size: number): number {
-  return size * Math.min(1, screenWidth / DESIGN_WIDTH);
-}
-
 /** Maximum width of screens, forms, sheets and alerts. Most layouts treat a wider window as wide. */
 export const MAX_SCREEN_WIDTH = 500;
 /** Maximum width of cards, toasts and banners. Grids treat a wider window as wide. */
 export const MAX_CARD_WIDTH = 440;
+
+/** The screen size of the designs. */
+const DESIGN_WIDTH = 414;
+const DESIGN_HEIGHT = 896;
+
+const [shortSide, longSide] = [screenWidth, screenHeight].sort((a, b) => a - b);
+/** Phones are measured upright: in a browser the app can start on one that is held sideways, and be turned later. */
+const [measuredWidth, measuredHeight] =
+  shortSide <= MAX_CARD_WIDTH ? [shortSide, longSide] : [screenWidth, screenHeight];
+
+/** Scales a vertical size or a font size down on smaller screens; never up. */
+export function vs(size: number): number {
+  return size * Math.min(1, measuredHeight / DESIGN_HEIGHT);
+}
+
+/** Scales a horizontal size down on smaller screens; never up. */
+export function hs(size: number): number {
+  return size * Math.min(1, measuredWidth / DESIGN_WIDTH);
+}
+
 /** Maximum width of the whole layout on computers. */
 export const MAX_IPAD_WIDTH = 1366;
 
