@@ -38,6 +38,18 @@ flow('a silent service does not delay the first screen', { signedIn: true }, asy
   await page.getByRole('tab', { name: 'Search' }).click();
 });
 
+flow('a start that lost the connection goes on at one press', { signedIn: true }, async ({ page }) => {
+  let isLost = true;
+  // The entry file has come, and the code of the first screen has not.
+  await page.route(/\/web\/(?!index|__expo).*\.js$/, (route) => (isLost ? route.abort() : route.continue()));
+  await page.reload();
+  const again = page.getByRole('button', { name: 'Try Again' });
+  await again.waitFor();
+  isLost = false;
+  await again.click();
+  await page.getByRole('tab', { name: 'Search' }).click();
+});
+
 flow(
   "the token of a test environment never reaches production's service",
   { signedIn: true, storage: { API: 'http://localhost:9/Server' } },

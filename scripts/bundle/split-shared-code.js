@@ -60,10 +60,12 @@ function loadTiersFirst(tiers, tiersBefore) {
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
     );
   };
+  // After a failed preload, browsers fail the next request of the file as well, without asking the network.
+  const loadSurely = (file) => load(file).catch(() => load(file));
   const loadInOrder = (path) => {
     const files = [...tiers.slice(0, tiersBefore[path]), path];
     files.forEach(fetchAhead);
-    return files.reduce((before, file) => before.then(() => load(file)), Promise.resolve());
+    return files.reduce((before, file) => before.then(() => loadSurely(file)), Promise.resolve());
   };
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     get: () => load && loadInOrder,
