@@ -40,14 +40,20 @@ flow('a silent service does not delay the first screen', { signedIn: true }, asy
 
 flow('a start that lost the connection goes on at one press', { signedIn: true }, async ({ page }) => {
   let isLost = true;
-  // The entry file has come, and the code of the first screen has not.
-  await page.route(/\/web\/(?!index|__expo).*\.js$/, (route) => (isLost ? route.abort() : route.continue()));
+  // The entry file has come; the fonts and the code of the first screen have not.
+  const rest = /\/web\/(?!index|__expo).*\.js$|\.ttf$/;
+  await page.route(rest, (route) => (isLost ? route.abort() : route.continue()));
   await page.reload();
   const again = page.getByRole('button', { name: 'Try Again' });
   await again.waitFor();
   isLost = false;
   await again.click();
   await page.getByRole('tab', { name: 'Search' }).click();
+  await until('icons', () =>
+    page.evaluate(() =>
+      [...document.fonts].some((font) => font.family === 'icomoon' && font.status === 'loaded'),
+    ),
+  );
 });
 
 flow(

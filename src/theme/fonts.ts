@@ -11,23 +11,39 @@ const NEXT_FONTS = [FONTS.light, FONTS.bookItalic];
 const fetchFonts = (families: string[]) =>
   Promise.allSettled(families.map((family) => document.fonts?.load(`1em "${family}"`)));
 
+const RETRY_DELAY = 2000;
+
+// Each font file is a family of its own for all weights, so that the browser adds no artificial bold.
+const ruleOf = (family: string) => `@font-face {
+  font-family: "${family}";
+  src: url("${Asset.fromModule(FONT_FILES[family]).uri}");
+  font-weight: 100 900;
+  font-display: ${family === ICON_FONT ? 'block' : 'swap'};
+}`;
+
+/** Browsers ask again for a font that they failed to load only once the text of its rule has changed. */
+function retryFailedFonts(sheets: Record<string, HTMLStyleElement>) {
+  document.fonts?.addEventListener('loadingerror', ({ fontfaces }) =>
+    fontfaces.forEach(({ family }) =>
+      setTimeout(() => sheets[family.replace(/"/g, '')]?.append(' '), RETRY_DELAY),
+    ),
+  );
+}
+
 /**
  * Registers the fonts. Browsers load each one when a text first needs it, so the first screen doesn't wait: texts
  * use a system font until then, icons stay invisible.
  */
 export async function loadFonts(): Promise<void> {
-  // Each font file is a family of its own for all weights, so that the browser adds no artificial bold.
-  const rules = Object.entries(FONT_FILES).map(
-    ([family, file]) => `@font-face {
-      font-family: "${family}";
-      src: url("${Asset.fromModule(file).uri}");
-      font-weight: 100 900;
-      font-display: ${family === ICON_FONT ? 'block' : 'swap'};
-    }`,
+  const sheets = Object.fromEntries(
+    Object.keys(FONT_FILES).map((family) => {
+      const sheet = document.createElement('style');
+      sheet.textContent = ruleOf(family);
+      return [family, sheet];
+    }),
   );
-  const sheet = document.createElement('style');
-  sheet.textContent = rules.join('\n');
-  document.head.append(sheet);
+  document.head.append(...Object.values(sheets));
+  retryFailedFonts(sheets);
   // Loads the first fonts early: until they arrive, texts show in the browser's serif font.
   void fetchFonts(FIRST_FONTS).then(() => fetchFonts(NEXT_FONTS));
 }
