@@ -49,11 +49,7 @@ flow('a start that lost the connection goes on at one press', { signedIn: true }
   isLost = false;
   await again.click();
   await page.getByRole('tab', { name: 'Search' }).click();
-  await until('icons', () =>
-    page.evaluate(() =>
-      [...document.fonts].some((font) => font.family === 'icomoon' && font.status === 'loaded'),
-    ),
-  );
+  await until('icons', () => page.evaluate(() => document.fonts.check('1em icomoon')));
 });
 
 flow(
