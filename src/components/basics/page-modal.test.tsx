@@ -1,5 +1,5 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { render } from '@testing-library/react';
+import { fireEvent, render } from '@testing-library/react';
 
 import { PageModal } from './page-modal';
 
@@ -26,4 +26,18 @@ test.each([
   expect(close).toHaveBeenCalledTimes(closings);
   rerender(show(false));
   expect(listeners.size).toBe(0);
+});
+
+test('a window that fades out asks no second time to be closed', () => {
+  const close = jest.fn();
+  const show = (visible: boolean) => (
+    <PageModal visible={visible} animationType="fade" onRequestClose={close} />
+  );
+  const { rerender } = render(show(true));
+  // It takes keys once it has faded in.
+  document.querySelectorAll('body div').forEach((element) => fireEvent.animationEnd(element));
+  fireEvent.keyUp(document, { key: 'Escape' });
+  rerender(show(false));
+  fireEvent.keyUp(document, { key: 'Escape' });
+  expect(close).toHaveBeenCalledTimes(1);
 });
