@@ -48,6 +48,8 @@ export async function getArworkByMarketOrder(order = 0): Promise<Artwork | Recor
   return (await synced(readList('artworks', path), syncFavorites))?.[0] ?? {};
 }
 
+export const isArtwork = (answer: Artwork | Record<string, never>): answer is Artwork => 'id' in answer;
+
 export async function getDeviceArtworksByRange(artworksRange: Id[]): Promise<Artwork[] | undefined> {
   const reply = await post<{ artworks?: Artwork[] }>('/artworks/getArtworksByRange', {
     json: { artworksRange },

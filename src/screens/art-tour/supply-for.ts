@@ -40,9 +40,7 @@ function search(tag: string, shown: ArtTourPage[]): Supply {
 
 /** The supply of pages for the context that the tour was opened from. */
 export function supplyFor(params: ArtTourParams): Supply {
-  const { context, arts = [], randomOffsets = [], tag = '', selectedChannelId } = params;
-  // Callers may pass empty records for failed requests.
-  const given = arts.filter((page) => page && Object.keys(page).length);
+  const { context, arts: given = [], randomOffsets = [], tag = '', selectedChannelId } = params;
   switch (context) {
     case 'FEATURED_ITEMS':
     case 'FEATURED_ARTCAST':

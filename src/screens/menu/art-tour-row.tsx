@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { getArworkByMarketOrder } from '@/api/content';
+import { getArworkByMarketOrder, isArtwork } from '@/api/content';
 import { MenuButton } from '@/components/controls/menu-button';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
-import type { TourWork } from '@/models/art-tour-params';
 import { rememberPlace } from '@/routes/place';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -24,7 +23,8 @@ export function ArtTourRow() {
     here()?.push('ArtTour', {
       origin: ANALYTICS_ORIGINS.SETTINGS,
       context: ART_TOUR_CONTEXTS.SETTIGNS,
-      arts: [first as TourWork],
+      // Without the first work, the tour loads it itself.
+      arts: isArtwork(first) ? [first] : [],
       title: translate('menu').featuredArtworks,
     });
   };

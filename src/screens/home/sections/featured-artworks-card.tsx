@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { openTour } from '@/actions/open-art-tour';
 import { getAllArtworks } from '@/api/browsing';
-import { getArworkByMarketOrder } from '@/api/content';
+import { getArworkByMarketOrder, isArtwork } from '@/api/content';
 import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -31,8 +31,6 @@ interface Beginning {
   /** The offsets for the tour, starting with those of the works shown. */
   randomOffsets?: number[];
 }
-
-const isArtwork = (answer: Artwork | Record<string, never>): answer is Artwork => 'id' in answer;
 
 async function drawArtworks(offsets: number[]): Promise<Beginning> {
   const drawn = offsets.slice(0, AMOUNT);
