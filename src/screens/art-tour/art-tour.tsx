@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -28,16 +28,21 @@ import { WorkPage } from './work-page';
 
 const channelOf = (page: ArtTourPage | undefined) => (page && 'channel' in page ? page.channel : undefined);
 
+interface Place {
+  index: number;
+  /** The page shown before this one. */
+  before?: number;
+}
+
 /** A full-screen pager through works, which loads more as people swipe on. */
 export function ArtTour() {
   const params = useParams('ArtTour');
   const [tour] = useState(() => new Tour(supplyFor(params)));
   const { pages, hasEnded, hasFailed } = useSyncExternalStore(tour.subscribe, tour.getState);
-  const [index, setIndex] = useState(params.index ?? 0);
+  const [{ index, before }, setPlace] = useState<Place>({ index: params.index ?? 0 });
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const session = useTourSession(params.origin);
-  const cameFrom = useRef<number>(undefined);
 
   // Each tour keeps its mode, also while another one lies above it.
   const [isFill, setIsFill] = useState(Boolean(params.forceFullscreen));
@@ -52,7 +57,14 @@ export function ArtTour() {
   const work = pages[shown] && !isTagsFooter(pages[shown]) ? pages[shown] : undefined;
   const isCovered = useIsSensitive(work?.restricted);
 
-  useEffect(() => void tour.see(index), [tour, index]);
+  const arrive = useEffectEvent(() => {
+    void tour.see(index);
+    if (before === undefined) return;
+    session.countPage();
+    const channel = channelOf(pages[index]);
+    if (channel && channel.id !== channelOf(pages[before])?.id) showArtTourToast(channel);
+  });
+  useEffect(() => arrive(), [index]);
   // The tour rotates with the device; other screens may not.
   useFocusEffect(
     useCallback(() => {
@@ -61,13 +73,9 @@ export function ArtTour() {
     }, []),
   );
 
-  const goTo = (next: number) => {
-    session.countPage();
-    cameFrom.current = index;
-    setIndex(next);
-    const channel = channelOf(pages[next]);
-    if (channel && channel.id !== channelOf(pages[index])?.id) showArtTourToast(channel);
-  };
+  // The pager can report a page twice before the next render.
+  const goTo = (next: number) =>
+    setPlace((place) => (place.index === next ? place : { index: next, before: place.index }));
 
   const wait = hasFailed ? (
     <ScreenLoadFailure onRetry={() => void tour.see(index)} />
@@ -84,10 +92,8 @@ export function ArtTour() {
   if (!isOpen) return wait;
   if (!pages.length) return <TagsListFooter isActive />;
 
-  const originOf = (position: number) => {
-    const before = cameFrom.current;
-    return before === undefined ? params.origin : position > before ? 'Next' : 'Previous';
-  };
+  const originOf = (position: number) =>
+    before === undefined ? params.origin : position > before ? 'Next' : 'Previous';
   return (
     <View style={styles.screen}>
       <StatusBar style="light" animated />
