@@ -2,9 +2,10 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { Film } from '@/components/basics/film';
 import { Picture } from '@/components/basics/picture';
 import type { DisplayGuidelines } from '@/models/artwork';
-import { type LoadedVideo, Video, type VideoHandle } from '@/platform/video';
+import type { LoadedVideo, VideoHandle } from '@/platform/video';
 import { BUFFER_UNINTENTIONAL_CONFIG } from '@/platform/video/buffering';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { useAppSelector } from '@/store/hooks';
@@ -91,7 +92,7 @@ export function FilmPreview({
         (displayGuidelines ? (
           <RotatableVideo ref={film} displayGuidelines={displayGuidelines} {...player} />
         ) : (
-          <Video ref={film} {...player} />
+          <Film ref={film} {...player} />
         ))}
       <Animated.View style={[StyleSheet.absoluteFill, motion.poster, isRunning && styles.hidden]}>
         {children ?? (

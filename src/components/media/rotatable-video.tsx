@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
+import { Film } from '@/components/basics/film';
 import { fitQuarterTurned } from '@/components/media/rotatable-image/fit-quarter-turned';
 import { PinchZoom } from '@/components/media/rotatable-image/pinch-zoom';
 import type { DisplayGuidelines } from '@/models/artwork';
-import { Video, type VideoProps } from '@/platform/video';
+import type { VideoProps } from '@/platform/video';
 import { getAngle, isAwRotated } from '@/view-models/artwork-rotation';
 
 export interface RotatableVideoProps extends VideoProps {
@@ -49,7 +50,7 @@ export function RotatableVideo({
       style={[styles.container, isQuarterTurned && styles.centred, containerStyle]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      <Video
+      <Film
         {...video}
         onLoad={(loaded) => {
           // Some films don't report their size.

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
+import { Film } from '@/components/basics/film';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
 import { useReducedMotion } from '@/platform/reduced-motion';
-import { Video } from '@/platform/video';
 import { LANGUAGE } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
@@ -32,9 +32,7 @@ function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
     case 'image':
       return <Picture source={uri} contentFit="contain" style={[styles.rounded, styles.image]} />;
     case 'video':
-      return (
-        <Video uri={uri} muted loop paused={isCalm} fit="cover" style={[styles.rounded, styles.video]} />
-      );
+      return <Film uri={uri} muted loop paused={isCalm} fit="cover" style={[styles.rounded, styles.video]} />;
     default:
       return null;
   }

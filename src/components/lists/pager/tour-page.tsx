@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { Film } from '@/components/basics/film';
 import type { LandingPage } from '@/models/landing-tour';
 import { useReducedMotion } from '@/platform/reduced-motion';
-import { Video } from '@/platform/video';
 import { translate } from '@/strings/translate';
 
 import type { PageSize } from './pager';
@@ -38,7 +38,7 @@ export function TourPage({
   return (
     <View aria-hidden={!isCurrent} style={[styles.page, { width: size.width, height: size.height }]}>
       {page.isVideo ? (
-        <Video
+        <Film
           uri={page.url}
           muted
           loop={loop}

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Film } from '@/components/basics/film';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { BrowserErrorPage } from '@/components/pages/browser-error-page';
-import { Video } from '@/platform/video';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -80,7 +80,7 @@ export function ModalCarouselSlide({
       {type === 'webView' ? (
         <WebPage url={url} title={title || translate('controls').webPage} onScroll={onWebViewScroll} />
       ) : type === 'video' ? (
-        <Video uri={url} label={title} muted loop paused={isPaused} fit={fit} style={styles.media} />
+        <Film uri={url} label={title} muted loop paused={isPaused} fit={fit} style={styles.media} />
       ) : (
         <Picture source={url} alt={title} contentFit={fit} style={styles.media} />
       )}

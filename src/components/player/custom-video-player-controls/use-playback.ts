@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { useRetry } from '@/hooks/retries';
 import { getCloudflareURL } from '@/environment/media-address';
 import { PLAYER_ACTIONS, PLAYER_STOP_REASONS } from '@/messaging/analytics/names';
 import { keyOfItem, type PlayingItem } from '@/models/playing-item';
@@ -52,13 +53,15 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
   /** Consecutive works that failed to load. */
   const failures = useRef(0);
 
+  const loadAgain = () => setLoad({ ...start, attempt: load.attempt + 1 });
   if (load.itemKey !== itemKey) {
     setLoad(start);
     setTime({ position: 0, duration: 0 });
   } else if (load.isBroken && !isPaused) {
     // Pressing play retries.
-    setLoad({ ...start, attempt: load.attempt + 1 });
+    loadAgain();
   }
+  useRetry(load.isBroken, loadAgain);
 
   useEffect(() => {
     isSeeking.current = false;

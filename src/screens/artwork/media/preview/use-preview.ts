@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 
+import { useFailure } from '@/hooks/retries';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { getCloudflareURL, toMediaAddress } from '@/environment/media-address';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
@@ -56,10 +58,15 @@ export function usePreview(
   const [isShown, setIsShown] = useState(false);
   const [isSecondHost, setIsSecondHost] = useState(false);
   const [time, setTime] = useState(START);
+  const isFocused = useIsFocused();
+  const [hasFailed, markFailed] = useFailure(artwork.id);
+  const [isToReturn, setIsToReturn] = useState(false);
   const isSeeking = useRef(false);
 
-  if (wasActive !== isActive) {
+  const canReturn = isToReturn && !hasFailed && isFocused;
+  if (wasActive !== isActive || canReturn) {
     setWasActive(isActive);
+    setIsToReturn(false);
     setIsShown(isActive && isPlayerPaused && !isOnTelevision);
     setTime(START);
   } else if (isShown && isOnTelevision) {
@@ -85,6 +92,7 @@ export function usePreview(
     updateLockScreen({ elapsed: position });
   };
   const play = () => {
+    setIsToReturn(false);
     setIsShown(true);
     takeOver();
   };
@@ -149,11 +157,13 @@ export function usePreview(
       log.endRound();
       showPosition(0);
     },
-    /** Tries the second host; if that fails too, the user can start again. */
+    /** Tries the second host; if that fails too, the film starts again with the next retry or when pressed. */
     fail: () => {
       if (!isSecondHost && getCloudflareURL(file)) return setIsSecondHost(true);
       setIsSecondHost(false);
       setIsShown(false);
+      setIsToReturn(!isPaused);
+      markFailed();
     },
     seek: {
       grab: () => void (isSeeking.current = true),
