@@ -17,7 +17,7 @@ export function DragHandle({ label }: { label: string }) {
   const [styles] = useStyles(createStyles);
   const drag = useReorderableDrag();
   const handle = useRef<View>(null);
-  const moveBy = useRowSteps(handle);
+  const { move, drop } = useRowSteps(handle);
   const texts = translate('controls');
 
   const pressKey = (event: React.KeyboardEvent) => {
@@ -25,14 +25,14 @@ export function DragHandle({ label }: { label: string }) {
     if (!step) return;
     // The arrow keys would scroll the list as well.
     event.preventDefault();
-    moveBy(step);
+    move(step, true);
   };
   const act = ({ nativeEvent }: AccessibilityActionEvent) => {
     const step = STEPS[nativeEvent.actionName];
-    if (step) moveBy(step);
+    if (step) move(step, false);
   };
   // React Native's types lack these browser props.
-  const keys = { onKeyDown: pressKey, 'aria-keyshortcuts': 'ArrowUp ArrowDown' };
+  const keys = { onKeyDown: pressKey, onKeyUp: drop, onBlur: drop, 'aria-keyshortcuts': 'ArrowUp ArrowDown' };
 
   return (
     <PressableOpacity
@@ -68,6 +68,8 @@ const createStyles = (colors: ThemeColors) =>
       height: 58,
       // The browser must not scroll the list during a drag.
       touchAction: 'none',
+      // A row that is moved by keyboard shows where it can go next.
+      scrollMarginBlock: 90,
     } as object,
     bar: { width: 20, height: 2, backgroundColor: colors.easyGrey },
   });

@@ -5,20 +5,24 @@ import {
   type RefObject,
   useContext,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
+  useState,
 } from 'react';
 import type { FlatList, View } from 'react-native';
-import ReorderableList, { type ReorderableListProps } from 'react-native-reorderable-list';
+import ReorderableList, { reorderItems, type ReorderableListProps } from 'react-native-reorderable-list';
 
 import { announce } from '@/platform/screen-reader';
 import { focusOn } from '@/platform/focus';
 import { translate } from '@/strings/translate';
 
 interface Moves {
-  /** Moves a row by one place, as a drag would. */
-  move: (index: number, by: 1 | -1) => void;
-  /** Called when a row gets a new index: restores the focus after a move and announces the new position. */
+  /** Moves a row by one place. While a key is held, `onReorder` isn't called until `drop`, as in a drag. */
+  move: (index: number, by: 1 | -1, isHeld: boolean) => void;
+  /** Ends the move of the row with this index. */
+  drop: (index: number) => void;
+  /** Called when a row gets a new index: keeps a moved row focused and in view, and announces its position. */
   settle: (index: number, handle: View | null) => void;
 }
 
@@ -29,13 +33,40 @@ export function useRowSteps(handle: RefObject<View | null>) {
   const row = useContext(Row);
   const index = row?.index ?? -1;
   const moves = row?.moves;
+  const drop = () => moves?.current?.drop(index);
+  const dropAtEnd = useEffectEvent(drop);
   useEffect(() => moves?.current?.settle(index, handle.current), [index, moves, handle]);
-  return (by: 1 | -1) => moves?.current?.move(index, by);
+  useEffect(() => () => dropAtEnd(), []);
+  return { move: (by: 1 | -1, isHeld: boolean) => moves?.current?.move(index, by, isHeld), drop };
+}
+
+interface RowPlaceProps {
+  index: number;
+  moves: RefObject<Moves | undefined>;
+  /** The indexes of all rendered rows. */
+  rendered: RefObject<Set<number>>;
+  children: ReactElement;
+}
+
+function RowPlace({ index, moves, rendered, children }: RowPlaceProps) {
+  useEffect(() => {
+    const indexes = rendered.current;
+    indexes.add(index);
+    return () => void indexes.delete(index);
+  }, [index, rendered]);
+  return <Row value={{ index, moves }}>{children}</Row>;
+}
+
+/** A row that is moved by keyboard: where it is shown until the key is released. */
+interface MovingRow {
+  key: string;
+  to: number;
 }
 
 interface DragListProps<T> extends ReorderableListProps<T> {
   ref?: Ref<FlatList<T>>;
   data: T[];
+  keyExtractor: (item: T, index: number) => string;
   renderItem: (info: { item: T; index: number }) => ReactElement;
   /** The heading's text; undefined for items that are no heading. */
   headingOf?: (item: T) => string | undefined;
@@ -43,39 +74,66 @@ interface DragListProps<T> extends ReorderableListProps<T> {
 
 /** A list that people reorder by dragging, with the arrow keys or with a screen reader's actions. */
 export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }: DragListProps<T>) {
-  const { data, onReorder } = list;
+  const { data, keyExtractor, onReorder } = list;
+  const [held, setHeld] = useState<MovingRow>();
+  const findRow = (key: string) => data.findIndex((item, index) => keyExtractor(item, index) === key);
+  const from = held ? findRow(held.key) : -1;
+  const to = Math.min(held?.to ?? -1, data.length - 1);
+  const rows = from < 0 ? data : reorderItems(data, from, to);
+  if (held && from < 0) setHeld(undefined);
+
   const moves = useRef<Moves>(undefined);
-  /** The index that a row was moved to: browsers drop the focus from an element that moves in the DOM. */
-  const target = useRef<number>(undefined);
+  const rendered = useRef(new Set<number>());
+  /** The last move, until the rows are rendered: browsers drop the focus from an element that moves in the DOM. */
+  const moved = useRef<MovingRow>(undefined);
 
   useLayoutEffect(() => {
     moves.current = {
-      move: (from, by) => {
-        const to = from + by;
-        if (!(to in data)) return;
-        target.current = to;
-        onReorder({ from, to });
+      move: (index, by, isHeld) => {
+        const next = index + by;
+        // A held key can be faster than the list renders: the row would leave the screen, and lose the focus.
+        if (!rendered.current.has(next)) return;
+        // Every row belongs under a heading.
+        if (next === 0 && headingOf(rows[0])) return;
+        moved.current = { key: keyExtractor(rows[index], index), to: next };
+        if (isHeld) setHeld(moved.current);
+        else onReorder({ from: index, to: next });
+      },
+      drop: (index) => {
+        if (!held || index !== to) return;
+        setHeld(undefined);
+        moved.current = held;
+        if (from !== to) onReorder({ from, to });
       },
       settle: (index, handle) => {
-        if (index !== target.current || !handle) return;
+        if (!moved.current || !handle) return;
+        const { key, to: target } = moved.current;
+        // The move can change the row's key.
+        const isMoved = keyExtractor(rows[index], index) === key || (index === target && findRow(key) < 0);
+        if (!isMoved) return;
         focusOn(handle);
-        const headings = data.map(headingOf);
+        const headings = rows.map(headingOf);
         const countTo = (end: number) => headings.slice(0, end).filter((heading) => !heading).length;
-        const place = `${translate('controls').position}: ${countTo(index + 1)} / ${countTo(data.length)}`;
+        const place = `${translate('controls').position}: ${countTo(index + 1)} / ${countTo(rows.length)}`;
         const heading = headings.slice(0, index).filter(Boolean).at(-1);
         announce(heading ? `${heading}. ${place}` : place);
       },
     };
   });
-  // The rows' own effects have run before this one; without a row at `target`, the move was refused.
+  // The rows' own effects have run before this one; if none was at its new place, the move was refused.
   useEffect(() => {
-    target.current = undefined;
-  }, [data]);
+    moved.current = undefined;
+  }, [rows]);
 
   return (
     <ReorderableList
       {...list}
-      renderItem={({ item, index }) => <Row value={{ index, moves }}>{renderItem({ item, index })}</Row>}
+      data={rows}
+      renderItem={({ item, index }) => (
+        <RowPlace index={index} moves={moves} rendered={rendered}>
+          {renderItem({ item, index })}
+        </RowPlace>
+      )}
     />
   );
 }

@@ -1,7 +1,11 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-export const focusOn = (view: View) => view.focus();
+export function focusOn(view: View) {
+  view.focus();
+  // An element that moved and kept the focus isn't scrolled to.
+  (view as unknown as HTMLElement).scrollIntoView({ block: 'nearest' });
+}
 
 /** Whether the focus was moved by keyboard; a click moves it too. */
 export const isFocusVisible = () => document.activeElement?.matches(':focus-visible') ?? false;
