@@ -49,6 +49,8 @@ flow(
 
     await page.mouse.move(200, 300);
     await page.mouse.wheel(0, 100);
+    // Only pages that people stay on count as viewed.
+    await tourEvents(service, 7);
     await until('the end of the tour', async () => {
       await page.keyboard.press('PageDown');
       await page.waitForTimeout(800);

@@ -76,9 +76,11 @@ export function usePageVisit({
       true,
     ]);
 
+  const isInView = isFocused && isInFront && isAppOpen;
   const begin = useEffectEvent(() => {
     const way = wasLeftOver.current;
-    if (!countedWays.includes(way)) return;
+    // The timer can run out between the render that leaves the page and the effects of that render.
+    if (!isInView || !countedWays.includes(way)) return;
     const origins = { app: () => ANALYTICS_ORIGINS.OPEN_APP, screen: originOfReturn, page: () => origin };
     visit.begin(() => logView(origins[way]()));
   });
@@ -98,7 +100,6 @@ export function usePageVisit({
   });
   const endForGood = useEffectEvent(() => close(LEAVE_ORIGINS.BACK));
 
-  const isInView = isFocused && isInFront && isAppOpen;
   useEffect(() => {
     if (!isInView) return end();
     // Delayed, because the previous page may end its visit after this effect.
