@@ -2,6 +2,7 @@ import type { PlayerDeviceSettings, TvDeviceSettings } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
 import { showShortToast } from '@/platform/short-toast';
 import { setSettings, setTempSettings, type CurrentDisplay } from '@/store/remote';
+import { perSession } from '@/store/session';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -12,7 +13,9 @@ type DisplayId = NonNullable<CurrentDisplay['id']>;
 type Change<S> = (held: S) => S;
 
 /** For each display: the settings as last saved, and the changes not yet saved. */
-const unsaved = new Map<DisplayId, { saved: Settings; changes: Change<Settings>[] }>();
+const unsavedOfSession = perSession(
+  () => new Map<DisplayId, { saved: Settings; changes: Change<Settings>[] }>(),
+);
 
 /** Adds what others had changed by the time of a save to the edited copy, where it would look like unsaved edits. */
 function updateEdited(id: DisplayId, expected: Settings, taken: Settings) {
@@ -33,6 +36,7 @@ export async function changeSettings<S extends Settings>(
   const { id, settings } = current;
   if (id === undefined || !settings) return false;
 
+  const unsaved = unsavedOfSession();
   const state = unsaved.get(id) ?? { saved: settings, changes: [] };
   unsaved.set(id, state);
   const show = () =>

@@ -11,6 +11,7 @@ import {
   type StorePurchase,
 } from '@/platform/store-purchases';
 import { NavigationService } from '@/routes/navigation-service';
+import { rememberSession } from '@/store/session';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -89,19 +90,22 @@ export type PackOutcome = 'SUCCESS' | 'CANCEL' | 'FAILURE';
 export async function buyCreditPack({ provider_product_id: productId }: CreditProduct): Promise<PackOutcome> {
   const { id } = store.getState().userData;
   if (id === undefined) return 'FAILURE';
+  const isSignedIn = rememberSession();
+  const say = (title: string, text: string) =>
+    isSignedIn() && showAlert(title, text, [{ text: translate('buttons').ok }]);
   let purchase = [...uncredited.values()].find((paid) => paid.productId === productId && isOwn(paid));
   if (!purchase) {
     const answer = await buy(productId, buyerToken(id));
     if (answer.outcome === 'cancelled') return 'CANCEL';
     if (answer.outcome === 'failed') {
-      showAlert(translate('alerts').error, answer.message, [{ text: translate('buttons').ok }]);
+      say(translate('alerts').error, answer.message);
       return 'FAILURE';
     }
     purchase = answer.purchase;
   }
   const { isCredited, text } = await report(purchase);
   if (isCredited) return 'SUCCESS';
-  if (text) showAlert(translate('alerts').pleaseNote, text, [{ text: translate('buttons').ok }]);
+  if (text) say(translate('alerts').pleaseNote, text);
   return 'FAILURE';
 }
 

@@ -1,6 +1,7 @@
 import { findGroupOf } from '@/models/display-groups';
 import { waitBriefly } from '@/platform/wait-briefly';
 import type { CurrentDisplay } from '@/store/remote';
+import { inThisSession, perSession } from '@/store/session';
 import { store } from '@/store/store';
 
 type DisplayId = CurrentDisplay['id'];
@@ -35,8 +36,9 @@ const sharedId = (id: DisplayId): DisplayId =>
 
 /** A separate queue for each display or group. */
 function inTurnByDisplay() {
-  const turns = new Map<DisplayId, ReturnType<typeof inTurn>>();
+  const turnsOfSession = perSession(() => new Map<DisplayId, ReturnType<typeof inTurn>>());
   return (id: DisplayId) => {
+    const turns = turnsOfSession();
     const key = sharedId(id);
     const turn = turns.get(key) ?? inTurn();
     turns.set(key, turn);
@@ -50,19 +52,23 @@ export const tvQueueTurn = inTurnByDisplay();
 export const displaySettingsTurn = inTurnByDisplay();
 /** The content of older players and groups. */
 export const displayContentTurn = inTurnByDisplay();
-/** The user's credits: a charge is recognised by comparing the balance before and after it. */
+/**
+ * The user's credits: a charge is recognised by comparing the balance before and after it. Its tasks must settle even
+ * if the session ends: a next one would otherwise wait for ever, or overtake a running charge.
+ */
 export const creditsTurn = inTurn();
 
-const lastOrders = new Map<DisplayId, Promise<unknown>>();
+const ordersOfSession = perSession(() => new Map<DisplayId, Promise<unknown>>());
 
 /**
  * Sends a command after the response to the previous one, so that of "pause" and "play" the last one wins. Waits only
  * briefly for a response that doesn't come.
  */
 export function orderInTurn<Answer>(id: DisplayId, send: () => Promise<Answer>): Promise<Answer> {
+  const lastOrders = ordersOfSession();
   const key = sharedId(id);
   const before = lastOrders.get(key);
-  const answer = before ? waitBriefly(before).then(send) : send();
+  const answer = before ? inThisSession(waitBriefly(before)).then(send) : send();
   const end = answer
     .catch(() => undefined)
     .finally(() => {

@@ -4,6 +4,7 @@ import { detectTVType } from '@/models/display-platforms';
 import { readPlayerSettings } from '@/models/read-player-settings';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import type { CurrentDisplay } from '@/store/remote';
+import { perSession } from '@/store/session';
 
 import { displaySettingsTurn } from './in-turn';
 
@@ -11,7 +12,7 @@ type Display = Pick<CurrentDisplay, 'id' | 'platform' | 'devices'>;
 type DisplayId = NonNullable<Display['id']>;
 type Settings = CurrentDisplay['settings'];
 
-const reads = new Map<DisplayId, Promise<Settings>>();
+const readsOfSession = perSession(() => new Map<DisplayId, Promise<Settings>>());
 
 async function read({ id, platform, devices }: Display & { id: DisplayId }): Promise<Settings> {
   if (devices) return readPlayerSettings(await getGroupSettings(id));
@@ -26,6 +27,7 @@ async function read({ id, platform, devices }: Display & { id: DisplayId }): Pro
  */
 export async function readDisplaySettings({ id, ...display }: Display): Promise<Settings> {
   if (id === undefined) return undefined;
+  const reads = readsOfSession();
   const running = reads.get(id);
   if (running) return running;
   const started = displaySettingsTurn(id)

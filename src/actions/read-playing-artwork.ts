@@ -3,6 +3,7 @@ import { getArtworkData } from '@/api/content';
 import type { Artwork } from '@/models/artwork';
 import type { CurrentStatus } from '@/models/display';
 import { findInPlaylist } from '@/models/player-playlist';
+import { perSession } from '@/store/session';
 
 /** The artwork that a display plays, in one format for all types of displays. */
 export interface PlayingArtwork {
@@ -12,7 +13,7 @@ export interface PlayingArtwork {
   thumbnail: string;
 }
 
-const reads = new Map<string, Promise<PlayingArtwork | undefined>>();
+const readsOfSession = perSession(() => new Map<string, Promise<PlayingArtwork | undefined>>());
 
 async function read(id: number, channelId?: number): Promise<PlayingArtwork | undefined> {
   const artwork = await getArtworkData(id, channelId);
@@ -28,6 +29,7 @@ async function read(id: number, channelId?: number): Promise<PlayingArtwork | un
 
 /** Shares one request between the display's button and card, which both load at the same moment. */
 function readOnce(id: number, channelId?: number) {
+  const reads = readsOfSession();
   const key = `${id} in ${channelId}`;
   const begin = () => read(id, channelId).finally(() => reads.delete(key));
   const reading = reads.get(key) ?? awaitedUntil(undefined, begin);

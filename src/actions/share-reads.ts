@@ -1,4 +1,5 @@
 import { awaitedUntil } from '@/api/awaited';
+import { inThisSession, perSession } from '@/store/session';
 
 /** The longest time in milliseconds to wait for a running read, which may never settle. */
 const PATIENCE = 5000;
@@ -25,10 +26,13 @@ function untilEnd(answer: Promise<unknown>) {
  * may miss the change that caused them.
  */
 export function shareReads<Id, Result>(read: (id: Id) => Promise<Result>) {
-  const running = new Map<Id, Read<Result>>();
-  const waiting = new Map<Id, Promise<Result>>();
+  const ofSession = perSession(() => ({
+    running: new Map<Id, Read<Result>>(),
+    waiting: new Map<Id, Promise<Result>>(),
+  }));
 
   const start = (id: Id) => {
+    const { running } = ofSession();
     let overtake: Read<Result>['overtake'] = () => {};
     const answer = new Promise<Result>((resolve, reject) => {
       overtake = (newer) => void newer.then(resolve, reject);
@@ -41,11 +45,12 @@ export function shareReads<Id, Result>(read: (id: Id) => Promise<Result>) {
     return answer;
   };
   return (id: Id): Promise<Result> => {
+    const { running, waiting } = ofSession();
     const current = running.get(id);
     const next =
       waiting.get(id) ??
       (current &&
-        untilEnd(current.answer).then(() => {
+        inThisSession(untilEnd(current.answer)).then(() => {
           waiting.delete(id);
           return start(id);
         }));

@@ -6,15 +6,16 @@ import { showShortToast } from '@/platform/short-toast';
 import { closeCoveredRemotes, fromRemote } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import { removeFromRecentDevices, setCurrent, setDevices, type CurrentDisplay } from '@/store/remote';
+import { perSession } from '@/store/session';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { loadDisplays } from './load-displays';
 
-const leaving = new Set<CurrentDisplay['id']>();
+const leaving = perSession(() => new Set<CurrentDisplay['id']>());
 
 /** Whether this device is unpairing the display right now; then no message about its removal is needed. */
-export const isBeingUnpaired = (id: CurrentDisplay['id']) => leaving.has(id);
+export const isBeingUnpaired = (id: CurrentDisplay['id']) => leaving().has(id);
 
 function forget(id: DisplayDevice['id']) {
   const { current, devices } = store.getState().remote;
@@ -42,9 +43,9 @@ async function isUnpaired(id: DisplayDevice['id']) {
  * shows a toast.
  */
 export async function unpairDisplay(id: DisplayDevice['id'], next: RouteName) {
-  leaving.add(id);
+  leaving().add(id);
   const isGone = await isUnpaired(id);
-  leaving.delete(id);
+  leaving().delete(id);
   if (!isGone) return showShortToast(translate('alerts').oopsSomethingWrong);
   const isSteered = store.getState().remote.current.id === id;
   const way = isSteered ? fromRemote() : undefined;

@@ -12,6 +12,7 @@ import { readSentJson } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
+import { inThisSession } from '@/store/session';
 import { translate } from '@/strings/translate';
 
 import { type Fields, toForm } from './form';
@@ -92,7 +93,7 @@ async function askWhetherFree(
   fields: Fields,
   context: AlertContext,
 ): Promise<UrlAvailability | undefined> {
-  const answer = await send<UrlAvailability>(path, fields).catch(() => undefined);
+  const answer = await inThisSession(send<UrlAvailability>(path, fields)).catch(() => undefined);
   if (answer?.status === 200) return answer.body;
   showSomeErrorHappenedAlert(context);
   return undefined;
@@ -114,7 +115,7 @@ export const isUrlAvailable = (url: string): Promise<UrlAvailability | undefined
 /** Asks for a reset link by e-mail. */
 export async function resetPassword(email: string): Promise<boolean> {
   try {
-    return (await send('/users/resetPassword', { email })).status === 200;
+    return (await inThisSession(send('/users/resetPassword', { email }))).status === 200;
   } catch {
     showSomeErrorHappenedAlert(ALERT_CONTEXTS.RESET_PASSWORD);
     return false;
@@ -124,7 +125,7 @@ export async function resetPassword(email: string): Promise<boolean> {
 /** Sets a new password with the code of a reset link. */
 export async function updatePassword(email: string, pass: string, code: string): Promise<boolean> {
   try {
-    const { status, body } = await send('/users/updateNewPassword', { email, pass, code });
+    const { status, body } = await inThisSession(send('/users/updateNewPassword', { email, pass, code }));
     const text = body.message?.text;
     const isUpdated = status === 200;
     if (text && isUpdated) showShortToast(text);

@@ -4,7 +4,7 @@ import type { CreditMovement, CreditProduct } from '@/models/credits';
 import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { readSentJson } from '@/platform/sent-json';
 
-import { post } from './post';
+import { post, postToTheEnd } from './post';
 import { isText, listOf } from './records';
 
 type Id = number | string;
@@ -22,7 +22,7 @@ export const addCredits = (
   transactionId: string,
   transactionReceipt: string,
 ) =>
-  post<ApiResponse<{ credits_balance?: number }>>('/credits/add', {
+  postToTheEnd<ApiResponse<{ credits_balance?: number }>>('/credits/add', {
     provider: 'apple',
     productId,
     transactionDate,
@@ -32,8 +32,8 @@ export const addCredits = (
 
 /** Undefined on failure: callers keep the balance that they have. */
 export async function getUserBalance(): Promise<number | undefined> {
-  const balance = (await post<ApiResponse<{ balance?: number | string | null }>>('/credits/balance'))?.data
-    ?.balance;
+  const balance = (await postToTheEnd<ApiResponse<{ balance?: number | string | null }>>('/credits/balance'))
+    ?.data?.balance;
   return balance == null || balance === '' || Number.isNaN(Number(balance)) ? undefined : Number(balance);
 }
 
@@ -68,7 +68,7 @@ const payWithCredits =
     actionParameters?: string,
   ): Promise<ChargeOutcome> => {
     const isRent = actionId === 'rent';
-    const response = await post<Response>('/billing/payForItem', {
+    const response = await postToTheEnd<Response>('/billing/payForItem', {
       itemPriceId: artworkId,
       billingEmail: isRent ? '' : undefined,
       paymentSourceId: 'orvo_credits',

@@ -6,6 +6,7 @@ import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { forgetLaunchLink } from '@/platform/links';
 import { readFile } from '@/platform/local-files';
 import { showShortToast } from '@/platform/short-toast';
+import { inThisSession } from '@/store/session';
 import { store } from '@/store/store';
 import { setUserData, type UserData } from '@/store/user-data';
 import { translate } from '@/strings/translate';
@@ -56,7 +57,7 @@ export async function updateImage(picture: PictureFile, userId: number): Promise
     form.append('file', await readFile(picture.uri), picture.fileName ?? 'profile');
     const address = UPLOAD_URL.replace('{bucket}', bucket);
     const send = (signal: AbortSignal) => fetch(address, { method: 'POST', body: form, signal });
-    const stored = await cancelWhenLate(send, undefined, UPLOAD_PATIENCE);
+    const stored = await inThisSession(cancelWhenLate(send, undefined, UPLOAD_PATIENCE));
     if (!stored.ok) return false;
   } catch {
     return false;
@@ -76,7 +77,7 @@ export async function resendVerificationEmail(email: string): Promise<boolean> {
 export async function confirmEmail(link: string): Promise<void> {
   if (!isOwnWebLink(link)) return;
   try {
-    const { url } = await cancelWhenLate((signal) => fetch(link, { signal }));
+    const { url } = await inThisSession(cancelWhenLate((signal) => fetch(link, { signal })));
     const status = new URL(url).searchParams.get('v') ?? '3';
     showConfirmEmailToast(status);
     forgetLaunchLink();

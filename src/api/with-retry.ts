@@ -1,4 +1,9 @@
-/** Repeats a call that fails, up to `attempts` calls in all, `pause` milliseconds apart. */
+import { inThisSession } from '@/store/session';
+
+/**
+ * Repeats a call that fails, up to `attempts` calls in all, `pause` milliseconds apart. Never repeats it in the next
+ * session.
+ */
 export function withRetry<Args extends unknown[], Result>(
   call: (...args: Args) => Promise<Result>,
   attempts = 5,
@@ -10,7 +15,7 @@ export function withRetry<Args extends unknown[], Result>(
         return await call(...args);
       } catch (error) {
         if (attempt === attempts) throw error;
-        await new Promise((resolve) => setTimeout(resolve, pause));
+        await inThisSession(new Promise((resolve) => setTimeout(resolve, pause)));
       }
     }
   };

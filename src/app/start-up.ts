@@ -24,6 +24,7 @@ import {
   setChatMessagesVisible,
 } from '@/platform/support-chat';
 import { waitBriefly } from '@/platform/wait-briefly';
+import { untilSessionEnds } from '@/store/session';
 import { store } from '@/store/store';
 import { setI18nConfig } from '@/strings/translate';
 
@@ -49,7 +50,8 @@ async function tellOfOpening() {
 }
 
 async function refreshPerson() {
-  await refreshUser();
+  // The service may refuse the stored session.
+  await untilSessionEnds(refreshUser());
   initAmplitude(store.getState().userData);
 }
 

@@ -1,5 +1,6 @@
 import { buyArtworkWithCredits, getUserBalance, rentArtworkWithCredits } from '@/api/credits';
 import type { ArtworkPayload } from '@/models/artwork-payload';
+import { untilSessionEnds } from '@/store/session';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 import { amountDue, shortfall, toCents } from '@/view-models/amount-due';
@@ -28,7 +29,7 @@ const isSignedIn = (buyer: Buyer) => store.getState().userData.id === buyer;
 
 /** Fields whose request failed are undefined; all of them if another user has signed in. */
 async function readStanding(payload: ArtworkPayload, buyer: Buyer): Promise<Partial<Standing>> {
-  const [isHeld, balance] = await Promise.all([readIsHeld(payload), getUserBalance()]);
+  const [isHeld, balance] = await Promise.all([untilSessionEnds(readIsHeld(payload)), getUserBalance()]);
   if (!isSignedIn(buyer)) return {};
   if (balance !== undefined) store.dispatch(setUserData({ credits_balance: balance }));
   return { isHeld, balance };

@@ -14,6 +14,7 @@ jest.mock('@/platform/tcp');
 beforeEach(async () => {
   jest.clearAllMocks();
   window.localStorage.clear();
+  jest.mocked(generateTokenForTV).mockResolvedValue(undefined);
   await setItem('token', 'phone');
   await setItem('userData', JSON.stringify({ id: 5, token: 'phone' }));
 });

@@ -3,6 +3,7 @@ import { getUniqueId } from '@/platform/device';
 import { getItem, multiGet } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { exchangeOverTcp } from '@/platform/tcp';
+import { inThisSession, rememberSession } from '@/store/session';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
@@ -27,7 +28,7 @@ function readTvAddress(link: string) {
 }
 
 async function getTvToken(): Promise<string | undefined> {
-  const token = await generateTokenForTV();
+  const token = await inThisSession(generateTokenForTV());
   if (token === 404) return undefined;
   if (!token) {
     systemAlert(
@@ -74,10 +75,12 @@ export async function tvDeeplinkHandler(link: string, isScanned: boolean): Promi
     publicToken: await getUniqueId(),
     token: tvToken ?? token,
   };
+  const isSignedIn = rememberSession();
   exchangeOverTcp({
     ...address,
     text: JSON.stringify(message) + END_OF_MESSAGE,
-    onText: tellAnswer,
-    onError: (reason) => systemAlert('Oops', `Some error happened: ${JSON.stringify(reason)}`),
+    onText: (answer) => isSignedIn() && tellAnswer(answer),
+    onError: (reason) =>
+      isSignedIn() && systemAlert('Oops', `Some error happened: ${JSON.stringify(reason)}`),
   });
 }

@@ -14,7 +14,6 @@ import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { fromAnywhere } from '@/routes/place';
 import { translate } from '@/strings/translate';
-import { store } from '@/store/store';
 import { useAppearance, useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
@@ -34,8 +33,6 @@ export function DeleteAccount() {
 
   const remove = async () => {
     if (!(await send({ text: toDeletionRequest(user, Platform.OS, message) }))) return;
-    // Someone else may have signed in during the request.
-    if (store.getState().userData.id !== user.id) return;
     void logout(accentColor, changeAccentColor);
     // If this person signs in again, Home says that the request is being processed.
     fromAnywhere.navigate('Landing', { isDeleteModalShow: true, userID: user.id });

@@ -7,6 +7,7 @@ import type { TvDeviceSettings } from '@/models/display';
 import type { SendContentMethod } from '@/models/remote-commands';
 import { forceChangeSwiperIndex } from '@/store/aa-tv-player';
 import { closeModal } from '@/store/modals';
+import { inThisSession } from '@/store/session';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -17,7 +18,7 @@ const ALERT_DELAY = Math.max(200, CLOSING_TIME);
 /** Delays the toast until the page below has appeared. */
 const TOAST_DELAY = 500;
 
-const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+const pause = (duration: number) => inThisSession(new Promise((resolve) => setTimeout(resolve, duration)));
 
 async function closeSheet({ key }: TvActionsEntry) {
   store.dispatch(closeModal(key));

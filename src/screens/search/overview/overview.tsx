@@ -9,13 +9,14 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { showShortToast } from '@/platform/short-toast';
+import { inThisSession } from '@/store/session';
 import { translate } from '@/strings/translate';
 import { SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 
 import { OverviewSection } from './overview-section';
 
 const readSections = (): Promise<DiscoverLayoutItem[] | undefined> =>
-  readPublishedFile<{ sections?: DiscoverLayoutItem[] }>(getSearchOverviewURL()).then(
+  inThisSession(readPublishedFile<{ sections?: DiscoverLayoutItem[] }>(getSearchOverviewURL())).then(
     ({ sections }) => sections ?? [],
     () => undefined,
   );

@@ -4,12 +4,13 @@ import { getArtworkData, getChannelData } from '@/api/content';
 import { isTizenRemoteAwFromSpecialSet } from '@/models/player-playlist';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
+import { perSession } from '@/store/session';
 
 import type { WorkInfo } from '../info-popup/props';
 import { findPlayingWork, selectPreview } from '../playing';
 
 /** Keeps played works in order: responses can arrive in any order. */
-let lastNoted: Promise<unknown> = Promise.resolve();
+const notes = perSession(() => ({ last: Promise.resolve() }));
 
 /** Adds what the player shows to the recently played. People's own lists are left out, as they are no channels. */
 function useRecentlyPlayed(item = 0, channel = 0) {
@@ -22,7 +23,8 @@ function useRecentlyPlayed(item = 0, channel = 0) {
       ? [getArtworkData(artworkId)]
       : [getChannelData(channelId), getArtworkData(artworkId, channelId)];
     const records = Promise.all(reads);
-    lastNoted = lastNoted.then(async () => {
+    const ofSession = notes();
+    ofSession.last = ofSession.last.then(async () => {
       const played = await records;
       if (played.every(Boolean)) dispatch(addContentToRecentlyPlayed(played));
     });
