@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 
-/** Runs one task at a time and returns its result. A second press returns undefined, even before the next render. */
+/**
+ * For buttons that save or send: runs one task at a time and returns its result. A second press returns undefined, even
+ * before the next render. A task that throws ends like any other.
+ */
 export function useOneRun() {
   const isBusy = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
@@ -9,7 +12,8 @@ export function useOneRun() {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setIsRunning(true);
-    return task().finally(() => {
+    const begin = async () => task();
+    return begin().finally(() => {
       isBusy.current = false;
       setIsRunning(false);
     });

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { openMoodsMomentsTour } from '@/actions/open-art-tour';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
 import { PictureTile } from '@/components/cards/picture-tile/picture-tile';
+import { useOneRun } from '@/hooks/use-one-run';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { rememberPlace } from '@/routes/place';
 import type { MoodOrMoment } from '@/store/art-metadata';
@@ -23,17 +23,14 @@ export function MoodsMomentsCard({
   cardWidth,
   origin = ANALYTICS_ORIGINS.MOODS_AND_MOMENTS_CARD,
 }: MoodsMomentsCardProps) {
-  const [isBusy, setIsBusy] = useState(false);
-  const turnBusy = (value: boolean) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsBusy(value);
-  };
+  const { isRunning: isBusy, run } = useOneRun();
+  const animateLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
   const open = async () => {
-    turnBusy(true);
+    animateLayout();
     const here = rememberPlace();
     const channel = await getChannelData(id, 1);
-    turnBusy(false);
+    animateLayout();
     if (!channel) void showSomeErrorHappenedAlert();
     else if (here()) openMoodsMomentsTour(channel, origin);
   };
@@ -46,7 +43,7 @@ export function MoodsMomentsCard({
       detail={amount ? `${amount} ${translate('titles').artworks.toLowerCase()}` : undefined}
       width={cardWidth}
       isBusy={isBusy}
-      onPress={() => void open()}
+      onPress={() => run(open)}
     />
   );
 }

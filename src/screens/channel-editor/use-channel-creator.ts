@@ -9,6 +9,7 @@ import { createChannel } from '@/api/editing';
 import { isAccepted } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { useOneRun } from '@/hooks/use-one-run';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { showShortToast } from '@/platform/short-toast';
 import { closeStackOf } from '@/routes/close-routes';
@@ -26,15 +27,13 @@ export function useChannelCreator() {
   const [blank] = useState(() => createForm(context === APP_CONTEXTS.MY_AREA.MY_AREA_CATALOGS ? 'CT' : 'AC'));
   const form = useFormValues(blank);
   const { leave, withoutAsking } = useLeaveGuard(form.changed.length > 0);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
 
   const create = async () => {
-    setIsSaving(true);
     const here = rememberFlow();
     const { values } = form;
     const record = toRecord(values);
     const reply = await createOnce(record, (channelId) => createChannel({ ...record, channelId }));
-    setIsSaving(false);
     if (!isAccepted(reply)) return sayRefusal(reply);
 
     const isPlaylist = values.type === 'AC';
@@ -47,5 +46,5 @@ export function useChannelCreator() {
     else void renewOwnChannels(values.type);
   };
 
-  return { form, isSaving, create, leave };
+  return { form, isSaving, create: () => run(create), leave };
 }

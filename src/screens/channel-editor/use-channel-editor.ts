@@ -9,6 +9,7 @@ import { createChannel } from '@/api/editing';
 import { isAccepted, isReply } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { useOneRun } from '@/hooks/use-one-run';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
@@ -51,7 +52,7 @@ export function useChannelEditor(channel: Channel, context?: string) {
   const { values, set } = form;
   const hasChanges = form.changed.length > 0;
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
 
   const remove = (item: ContentItem) => {
     if (values.content.length < 2) return showShortToast(translate('editChannel').cannotDelete);
@@ -59,7 +60,6 @@ export function useChannelEditor(channel: Channel, context?: string) {
   };
 
   const save = async () => {
-    setIsSaving(true);
     const here = rememberPlace();
     const sent = await saveEdits({
       opened: stored,
@@ -69,16 +69,14 @@ export function useChannelEditor(channel: Channel, context?: string) {
       merge: mergeForms,
       send: (now, merged) => createChannel(toChannelRecord(now, merged)),
     });
-    if (!sent) return setIsSaving(false);
+    if (!sent) return;
     const { reply } = sent;
     if (!isAccepted(reply)) {
-      setIsSaving(false);
       return isReply(reply) ? sayRefusal(reply) : void showSomeErrorHappenedAlert();
     }
     const read = await getChannelData(channel.id, 1);
     const saved = read ?? toEditedChannel(sent.stored, sent.form);
     if (!read) tellChanged('channel', channel.id, saved);
-    setIsSaving(false);
     const way = here();
     withoutAsking(() => closePage(key));
     sayItIsSaved(saved);
@@ -86,5 +84,12 @@ export function useChannelEditor(channel: Channel, context?: string) {
     if (way) showPage(way, saved, context);
   };
 
-  return { form, canSave: hasChanges && values.name.trim() !== '', isSaving, save, remove, leave };
+  return {
+    form,
+    canSave: hasChanges && values.name.trim() !== '',
+    isSaving,
+    save: () => run(save),
+    remove,
+    leave,
+  };
 }

@@ -8,6 +8,7 @@ import { createNewArtwork } from '@/api/editing';
 import { toErrorText } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { useOneRun } from '@/hooks/use-one-run';
 import { usePlace } from '@/hooks/use-place';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { showShortToast } from '@/platform/short-toast';
@@ -40,7 +41,7 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
   const { hasChanges, canSave } = judgeForm(form);
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
   const { here } = usePlace();
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
 
   /**
    * Closes the editor and goes back to the work's page or, without one, to the list. Only closes it if the
@@ -56,7 +57,6 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
   };
 
   const save = async () => {
-    setIsSaving(true);
     const sent = await saveEdits({
       opened: stored,
       edited: form.values,
@@ -64,7 +64,6 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
       toForm: toArtworkForm,
       send: (now, values) => createNewArtwork(toArtworkRecord(now, values)),
     });
-    setIsSaving(false);
     if (!sent) return;
     const { reply } = sent;
 
@@ -96,5 +95,5 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
     });
   };
 
-  return { form, canSave, isSaving, save, leave, askToDelete, changeFile };
+  return { form, canSave, isSaving, save: () => run(save), leave, askToDelete, changeFile };
 }

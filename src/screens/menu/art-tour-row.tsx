@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { getArworkByMarketOrder, isArtwork } from '@/api/content';
 import { MenuButton } from '@/components/controls/menu-button';
+import { useOneRun } from '@/hooks/use-one-run';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import { rememberPlace } from '@/routes/place';
@@ -11,15 +10,12 @@ import { translate } from '@/strings/translate';
 /** Opens a tour of the featured works; hidden until Home has loaded. */
 export function ArtTourRow() {
   const isReady = useAppSelector(({ discover }) => discover.artcastsLoaded);
-  const [isOpening, setIsOpening] = useState(false);
+  const { isRunning: isOpening, run } = useOneRun();
   if (!isReady) return null;
 
   const open = async () => {
-    if (isOpening) return;
-    setIsOpening(true);
     const here = rememberPlace();
     const first = await getArworkByMarketOrder(0);
-    setIsOpening(false);
     here()?.push('ArtTour', {
       origin: ANALYTICS_ORIGINS.SETTINGS,
       context: ART_TOUR_CONTEXTS.SETTIGNS,
@@ -33,7 +29,7 @@ export function ArtTourRow() {
       text={translate('menu').artTour}
       iconLeft="tour"
       iconRight="chevron-right"
-      onPress={open}
+      onPress={() => run(open)}
       isLoading={isOpening}
     />
   );

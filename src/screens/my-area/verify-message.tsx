@@ -7,6 +7,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useOneRun } from '@/hooks/use-one-run';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import { toggleVerificationEmailSent } from '@/store/settings';
@@ -38,14 +39,12 @@ export function VerifyMessage({ onClosePress }: { onClosePress: () => void }) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const isFocused = useIsFocused();
   const email = useAppSelector(({ userData }) => userData.email);
-  const [isSending, setIsSending] = useState(false);
+  const { isRunning: isSending, run } = useOneRun();
   const texts = translate('emailVerification');
 
   const send = async () => {
     if (!email) return;
-    setIsSending(true);
     const isSent = await resendVerificationEmail(email);
-    setIsSending(false);
     if (!isSent) return showShortToast(translate('alerts').someErrorHappened);
     animateLayout();
     if (!store.getState().settings.isVerificationEmailSent) store.dispatch(toggleVerificationEmailSent());
@@ -73,7 +72,7 @@ export function VerifyMessage({ onClosePress }: { onClosePress: () => void }) {
         disabled={isSending}
         aria-busy={isSending}
         hitSlop={10}
-        onPress={() => void send()}
+        onPress={() => run(send)}
         style={[styles.send, isSending && styles.waiting]}
       >
         <Text style={styles.sendText}>{texts.sendEmail}</Text>

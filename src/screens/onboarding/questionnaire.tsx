@@ -9,6 +9,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { ButtonWithOptionalInput } from '@/components/forms/button-with-optional-input';
 import { StepTitles } from '@/components/forms/step-titles';
 import { AuthHeader } from '@/components/headers/header/auth-header';
+import { useOneRun } from '@/hooks/use-one-run';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_USER_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import type { OnboardingAnswer, OnboardingQuestion } from '@/models/onboarding';
@@ -61,7 +62,7 @@ export function Questionnaire() {
   const [question, setQuestion] = useState<OnboardingQuestion | false | undefined>(params.data);
   const [selection, setSelection] = useState<OnboardingAnswer[]>([]);
   const [ownText, setOwnText] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const { isRunning: isSending, run } = useOneRun();
 
   const isFirst = !params.data;
   useEffect(() => {
@@ -83,14 +84,12 @@ export function Questionnaire() {
     );
   }
 
-  const submit = async (answers: OnboardingAnswer[], analyticsValue: string | string[], text?: string) => {
-    if (isSending || !navigation.isFocused()) return;
-    setIsSending(true);
+  const send = async (answers: OnboardingAnswer[], analyticsValue: string | string[], text?: string) => {
+    if (!navigation.isFocused()) return;
     const here = rememberPlace();
     const next = await waitInSignUp(
       saveUserResponse(toReply(question, answers, text)).then(() => getNextQuestion(question.question_key)),
     );
-    setIsSending(false);
     tellAnalytics(question, analyticsValue);
     // The person may have gone back during the request.
     if (!here()) return;
@@ -99,6 +98,8 @@ export function Questionnaire() {
     if (next) here()?.pushForce('Questionnaire', { ...nextParams, data: next });
     else here()?.navigate('SelectFavoriteThemes', nextParams);
   };
+
+  const submit = (...answer: Parameters<typeof send>) => run(() => send(...answer));
 
   const isSingle = isSingleChoice(question);
   const isLocked = isSingle && selection.some(needsConfirmation);

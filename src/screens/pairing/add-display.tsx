@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { awaitDisplay } from '@/actions/await-display';
+import { oneAtATime } from '@/actions/one-at-a-time';
 import { pairDisplay, type DisplayToPair } from '@/actions/pair-display';
 import { Loader } from '@/components/basics/loader/loader';
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
@@ -28,11 +29,11 @@ export function AddDisplay() {
   const { deviceParams, sendContentToDevice, isFromPlayOn = false, context } = params;
   /** Ids of the displays being paired: a link can add another one before the response. */
   const [pending, setPending] = useState<string[]>([]);
+  const [pairOnce] = useState(oneAtATime);
   const [typed, setTyped] = useState({ id: '', code: '' });
 
-  const pair = async (display: DisplayToPair, method: string) => {
+  const pairNow = async (display: DisplayToPair, method: string) => {
     const { id } = display;
-    if (pending.includes(id)) return;
     setPending((ids) => [...ids, id]);
     const here = rememberPlace(undefined, route);
     const paired = await pairDisplay(display, here);
@@ -48,6 +49,8 @@ export function AddDisplay() {
     else if (sendContentToDevice || !isStillHere) showShortToast(pairedSuccessfully);
     if (sendContentToDevice) awaitDisplay(paired, sendContentToDevice);
   };
+  const pair = (display: DisplayToPair, method: string) =>
+    pairOnce(display.id, () => pairNow(display, method));
 
   const pairByCode = useEffectEvent(({ deviceId, shortSecret, deviceName, deviceType }: DeviceParams) => {
     // Cleared so that a link pairs once: the next navigation to this screen would bring the params again.

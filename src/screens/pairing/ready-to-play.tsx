@@ -12,6 +12,7 @@ import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useOneRun } from '@/hooks/use-one-run';
 import { useRead } from '@/hooks/use-read';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
@@ -98,20 +99,18 @@ function Buttons() {
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   const [waiting, setWaiting] = useState<DeviceParams | 'none'>();
-  const [isPairing, setIsPairing] = useState(false);
+  const { isRunning: isPairing, run } = useOneRun();
   useEffect(() => void takePendingPairing().then((display) => setWaiting(display ?? 'none')), []);
   if (!waiting) return null;
 
   const play = async () => {
     if (waiting === 'none') return NavigationService.navigate('AddDisplay');
-    setIsPairing(true);
     const here = rememberPlace();
     const { deviceId = '', shortSecret = '', deviceName, deviceType } = waiting;
     const display = await pairDisplay(
       { id: deviceId, code: shortSecret, name: deviceName, type: deviceType },
       here,
     );
-    setIsPairing(false);
     const way = here();
     if (display && !way) showShortToast(translate('toastMessages').pairedSuccessfully);
     // Pairing by hand may still work.
@@ -142,7 +141,7 @@ function Buttons() {
             icon="send-to-screen"
             iconSize={26}
             loading={isPairing}
-            onPress={() => void play()}
+            onPress={() => run(play)}
             {...(isDarkTheme && { ...onDark, style: styles.white })}
           />
           {waiting === 'none' && (

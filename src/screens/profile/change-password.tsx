@@ -6,6 +6,7 @@ import { updatePassword } from '@/api/profile';
 import { PasswordChecker } from '@/components/forms/account-form/password-checker';
 import { FormHeading } from '@/components/forms/form/form-heading';
 import { RegInput } from '@/components/forms/form/reg-input';
+import { useOneRun } from '@/hooks/use-one-run';
 import { isPasswordValid } from '@/models/validators';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
@@ -22,12 +23,10 @@ export function ChangePassword() {
   const [current, setCurrent] = useState('');
   const [wanted, setWanted] = useState('');
   const [confirmed, setConfirmed] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const { isRunning: isSending, run } = useOneRun();
 
   const change = async () => {
-    setIsSending(true);
     const reply = await updatePassword(current, wanted, confirmed);
-    setIsSending(false);
     if (reply?.message?.type === 'info') {
       showShortToast(translate('toastMessages').passwordChanged);
       closePage(key);
@@ -49,7 +48,7 @@ export function ChangePassword() {
       title={texts.changeRequest}
       onBackPress={() => navigation.goBack()}
       submitText={texts.changePassword}
-      onSubmit={change}
+      onSubmit={() => run(change)}
       isActive={current !== '' && isPasswordValid(wanted) && wanted === confirmed}
       isSending={isSending}
     >

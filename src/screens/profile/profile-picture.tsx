@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { keepUserData } from '@/actions/keep-user-data';
@@ -8,6 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useOneRun } from '@/hooks/use-one-run';
 import { pickPhoto } from '@/platform/photo-library';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
@@ -20,7 +20,7 @@ import { getProfileImage } from '@/view-models/profile-image';
 export function ProfilePicture() {
   const [styles] = useStyles(createStyles);
   const { id = 0, profile_path, visible } = useAppSelector(({ userData }) => userData);
-  const [isUploading, setIsUploading] = useState(false);
+  const { isRunning: isUploading, run } = useOneRun();
   const texts = translate('editProfile');
 
   const upload = async () => {
@@ -32,11 +32,7 @@ export function ProfilePicture() {
       path ? translate('toastMessages').toastImageSuccessfully : translate('alerts').someErrorHappened,
     );
   };
-  const change = async () => {
-    setIsUploading(true);
-    await upload().catch(() => showShortToast(translate('alerts').someErrorHappened));
-    setIsUploading(false);
-  };
+  const change = () => run(() => upload().catch(() => showShortToast(translate('alerts').someErrorHappened)));
 
   return (
     <View style={styles.row}>

@@ -10,6 +10,7 @@ import { updateData } from '@/api/profile';
 import { isAccepted } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { useOneRun } from '@/hooks/use-one-run';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
@@ -24,15 +25,14 @@ export function useProfileEditor() {
   const form = useFormValues(stored);
   const hasChanges = form.changed.length > 0;
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
   const newestValues = useRef(form.values);
   useEffect(() => {
     newestValues.current = form.values;
   }, [form.values]);
 
   const save = async () => {
-    setIsSaving(true);
-    if (!(await form.confirm())) return setIsSaving(false);
+    if (!(await form.confirm())) return;
     const sent = await saveEdits({
       opened: stored,
       edited: form.values,
@@ -40,14 +40,11 @@ export function useProfileEditor() {
       toForm: toProfileForm,
       send: (user, values) => updateData(withOwnRecord(store.getState().userData, user), toChanges(values)),
     });
-    if (!sent || !isAccepted(sent.reply)) {
-      setIsSaving(false);
-      return sent && sayRefusal(sent.reply);
-    }
+    if (!sent) return;
+    if (!isAccepted(sent.reply)) return sayRefusal(sent.reply);
     // Keeps what was sent, even if the updated record can't be loaded.
     await keepUserData(toChanges(sent.form));
     await refreshUser();
-    setIsSaving(false);
     setStored(form.values);
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
     // Stays open if the person has left or typed more during the save.
@@ -59,7 +56,7 @@ export function useProfileEditor() {
     form,
     canSave: hasChanges && !form.invalid.length && hasRequired(form.values),
     isSaving,
-    save,
+    save: () => run(save),
     leave,
   };
 }

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { sendMessage } from '@/api/contact';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
+import { useOneRun } from '@/hooks/use-one-run';
 import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { useAppSelector } from '@/store/hooks';
@@ -23,12 +23,10 @@ export function useRequest(hasInput: boolean) {
   const { key } = useRoute();
   const user = useAppSelector(({ userData }) => userData);
   const { leave, withoutAsking } = useLeaveGuard(hasInput);
-  const [isSending, setIsSending] = useState(false);
+  const { isRunning: isSending, run } = useOneRun();
 
   const send = async ({ text, additionalEmail = '', name = getFullName(user), type }: Request) => {
-    setIsSending(true);
     const isSent = await sendMessage(name, user.email ?? '', additionalEmail, text, type);
-    setIsSending(false);
     if (!isSent) showShortToast(translate('alerts').someErrorHappened);
     return isSent;
   };
@@ -38,5 +36,12 @@ export function useRequest(hasInput: boolean) {
     withoutAsking(() => closePage(key));
   };
 
-  return { user, isSending, send, sendAndClose, leave, withoutAsking };
+  return {
+    user,
+    isSending,
+    send: (request: Request) => run(() => send(request)),
+    sendAndClose: (request: Request) => run(() => sendAndClose(request)),
+    leave,
+    withoutAsking,
+  };
 }

@@ -6,6 +6,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthError } from '@/components/forms/account-form/auth-error';
 import { AuthTitle } from '@/components/forms/account-form/auth-title';
 import { FormPage } from '@/components/forms/account-form/form-page';
+import { useOneRun } from '@/hooks/use-one-run';
 import { isEmail } from '@/models/validators';
 import { translate } from '@/strings/translate';
 
@@ -15,7 +16,7 @@ import { EmailField } from './email-field';
 export function ForgotPassword() {
   const [email, setEmail] = useState('');
   const [outcome, setOutcome] = useState<{ email: string; isSent: boolean }>();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isRunning: isLoading, run } = useOneRun();
   const texts = translate('screens.forgotPass');
 
   const changeEmail = (text: string) => {
@@ -23,13 +24,13 @@ export function ForgotPassword() {
     setOutcome(undefined);
   };
 
-  const reset = async () => {
-    if (!isEmail(email) || isLoading) return;
-    setIsLoading(true);
+  const request = async () => {
+    if (!isEmail(email)) return;
     await signOut();
     setOutcome({ email, isSent: await resetPassword(email) });
-    setIsLoading(false);
   };
+
+  const reset = () => run(request);
 
   // Hides the result if the address was edited since: it is about the old one.
   const answer = outcome?.email === email ? outcome : undefined;

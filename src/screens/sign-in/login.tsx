@@ -14,6 +14,7 @@ import { OrSeparator } from '@/components/forms/social-sign-in/or-separator';
 import { SignInLoader } from '@/components/forms/social-sign-in/sign-in-loader';
 import { SocialButtons } from '@/components/forms/social-sign-in/social-buttons';
 import { MenuEnvSelect } from '@/components/pages/menu-env-select/menu-env-select';
+import { useOneRun } from '@/hooks/use-one-run';
 import { CONNECT_ORIGINS } from '@/messaging/analytics/names';
 import { isEmail, isPasswordValid } from '@/models/validators';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -35,7 +36,7 @@ export function Login() {
   const [code, setCode] = useState('');
   const [isCodeWanted, setIsCodeWanted] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isRunning: isLoading, run } = useOneRun();
   const isKeyboardShown = useKeyboardHeight() > 0;
   const texts = translate('screens.login');
 
@@ -58,14 +59,13 @@ export function Login() {
   );
 
   const isComplete = isEmail(email) && isPasswordValid(password);
-  const submit = async () => {
-    if (!isComplete || isLoading) return;
-    setIsLoading(true);
+  const signIn = async () => {
+    if (!isComplete) return;
     const result = await login({ email, password, tfa_code: code || undefined });
     if (result === 'missmatch') setIsRefused(true);
     if (result === '2FA') setIsCodeWanted(true);
-    setIsLoading(false);
   };
+  const submit = () => run(signIn);
 
   return (
     <View style={styles.screen}>

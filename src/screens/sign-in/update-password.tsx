@@ -11,6 +11,7 @@ import { AuthTitle } from '@/components/forms/account-form/auth-title';
 import { FormPage } from '@/components/forms/account-form/form-page';
 import { PasswordChecker } from '@/components/forms/account-form/password-checker';
 import { RegInput } from '@/components/forms/form/reg-input';
+import { useOneRun } from '@/hooks/use-one-run';
 import { isPasswordValid } from '@/models/validators';
 import { forgetLaunchLink } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
@@ -37,7 +38,7 @@ export function UpdatePassword() {
   const [password, setPassword] = useState('');
   const [repetition, setRepetition] = useState('');
   const [isMismatchShown, setIsMismatchShown] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isRunning: isLoading, run } = useOneRun();
   const texts = translate('screens.resetPass');
 
   // Signed in, going back leads to Home: the landing screen lies below this one.
@@ -51,11 +52,9 @@ export function UpdatePassword() {
 
   const isComplete = isPasswordValid(password) && repetition === password;
   const update = async () => {
-    if (!isComplete || isLoading) return;
-    setIsLoading(true);
+    if (!isComplete) return;
     const here = rememberPlace();
     const isUpdated = await updatePassword(email, password, code);
-    setIsLoading(false);
     if (!isUpdated) return void showSomeErrorHappenedAlert();
     forgetLaunchLink();
     const way = here();
@@ -86,7 +85,7 @@ export function UpdatePassword() {
           onChangeText={setRepetition}
           onFocus={hideMismatch}
           onBlur={() => setIsMismatchShown(repetition !== password)}
-          onSubmitEditing={update}
+          onSubmitEditing={() => run(update)}
         />
       </View>
       <PasswordChecker value={password} />
@@ -94,7 +93,7 @@ export function UpdatePassword() {
         title={texts.change}
         isActive={isComplete}
         loading={isLoading}
-        onPress={update}
+        onPress={() => run(update)}
         style={styles.button}
       />
     </FormPage>

@@ -12,6 +12,7 @@ import { RegEmailInput } from '@/components/forms/form/reg-email-input';
 import { RegStateSelect } from '@/components/forms/form/reg-state-select';
 import { RegUsernameInput } from '@/components/forms/form/reg-username-input';
 import { RegValidInput } from '@/components/forms/form/reg-valid-input';
+import { useOneRun } from '@/hooks/use-one-run';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { ANALYTICS_EVENTS_PROPERTIES, SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { organizationTypes } from '@/models/registration';
@@ -39,7 +40,7 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
   const [styles] = useStyles(createStyles);
   const params = useParams('SignUpSurveyProfile');
   const [draft, setDraft] = useState(() => startDraft(params));
-  const [isSending, setIsSending] = useState(false);
+  const { isRunning: isSending, run } = useOneRun();
   const [wasSent, setWasSent] = useState(false);
   const log = useSignUpStep({
     screenName: SIGN_UP_SCREENS.ENTER_DETAILS,
@@ -54,8 +55,7 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
   const change = (news: Partial<AccountDraft>) => setDraft((held) => ({ ...held, ...news }));
 
   const createAccount = async () => {
-    setIsSending(true);
-    if (!(await confirmNames(draft))) return setIsSending(false);
+    if (!(await confirmNames(draft))) return;
     // Reports its own failures, and opens the next screen on success.
     await signUp(toNewUser(kind, draft, params));
     const orgTypeName = organizationTypes.find(({ id }) => id === draft.orgType)?.name;
@@ -64,7 +64,6 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
       isOrganization ? { [ANALYTICS_EVENTS_PROPERTIES.ORIGIN]: orgTypeName } : undefined,
     );
     setWasSent(true);
-    setIsSending(false);
   };
 
   return (
@@ -131,7 +130,7 @@ function ProfileForm({ kind }: { kind: MemberKind }) {
           subtitle={isReady ? undefined : translate('placeholders').mustFillFields}
           isActive={isReady}
           loading={isSending}
-          onPress={createAccount}
+          onPress={() => run(createAccount)}
           titleStyle={styles.submit}
           subtitleStyle={styles.missing}
         />

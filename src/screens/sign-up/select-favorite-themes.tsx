@@ -12,6 +12,7 @@ import { AuthHeader } from '@/components/headers/header/auth-header';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useOneRun } from '@/hooks/use-one-run';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import {
   ANALYTICS_EVENTS_PROPERTIES,
@@ -45,7 +46,7 @@ export function SelectFavoriteThemes() {
   const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.SUGGESTED_GENRES, provider });
   const themes = useAppSelector(({ artMetadata }) => artMetadata.themes);
   const [selection, setSelection] = useState<ArtTheme[]>();
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning: isSaving, run } = useOneRun();
   const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
   const columns = isWideScreen ? numberOfColumns : 2;
   const cardWidth = (width - 2 * GRID_PADDING) / columns;
@@ -81,7 +82,6 @@ export function SelectFavoriteThemes() {
   const save = async () => {
     const names = selection.map(({ name }) => name);
     changeUserProperties({ set: { [ANALYTICS_USER_PROPERTIES.FOLLOWED_GENRES]: names } });
-    setIsSaving(true);
     const here = rememberPlace();
     const isSaved = await saveThemes(selection);
     if (!isSaved) showShortToast(translate('alerts').someErrorHappened);
@@ -93,7 +93,6 @@ export function SelectFavoriteThemes() {
     } else {
       here()?.back();
     }
-    setIsSaving(false);
   };
 
   // If fewer could be loaded, all of them are enough.
@@ -138,7 +137,7 @@ export function SelectFavoriteThemes() {
           title={isEnough ? translate('buttons').continue : translate('buttons').selectThreeOrMore}
           isActive={isEnough}
           loading={isSaving}
-          onPress={save}
+          onPress={() => run(save)}
           indicatorColor={colors.blackBackground}
           style={[styles.button, isEnough ? styles.activeButton : styles.inactiveButton]}
           titleStyle={styles.buttonTitle}

@@ -6,6 +6,7 @@ import { AuthError } from '@/components/forms/account-form/auth-error';
 import { AuthTitle } from '@/components/forms/account-form/auth-title';
 import { FormPage } from '@/components/forms/account-form/form-page';
 import { RegInput } from '@/components/forms/form/reg-input';
+import { useOneRun } from '@/hooks/use-one-run';
 import { useSignUpStep } from '@/hooks/use-sign-up-step';
 import { SIGN_UP_ACTIONS, SIGN_UP_SCREENS } from '@/messaging/analytics/names';
 import { isEmail } from '@/models/validators';
@@ -20,7 +21,7 @@ export function SignUpEmail() {
   const log = useSignUpStep({ screenName: SIGN_UP_SCREENS.ENTER_EMAIL });
   const [email, setEmail] = useState('');
   const [isTaken, setIsTaken] = useState(false);
-  const [isAsking, setIsAsking] = useState(false);
+  const { isRunning: isAsking, run } = useOneRun();
   const [error, setError] = useState<string>();
   const newestEmail = useRef('');
   const texts = translate('screens').signup;
@@ -33,11 +34,9 @@ export function SignUpEmail() {
   };
 
   const proceed = async () => {
-    if (!isValid || isAsking) return;
-    setIsAsking(true);
+    if (!isValid) return;
     const here = rememberPlace();
     const isAvailable = await isEmailAvailable(email);
-    setIsAsking(false);
     // The address may have been edited during the request, or the screen left.
     if (newestEmail.current !== email || !here()) return;
     if (!isAvailable) return setIsTaken(isAvailable === false);
@@ -57,7 +56,7 @@ export function SignUpEmail() {
         label={texts.emailPlaceholder}
         value={email}
         onChangeText={change}
-        onSubmitEditing={proceed}
+        onSubmitEditing={() => run(proceed)}
         error={error}
         onFocus={() => setError(undefined)}
         onBlur={() => setError(email && !isValid ? translate('screens').login.emailNotValid : undefined)}
@@ -72,7 +71,7 @@ export function SignUpEmail() {
           title={translate('buttons').continueText}
           isActive={isValid}
           loading={isAsking}
-          onPress={proceed}
+          onPress={() => run(proceed)}
         />
       </PageFooter>
     </FormPage>

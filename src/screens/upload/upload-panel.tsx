@@ -7,6 +7,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useOneRun } from '@/hooks/use-one-run';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -42,7 +43,7 @@ export function UploadPanel({ rows, onCancelled }: UploadPanelProps) {
 function FileRow({ row, onCancelled }: { row: UploadProgress; onCancelled: () => void }) {
   const [styles, accentColor] = useStyles(createStyles);
   const [isAsking, setIsAsking] = useState(false);
-  const [isCancelling, setIsCancelling] = useState(false);
+  const { run } = useOneRun();
   const texts = translate('uploadArtwork');
   const isCancelled = row.state === 'cancelled';
   const isDone = row.state === 'done';
@@ -50,10 +51,7 @@ function FileRow({ row, onCancelled }: { row: UploadProgress; onCancelled: () =>
   const canCancel = !isCancelled && row.progress > 0 && (row.state === 'uploading' || isAsking);
 
   const cancel = async () => {
-    if (isCancelling) return;
-    setIsCancelling(true);
     const isAccepted = await cancelAwUpload(row.uploadingArtworkID);
-    setIsCancelling(false);
     setIsAsking(false);
     if (isAccepted) onCancelled();
     else void showSomeErrorHappenedAlert();
@@ -76,11 +74,7 @@ function FileRow({ row, onCancelled }: { row: UploadProgress; onCancelled: () =>
           <Text style={styles.cancelText}>{translate('buttons').cancel}</Text>
         </PressableOpacity>
       )}
-      <CancelUploadModal
-        isOpen={isAsking}
-        onClose={() => setIsAsking(false)}
-        onSubmit={() => void cancel()}
-      />
+      <CancelUploadModal isOpen={isAsking} onClose={() => setIsAsking(false)} onSubmit={() => run(cancel)} />
     </View>
   );
 }

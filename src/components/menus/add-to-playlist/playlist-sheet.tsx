@@ -7,6 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
+import { useOneRun } from '@/hooks/use-one-run';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
@@ -33,7 +34,7 @@ export function PlaylistSheet({
 }: AWsAddToPlaylistModalProps) {
   const [styles] = useStyles(createStyles);
   const { playlists, retry } = usePlaylists(isOpen);
-  const [isAdding, setIsAdding] = useState(false);
+  const { isRunning: isAdding, run } = useOneRun();
   /** Undefined until people open or close the name form: it then opens by itself if there are no playlists. */
   const [isNaming, setIsNaming] = useState<boolean>();
   const [wasOpen, setWasOpen] = useState(isOpen);
@@ -53,9 +54,7 @@ export function PlaylistSheet({
 
   const add = async (playlist: Channel) => {
     const opening = openings.current;
-    setIsAdding(true);
     const isAdded = await addToPlaylist(playlist, getArtworks());
-    setIsAdding(false);
     // The sheet may have been closed and reopened during the request.
     if (isAdded && opening === openings.current) closeAll();
   };
@@ -84,7 +83,7 @@ export function PlaylistSheet({
           <SubmitButton title={translate('buttons').tryAgain} onPress={retry} />
         </View>
       ) : (
-        <PlaylistChoice playlists={playlists} onPick={add} />
+        <PlaylistChoice playlists={playlists} onPick={(playlist) => void run(() => add(playlist))} />
       )}
       <PlaylistNameForm
         isOpen={isOpen && (isNaming ?? hasNone)}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { changeTestAccount } from '@/actions/change-test-account';
 import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
+import { useOneRun } from '@/hooks/use-one-run';
 import { restartApp } from '@/platform/app-control';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,12 +18,10 @@ interface ClosingProps {
 function TestAccountSwitch({ onClose }: ClosingProps) {
   const isKnownAsTester = useAppSelector(({ userData }) => Boolean(userData.test_account));
   const [isTester, setIsTester] = useState(isKnownAsTester);
-  const [isChanging, setIsChanging] = useState(false);
+  const { isRunning: isChanging, run } = useOneRun();
 
   const change = async () => {
-    setIsChanging(true);
     const answer = await changeTestAccount(!isTester);
-    setIsChanging(false);
     showShortToast(answer ? `${answer} to ${!isTester}` : translate('alerts').someErrorHappened);
     if (!answer) return;
     setIsTester(!isTester);
@@ -34,7 +33,7 @@ function TestAccountSwitch({ onClose }: ClosingProps) {
       title="Tester User:"
       value={isTester}
       disabled={isChanging}
-      onChange={() => void change()}
+      onChange={() => run(change)}
       containerStyles={styles.row}
     />
   );

@@ -11,6 +11,7 @@ import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
+import { useOneRun } from '@/hooks/use-one-run';
 import { formatByteSize } from '@/models/storage-size';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
@@ -32,7 +33,7 @@ export function DownloadManagement() {
   const { isLoading, storage, entries, rows, areArtworksLoading, hasFailed, reload } = useDownloads();
   const autoDownload = useTvSettings()?.downloads?.autoDownload ?? false;
   const { isSaving, save } = useSaveSetting();
-  const [isDeleting, setIsDeleting] = useState(false);
+  const { isRunning: isDeleting, run } = useOneRun();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const texts = getTexts();
   const size = entries.reduce((sum, { fileSize }) => sum + fileSize, 0);
@@ -43,9 +44,7 @@ export function DownloadManagement() {
     setIsRefreshing(false);
   };
   const deleteAll = async () => {
-    setIsDeleting(true);
     const areDeleted = await deleteDownloads(entries.map(({ artworkID }) => artworkID));
-    setIsDeleting(false);
     if (areDeleted) showDownloadToast(true, false);
     else showShortToast(translate('alerts').oopsSomethingWrong);
   };
@@ -54,7 +53,7 @@ export function DownloadManagement() {
     const buttons = translate('buttons');
     systemAlert(deleteAllDownloads, areYouSureYouWantToDeleteAll, [
       { text: buttons.cancel, style: 'cancel' },
-      { text: buttons.delete, style: 'destructive', onPress: whileSteered(() => void deleteAll()) },
+      { text: buttons.delete, style: 'destructive', onPress: whileSteered(() => void run(deleteAll)) },
     ]);
   };
 

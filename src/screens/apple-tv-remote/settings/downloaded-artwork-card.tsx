@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showDownloadToast } from '@/alerts/toast-presets';
@@ -8,6 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { useOneRun } from '@/hooks/use-one-run';
 import { formatByteSize } from '@/models/storage-size';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
@@ -21,11 +21,9 @@ import { deleteDownloads, type DownloadRow } from './use-downloads';
 /** A work stored on the TV. */
 export function DownloadedArtworkCard({ artwork, entry }: DownloadRow) {
   const [styles, accentColor, colors] = useStyles(createStyles);
-  const [isDeleting, setIsDeleting] = useState(false);
+  const { isRunning: isDeleting, run } = useOneRun();
   const remove = async () => {
-    setIsDeleting(true);
     const isDeleted = await deleteDownloads([entry.artworkID]);
-    setIsDeleting(false);
     if (isDeleted) showDownloadToast(true);
     else showShortToast(translate('alerts').oopsSomethingWrong);
   };
@@ -48,7 +46,7 @@ export function DownloadedArtworkCard({ artwork, entry }: DownloadRow) {
         aria-label={`${translate('buttons').delete}: ${artwork.title}`}
         hitSlop={10}
         disabled={isDeleting}
-        onPress={() => void remove()}
+        onPress={() => run(remove)}
         style={styles.delete}
       >
         <Icon name="download-delete" size={vs(24)} color={accentColor} />

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { unpairDisplay } from '@/actions/unpair-display';
 import { whileSteered } from '@/actions/while-steered';
 import { showUnpairDisplayAlert } from '@/alerts/alert-presets';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useOneRun } from '@/hooks/use-one-run';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -17,21 +17,19 @@ import { usePlatformName } from '../platform-texts';
 /** Needs no lock code: unpairing is the way out for people who forgot it. */
 export function UnpairButton() {
   const [styles, accentColor] = useStyles(createStyles);
-  const [isUnpairing, setIsUnpairing] = useState(false);
+  const { isRunning: isUnpairing, run } = useOneRun();
   const platform = usePlatformName();
 
   const unpair = async () => {
     const { id } = store.getState().remote.current;
     if (typeof id !== 'number') return;
-    setIsUnpairing(true);
     await unpairDisplay(id, 'Tabs');
-    setIsUnpairing(false);
   };
   const ask = () =>
     showUnpairDisplayAlert(
       fillIn(translate('alerts').unpairSubtitle, { platform }),
       fillIn(translate('appleTVRemote').settingsScreen.logout, { platform }),
-      whileSteered(() => void unpair()),
+      whileSteered(() => void run(unpair)),
     );
 
   return (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shareAccount } from '@/actions/share';
@@ -8,6 +7,7 @@ import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';
 import { SocialList } from '@/components/cards/social-list/social-list';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useOneRun } from '@/hooks/use-one-run';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -59,13 +59,7 @@ function Buttons() {
   const { member } = useMember();
   const [styles, accentColor] = useStyles(createStyles);
   const { isFollowed, isOwnPage, toggle } = useFollow(member);
-  const [isFollowing, setIsFollowing] = useState(false);
-
-  const follow = async () => {
-    setIsFollowing(true);
-    await toggle();
-    setIsFollowing(false);
-  };
+  const { isRunning: isFollowing, run } = useOneRun();
 
   return (
     <View style={styles.buttons}>
@@ -75,7 +69,7 @@ function Buttons() {
           icon="user-plus"
           iconSize={22}
           loading={isFollowing}
-          onPress={() => void follow()}
+          onPress={() => run(toggle)}
           style={styles.button}
           titleStyle={styles.buttonText}
         />
