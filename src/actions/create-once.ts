@@ -3,6 +3,7 @@ import { isAccepted, isReply } from '@/api/reply';
 import type { ApiResponse } from '@/models/api-response';
 import { holdsId } from '@/models/by-id';
 import type { Channel, ChannelType } from '@/models/channel';
+import { untilSessionEnds } from '@/store/session';
 
 interface Identified {
   id: number;
@@ -40,10 +41,14 @@ export async function createOnce(
     if (!newest) return undefined;
     created = newest.find((candidate) => isCreatedFrom(candidate, earlier));
   }
-  const reply = await send(created?.id);
+  const answer = send(created?.id);
   // After several lost requests, any of them may be the stored one, so their ids are collected.
   const aws = [...(earlier?.aws ?? []), ...channel.aws];
   const cols = [...(earlier?.cols ?? []), ...channel.cols];
-  unanswered = isReply(reply) ? undefined : { type, name, aws, cols };
+  // A request that runs when its session ends is lost, too.
+  void untilSessionEnds(answer).then((reply) => {
+    unanswered = isReply(reply) ? undefined : { type, name, aws, cols };
+  });
+  const reply = await answer;
   return created && isAccepted(reply) ? { ...reply, data: [created] } : reply;
 }

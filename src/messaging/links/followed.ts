@@ -1,5 +1,6 @@
 import { MODAL_KEYS, type ModalKey } from '@/models/modal-keys';
 import { closeModal } from '@/store/modals';
+import { untilSessionEnds } from '@/store/session';
 import { store } from '@/store/store';
 
 /** Modals that don't close with a page, and would cover the one that opens. */
@@ -23,7 +24,7 @@ export async function follow(open: () => Promise<void>) {
   const followed: typeof newest = { open };
   newest = followed;
   ABOVE_ALL_PAGES.forEach((key) => store.dispatch(closeModal(key)));
-  await open().catch(() => undefined);
+  await untilSessionEnds(open()).catch(() => undefined);
   followed.endedAt = Date.now();
 }
 
