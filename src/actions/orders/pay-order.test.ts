@@ -11,6 +11,8 @@ const bank = {
   balance: 500,
   held: new Set<number>(),
   charges: 0,
+  /** As for a session that ends during the request. */
+  areReadsHeld: false,
   /** Applies to the next charge only. */
   next: {} as {
     answer?: 'lost' | 'unknown' | 'refused';
@@ -48,7 +50,9 @@ async function startApp() {
     getUserBalance: async () => (store.getState().userData.id === BUYER ? bank.balance : bank.otherBalance),
     buyArtworkWithCredits: (id: number) => charge(id, PRICES[id]),
   }));
-  jest.doMock('@/api/content', () => ({ getArtworkData: async (id: number) => read(id) }));
+  jest.doMock('@/api/content', () => ({
+    getArtworkData: async (id: number) => (bank.areReadsHeld ? new Promise(() => {}) : read(id)),
+  }));
   const { payOrder } = await import('./pay-order');
   const { setUserData } = await import('@/store/user-data');
   const signIn = (id: number) => store.dispatch(setUserData({ id, credits_balance: bank.balance }));
@@ -76,7 +80,7 @@ let app: Awaited<ReturnType<typeof startApp>>;
 beforeEach(async () => {
   jest.useFakeTimers();
   localStorage.clear();
-  Object.assign(bank, { balance: 500, held: new Set(), charges: 0, next: {} });
+  Object.assign(bank, { balance: 500, held: new Set(), charges: 0, areReadsHeld: false, next: {} });
   app = await startApp();
 });
 
@@ -158,4 +162,16 @@ it('never spends the credits of whoever has signed in meanwhile', async () => {
   app.signIn(8);
   await settled(Promise.all(payments).then(() => undefined));
   expect([bank.charges, app.vault(), app.said()]).toEqual([1, [], []]);
+});
+
+it('takes the next order after a session that ended before the charge', async () => {
+  bank.areReadsHeld = true;
+  void app.buy();
+  await wait(0);
+  app.signIn(8);
+  await wait(0);
+  bank.areReadsHeld = false;
+  app.signIn(BUYER);
+  await settled(app.buy());
+  expect([bank.charges, app.said()]).toEqual([1, ['Purchase Complete']]);
 });
