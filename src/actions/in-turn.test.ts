@@ -1,6 +1,7 @@
 import type { DisplayDevice } from '@/models/display';
 import { setDevices } from '@/store/remote';
 import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
 
 import { displaySettingsTurn, orderInTurn } from './in-turn';
 
@@ -49,4 +50,19 @@ test('orders reach a display as they were given, also when one of them gets no a
   await jest.advanceTimersByTimeAsync(3000);
   expect(sent.slice(3)).toEqual(['jump']);
   jest.useRealTimers();
+});
+
+test('what a session has left unfinished holds up nothing in the next one', async () => {
+  const endless = () => new Promise<void>(() => {});
+  store.dispatch(setUserData({ id: 7 }));
+  void displaySettingsTurn(9).write(endless);
+  void orderInTurn(9, endless);
+  const waiting = jest.fn(async () => 'of the last session');
+  void displaySettingsTurn(9).write(waiting);
+  void orderInTurn(9, waiting);
+
+  store.dispatch(setUserData({ id: 8 }));
+  await expect(displaySettingsTurn(9).write(async () => 'saved')).resolves.toBe('saved');
+  await expect(orderInTurn(9, async () => 'sent')).resolves.toBe('sent');
+  expect(waiting).not.toHaveBeenCalled();
 });

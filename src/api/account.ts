@@ -12,7 +12,7 @@ import { readSentJson } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
-import { inThisSession } from '@/store/session';
+import { inThisSession, rememberSession } from '@/store/session';
 import { translate } from '@/strings/translate';
 
 import { type Fields, toForm } from './form';
@@ -177,18 +177,20 @@ export async function requestSignIn(
  * the account may have been created all the same.
  */
 export async function requestSignUp(user: NewUser): Promise<{ id: number } | 'refused' | 'unanswered'> {
+  // Somebody with another account may have signed in during the request.
+  const isAwaited = rememberSession();
   try {
     const { status, body } = await send<{ data: { id: number }; errors?: unknown }>('/users/signUp', {
       json: JSON.stringify({ User: user }),
     });
     if (status === 200) return { id: body.data.id };
     if (body.errors) {
-      showText(`${toErrorText(body.errors)}\n Please contact ${SUPPORT_EMAIL}`);
+      if (isAwaited()) showText(`${toErrorText(body.errors)}\n Please contact ${SUPPORT_EMAIL}`);
       return 'refused';
     }
-    showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP);
+    if (isAwaited()) showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP);
   } catch {
-    showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP_CATCH);
+    if (isAwaited()) showSomeErrorHappenedAlert(ALERT_CONTEXTS.SIGN_UP_CATCH);
   }
   return 'unanswered';
 }

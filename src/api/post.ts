@@ -8,19 +8,22 @@ import { toForm, type Fields } from './form';
 const unlessUnreadable = <Reply>(call: Promise<Reply>) => call.catch(() => undefined);
 
 /**
- * As `post`, but also resolves once the session has ended, without a reply if somebody else is signed in: for
- * payments, which are followed to their end.
+ * Posts a form and resolves to the reply. Never rejects: an unreadable reply gives undefined, and without a
+ * reply, or once somebody else is signed in, every field is undefined. For payments, which are followed to
+ * their end; all others use `post`.
  */
-export const postToTheEnd = <Reply = ApiResponse>(path: string, fields: Fields = {}) =>
-  unlessUnreadable(authFetch<Reply>(path, toForm(fields), 'POST', signalOfWaiting()));
+export const postToTheEnd = <Reply = ApiResponse>(
+  path: string,
+  fields: Fields = {},
+  signal = signalOfWaiting(),
+) => unlessUnreadable(authFetch<Reply>(path, toForm(fields), 'POST', signal));
 
 /**
- * Posts a form and resolves to the reply. Never rejects: an unreadable reply gives undefined, and without a
- * reply every field is undefined. Never settles once the session has ended: callers would take a missing reply
- * for a failure and say so to the next person.
+ * As `postToTheEnd`, but never settles once the session has ended: callers would take the missing reply for a
+ * failure and say so to the next person.
  */
-export const post = <Reply = ApiResponse>(path: string, fields: Fields = {}, signal = signalOfWaiting()) =>
-  inThisSession(unlessUnreadable(authFetch<Reply>(path, toForm(fields), 'POST', signal)));
+export const post = <Reply = ApiResponse>(path: string, fields?: Fields, signal?: AbortSignal) =>
+  inThisSession(postToTheEnd<Reply>(path, fields, signal));
 
 /** As `post`, as a GET request. */
 export const get = <Reply = ApiResponse>(path: string) =>
