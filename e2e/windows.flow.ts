@@ -42,6 +42,8 @@ flow(
       await page.mouse.wheel(0, 300);
       return (await widthInView(work)) !== undefined;
     });
+    // The list keeps its first works in view, and a work at the lower edge may have no room after the turn.
+    await work.evaluate((element) => element.scrollIntoView({ block: 'start' }));
     for (const [width, height] of [
       [768, 1024],
       [1024, 768],
