@@ -20,7 +20,7 @@ test('every step runs, whichever fails; the device keeps its push token and its 
   Object.entries({ ...kept, ...session }).forEach(([key, value]) => localStorage.setItem(key, value));
   jest.mocked(removeItem).mockRejectedValueOnce(new Error('The key is locked'));
   jest.mocked(signOutOfChat).mockRejectedValue(new Error('No chat'));
-  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const navigate = jest.spyOn(NavigationService, 'navigateWithoutBackAction');
   const changeAccentColor = jest.fn();
   store.dispatch(setUserData({ id: 7 }));
 

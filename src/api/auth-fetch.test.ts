@@ -12,7 +12,9 @@ import { fakeService } from './testing/fake-service';
 jest.mock('@/platform/analytics');
 jest.mock('@/platform/support-chat');
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
-jest.mock('@/routes/navigation-service', () => ({ NavigationService: { navigate: jest.fn() } }));
+jest.mock('@/routes/navigation-service', () => ({
+  NavigationService: { navigateWithoutBackAction: jest.fn() },
+}));
 
 const service = fakeService();
 
@@ -97,7 +99,7 @@ describe('a refused token', () => {
     expect(await getItem('persist:userDataReducer')).not.toContain('"id"');
     expect(forgetAnalyticsUser).toHaveBeenCalledTimes(1);
     expect(signOutOfChat).toHaveBeenCalledTimes(1);
-    expect(NavigationService.navigate).toHaveBeenCalledWith('Landing');
+    expect(NavigationService.navigateWithoutBackAction).toHaveBeenCalledWith('Landing');
     expect(jest.mocked(systemAlert).mock.calls).toEqual([['Session expired']]);
   });
 

@@ -31,8 +31,9 @@ export async function attempt(step: () => unknown) {
 export async function endSession(): Promise<void> {
   void attempt(() => StatusBar.setHidden(false));
   if (deviceType === 'Handset') void attempt(lockToPortrait);
-  // Before the reset, so that the open screens don't render an empty store.
-  void attempt(() => NavigationService.navigate('Landing'));
+  // Before the reset, so that the open screens don't render an empty store. A refused session can end on a step after
+  // the sign-up, to which nothing may lead back.
+  void attempt(() => NavigationService.navigateWithoutBackAction('Landing'));
   store.dispatch(reset());
   void attempt(forgetAnalyticsUser);
   void attempt(clearImageCache);
