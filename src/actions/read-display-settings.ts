@@ -4,15 +4,13 @@ import { detectTVType } from '@/models/display-platforms';
 import { readPlayerSettings } from '@/models/read-player-settings';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import type { CurrentDisplay } from '@/store/remote';
-import { perSession } from '@/store/session';
 
 import { displaySettingsTurn } from './in-turn';
+import { shareReads } from './share-reads';
 
 type Display = Pick<CurrentDisplay, 'id' | 'platform' | 'devices'>;
 type DisplayId = NonNullable<Display['id']>;
 type Settings = CurrentDisplay['settings'];
-
-const readsOfSession = perSession(() => new Map<DisplayId, Promise<Settings>>());
 
 async function read({ id, platform, devices }: Display & { id: DisplayId }): Promise<Settings> {
   if (devices) return readPlayerSettings(await getGroupSettings(id));
@@ -21,18 +19,16 @@ async function read({ id, platform, devices }: Display & { id: DisplayId }): Pro
   return stored && convertServerSettingsObject(stored);
 }
 
+const readShared = shareReads((id: DisplayId, display: Display) =>
+  displaySettingsTurn(id).read(() => read({ ...display, id })),
+);
+
 /**
  * Reads the settings of a display or a group, in the format of its type; undefined if the request fails. Concurrent
- * calls share one request.
+ * calls share one request, unless `isChanged`: a running one may have missed a change that was just reported.
  */
-export async function readDisplaySettings({ id, ...display }: Display): Promise<Settings> {
+export async function readDisplaySettings(display: Display, isChanged = false): Promise<Settings> {
+  const { id } = display;
   if (id === undefined) return undefined;
-  const reads = readsOfSession();
-  const running = reads.get(id);
-  if (running) return running;
-  const started = displaySettingsTurn(id)
-    .read(() => read({ id, ...display }))
-    .finally(() => reads.delete(id));
-  reads.set(id, started);
-  return started;
+  return isChanged ? readShared(id, display) : readShared.join(id, display);
 }

@@ -23,20 +23,22 @@ function untilEnd(answer: Promise<unknown>) {
 
 /**
  * Runs one read of a record at a time. All calls during a read share one more read after it, because the running one
- * may miss the change that caused them.
+ * may miss the change that caused them. `join` is for calls without such a cause: the running read will do.
  */
-export function shareReads<Id, Result>(read: (id: Id) => Promise<Result>) {
+export function shareReads<Id, Result, Details extends unknown[] = []>(
+  read: (id: Id, ...details: Details) => Promise<Result>,
+) {
   const ofSession = perSession(() => ({
     running: new Map<Id, Read<Result>>(),
     waiting: new Map<Id, Promise<Result>>(),
   }));
 
-  const start = (id: Id) => {
+  const start = (id: Id, ...details: Details) => {
     const { running } = ofSession();
     let overtake: Read<Result>['overtake'] = () => {};
     const answer = new Promise<Result>((resolve, reject) => {
       overtake = (newer) => void newer.then(resolve, reject);
-      awaitedUntil(undefined, () => read(id)).then(resolve, reject);
+      awaitedUntil(undefined, () => read(id, ...details)).then(resolve, reject);
     }).finally(() => {
       if (running.get(id)?.answer === answer) running.delete(id);
     });
@@ -44,7 +46,7 @@ export function shareReads<Id, Result>(read: (id: Id) => Promise<Result>) {
     running.set(id, { answer, overtake });
     return answer;
   };
-  return (id: Id): Promise<Result> => {
+  const readAnew = (id: Id, ...details: Details): Promise<Result> => {
     const { running, waiting } = ofSession();
     const current = running.get(id);
     const next =
@@ -52,10 +54,13 @@ export function shareReads<Id, Result>(read: (id: Id) => Promise<Result>) {
       (current &&
         inThisSession(untilEnd(current.answer)).then(() => {
           waiting.delete(id);
-          return start(id);
+          return start(id, ...details);
         }));
-    if (!next) return start(id);
+    if (!next) return start(id, ...details);
     waiting.set(id, next);
     return next;
   };
+  const join = (id: Id, ...details: Details) =>
+    ofSession().running.get(id)?.answer ?? readAnew(id, ...details);
+  return Object.assign(readAnew, { join });
 }

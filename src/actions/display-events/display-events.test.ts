@@ -19,6 +19,7 @@ import {
 import { reset, store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
+import { loadPlayerSettings } from '../load-player-settings';
 import { remoteNotificationHandler } from './display-events';
 
 jest.mock('@/api/content');
@@ -197,6 +198,18 @@ test('settings changed elsewhere replace those that are being edited only when t
   store.dispatch(setCurrent(tv));
   answer('Update New Settings');
   expect(remote().current.tempSettings).toBeUndefined();
+});
+
+test('a change that is reported while the settings load is not missed', async () => {
+  store.dispatch(setCurrent(player));
+  let answer = (_old: never) => {};
+  jest.mocked(getDeviceSettings).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  jest.mocked(getDeviceSettings).mockResolvedValue(settings(2, 'New'));
+  const loads = [loadPlayerSettings(() => false), loadPlayerSettings(() => false)];
+  const told = tell('updateSettings', { deviceId: 2 });
+  answer(settings(2, 'Old'));
+  await Promise.all([...loads, told]);
+  expect(remote().current.settings?.Info.name).toBe('New');
 });
 
 test('a TV that is renamed elsewhere has its new name everywhere', async () => {

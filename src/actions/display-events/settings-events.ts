@@ -40,7 +40,7 @@ const remote = () => store.getState().remote;
 
 const readSettings = () =>
   readForCurrent(
-    () => readDisplaySettings(remote().current),
+    () => readDisplaySettings(remote().current, true),
     (state) => state.remote.current.settings,
   );
 
@@ -56,7 +56,7 @@ function rename(id: DisplayDevice['id'], name: string | undefined) {
 export async function followTvSettings(id: DisplayDevice['id']) {
   if (remote().current.id !== id) {
     const display = getAllConnectedDevices(remote().devices).find((listed) => listed.id === id);
-    const settings = display && (await readDisplaySettings(display));
+    const settings = display && (await readDisplaySettings(display, true));
     return rename(id, settings?.Info.name);
   }
   const settings = await readSettings();
