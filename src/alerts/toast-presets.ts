@@ -164,6 +164,7 @@ export function showSettingChangedToast() {
     type: TOAST_TYPES.SETTINGS_СHANGED_SUCCESSFULLY,
     icon: 'settings',
     text: translate('toastMessages').settingsСhangedSuccessfully,
+    isAboveSaveBar: true,
   });
 }
 
@@ -173,6 +174,7 @@ export function showTizenSettingsChangedToast() {
     icon: 'settings',
     text: translate('toastMessages').tizenSettingsChanged,
     unlimitedHeight: true,
+    isAboveSaveBar: true,
     appearanceTime: 10000,
   });
 }

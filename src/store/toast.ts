@@ -25,6 +25,8 @@ export interface ToastEntry {
   /** Milliseconds on screen; 5000 when absent. */
   appearanceTime?: number;
   isAppearFromTop?: boolean;
+  /** Leaves the save bar of a settings page free. */
+  isAboveSaveBar?: boolean;
   /** The height follows the text. */
   unlimitedHeight?: boolean;
   isFromArtTour?: boolean;

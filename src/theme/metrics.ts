@@ -80,6 +80,9 @@ export const PLAYER_WITH_DEVICES_TABS_HEIGHT =
 /** The tab bar without the safe area below it. */
 export const TAB_BAR_HEIGHT = 54;
 
+/** The bar that saves the settings of a display, without the safe area below it. */
+export const SAVE_BUTTON_HEIGHT = 56;
+
 // The in-app player as a bar above the tab bar.
 export const COLLAPSED_PLAYER_HEIGHT = 58;
 export const COLLAPSED_PLAYER_MARGIN_HORIZONTAL = 10;

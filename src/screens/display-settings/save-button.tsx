@@ -11,8 +11,7 @@ import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lo
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-
-export const SAVE_BUTTON_HEIGHT = 56;
+import { SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
 const SPRING = { duration: 250, dampingRatio: 1 };
 

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { FieldsScroll } from '@/components/forms/form/fields-scroll';
 import type { PlayerDeviceSettings } from '@/models/display';
-import { MAX_CARD_WIDTH } from '@/theme/metrics';
+import { MAX_CARD_WIDTH, SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
-import { SAVE_BUTTON_HEIGHT, SaveButton } from './save-button';
+import { SaveButton } from './save-button';
 import { SettingsFrame, type SettingsFrameProps } from './settings-frame';
 import { useSettingsPart, type SettingsPart } from './use-player-settings';
 

@@ -25,7 +25,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextToast } from '@/store/toast';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { hs, isAndroid, MAX_CARD_WIDTH, vs } from '@/theme/metrics';
+import { hs, isAndroid, MAX_CARD_WIDTH, SAVE_BUTTON_HEIGHT, vs } from '@/theme/metrics';
 
 import { pressToast } from './press-toast';
 
@@ -52,7 +52,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
   const frame = useSafeAreaFrame();
   const insets = useSafeAreaInsets();
 
-  const rest = insets.bottom + REST_MARGIN;
+  const rest = insets.bottom + REST_MARGIN + (toast?.isAboveSaveBar ? SAVE_BUTTON_HEIGHT : 0);
   const offset = useSharedValue(-height);
   const isFromTop = Boolean(toast?.isAppearFromTop);
 

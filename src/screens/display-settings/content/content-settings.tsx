@@ -20,9 +20,9 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { FLOATING_BUTTON_ROOM, MAX_CARD_WIDTH } from '@/theme/metrics';
+import { FLOATING_BUTTON_ROOM, MAX_CARD_WIDTH, SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
+import { SaveButton } from '../save-button';
 import { hasContentEdits } from '../unsaved-settings';
 import { usePlayerSettingsLoad } from '../use-player-settings';
 import { ContentRowView } from './content-row-view';

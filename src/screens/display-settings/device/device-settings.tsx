@@ -17,9 +17,9 @@ import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { MAX_CARD_WIDTH } from '@/theme/metrics';
+import { MAX_CARD_WIDTH, SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
+import { SaveButton } from '../save-button';
 import { isLockEdited } from '../is-lock-edited';
 import { usePlayerSettings, useSaving, usePlayerSettingsLoad } from '../use-player-settings';
 import { DeviceAction } from './device-action';

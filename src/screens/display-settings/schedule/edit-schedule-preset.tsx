@@ -18,9 +18,9 @@ import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { MAX_CARD_WIDTH } from '@/theme/metrics';
+import { MAX_CARD_WIDTH, SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
-import { SAVE_BUTTON_HEIGHT, SaveButton } from '../save-button';
+import { SaveButton } from '../save-button';
 import { useDisplayContent } from '../content/use-display-content';
 import { isLockEdited } from '../is-lock-edited';
 import { SettingsFrame } from '../settings-frame';
