@@ -4,6 +4,7 @@ import { detectTVType } from '@/models/display-platforms';
 import { readPlayerSettings } from '@/models/read-player-settings';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import type { CurrentDisplay } from '@/store/remote';
+import { perSession } from '@/store/session';
 
 import { displaySettingsTurn } from './in-turn';
 import { shareReads } from './share-reads';
@@ -23,6 +24,9 @@ const readShared = shareReads((id: DisplayId, display: Display) =>
   displaySettingsTurn(id).read(() => read({ ...display, id })),
 );
 
+/** How many changes of each display's settings were reported. */
+const changesOfSession = perSession(() => new Map<DisplayId, number>());
+
 /**
  * Reads the settings of a display or a group, in the format of its type; undefined if the request fails. Concurrent
  * calls share one request, unless `isChanged`: a running one may have missed a change that was just reported.
@@ -30,5 +34,22 @@ const readShared = shareReads((id: DisplayId, display: Display) =>
 export async function readDisplaySettings(display: Display, isChanged = false): Promise<Settings> {
   const { id } = display;
   if (id === undefined) return undefined;
-  return isChanged ? readShared(id, display) : readShared.join(id, display);
+  if (!isChanged) return readShared.join(id, display);
+  const changes = changesOfSession();
+  changes.set(id, (changes.get(id) ?? 0) + 1);
+  return readShared(id, display);
+}
+
+/**
+ * Reads the stored record for a save, which sends all of it back: once more if a change was reported meanwhile, or
+ * the save would undo it.
+ */
+export async function readBeforeSave<Id extends DisplayId, Stored>(
+  id: Id,
+  load: (id: Id) => Promise<Stored>,
+): Promise<Stored> {
+  const changes = changesOfSession();
+  const before = changes.get(id);
+  const stored = await load(id);
+  return changes.get(id) === before ? stored : load(id);
 }

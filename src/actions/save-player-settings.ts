@@ -5,6 +5,7 @@ import { readPlayerSettings } from '@/models/read-player-settings';
 import { areSettingsWhole } from '@/models/whole-settings';
 
 import { changeSettings } from './change-settings';
+import { readBeforeSave } from './read-display-settings';
 
 /**
  * Changes the settings of the steered older player or group. Unsaved edits (`tempSettings`) are kept. Returns whether
@@ -15,7 +16,7 @@ export const savePlayerSettings = (edit: (held: PlayerDeviceSettings) => PlayerD
     const [read, save] = devices
       ? [getGroupSettings, saveGroupSettings]
       : [getDeviceSettings<PlayerDeviceSettings>, saveDeviceSettings<PlayerDeviceSettings>];
-    const stored = await read(id);
+    const stored = await readBeforeSave(id, read);
     const held = readPlayerSettings(stored);
     if (!stored || !held || !areSettingsWhole(stored)) return undefined;
     // Everything else is sent back as stored, including what the app couldn't read.

@@ -63,6 +63,17 @@ test('shows changes at once and saves them one by one, each on the newest record
   expect(stored.schedule).toMatchObject([{ id: 'a', channels: [7], daysOfWeek: ['1'], enabled: 'false' }]);
 });
 
+test('a change that is reported while a save reads the record is not undone', async () => {
+  jest.mocked(getDeviceSettings).mockImplementationOnce(async () => {
+    const old = stored;
+    stored = { ...first, Info: { id: 5, name: 'Kitchen' } };
+    void readDisplaySettings({ id: 5, platform: 'tvOS' }, true);
+    return old as never;
+  });
+  expect(await mute(true)).toBe(true);
+  expect(stored).toMatchObject({ Info: { name: 'Kitchen' }, appearance: { muted: 'true' } });
+});
+
 test('what the app could not read goes back as it is stored, and a lost section is not written over', async () => {
   const appearance = { muted: 'false', imagePlaybackDuration: null, matting: null };
   stored = { ...first, appearance } as never;

@@ -7,6 +7,7 @@ import { convertPropertiesToString } from '@/models/tv-settings-text';
 import { areSettingsWhole } from '@/models/whole-settings';
 
 import { changeSettings } from './change-settings';
+import { readBeforeSave } from './read-display-settings';
 
 /** Changes one section of the steered TV's settings. Returns whether the change was saved. */
 export const saveTvSettings = <Section extends Exclude<keyof TvDeviceSettings, 'Appearance'>>(
@@ -16,7 +17,7 @@ export const saveTvSettings = <Section extends Exclude<keyof TvDeviceSettings, '
   changeSettings<TvDeviceSettings>(
     (held) => ({ ...held, [section]: edit(held[section]) }),
     async ({ id }, change) => {
-      const stored = await getDeviceSettings<StoredTvSettings>(id);
+      const stored = await readBeforeSave(id, getDeviceSettings<StoredTvSettings>);
       if (!stored || !areSettingsWhole(stored)) return undefined;
       const held = convertServerSettingsObject(stored);
       const [before, changed] = [held, change(held)].map((settings) =>
