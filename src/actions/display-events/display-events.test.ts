@@ -200,6 +200,19 @@ test('settings changed elsewhere replace those that are being edited only when t
   expect(remote().current.tempSettings).toBeUndefined();
 });
 
+test('an open question about settings does not bring back those before a save of our own', async () => {
+  store.dispatch(setCurrent(player));
+  store.dispatch(setSettings(settings(2, 'Old')));
+  editIn('Appearance');
+  jest.mocked(getDeviceSettings).mockResolvedValue(settings(2, 'Theirs'));
+  await tell('updateSettings', { deviceId: 2 });
+  store.dispatch(setSettings(settings(2, 'Ours')));
+  jest.mocked(getDeviceSettings).mockResolvedValue(settings(2, 'Ours'));
+  await tell('updateSettings', { deviceId: 2 });
+  answer('Update New Settings');
+  expect(remote().current.settings?.Info.name).toBe('Ours');
+});
+
 test('a change that is reported while the settings load is not missed', async () => {
   store.dispatch(setCurrent(player));
   let answer = (_old: never) => {};

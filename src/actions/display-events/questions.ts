@@ -30,6 +30,11 @@ interface Question {
 /** The update that each open question would apply. Further changes replace it instead of asking again. */
 const waiting = new Map<Question, () => void>();
 
+/** Call this with newer data that needs no question: one that is still open would apply older data. */
+export function renewUpdate(question: Question, update: () => void) {
+  if (waiting.has(question)) waiting.set(question, whileSteered(update));
+}
+
 /** Asks whether a change made elsewhere may replace the user's edits. */
 export function askToUpdate(question: Question, update: () => void) {
   const isAsked = waiting.has(question);

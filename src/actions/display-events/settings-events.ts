@@ -21,7 +21,7 @@ import {
 } from '@/store/remote';
 import { store } from '@/store/store';
 
-import { askToUpdate, isEditing } from './questions';
+import { askToUpdate, isEditing, renewUpdate } from './questions';
 
 const SETTINGS_QUESTION = {
   message:
@@ -78,8 +78,9 @@ export async function followPlayerSettings() {
     store.dispatch(setSettings(settings));
     rename(id, settings.Info.name);
   };
-  if (hasEdits(held, settings) && isEditing())
-    return askToUpdate(SETTINGS_QUESTION, () => takeOver(settings));
+  const update = () => takeOver(settings);
+  if (hasEdits(held, settings) && isEditing()) return askToUpdate(SETTINGS_QUESTION, update);
+  renewUpdate(SETTINGS_QUESTION, update);
   const edited = selectPlayerSettings(store.getState(), 'tempSettings');
   takeOver(edited && held ? mergeEdits(edited, held, settings) : settings);
 }
@@ -93,9 +94,11 @@ export async function followPlayerContent() {
   if (!content) return;
   const { deviceContent: saved, tempDeviceContent: edited } = remote();
   const isNews = saved && isContentChanged(saved, content, false);
-  if (!isNews || !edited || !isEditing()) return showContent(content);
-  askToUpdate(CONTENT_QUESTION, () => {
+  const update = () => {
     store.dispatch(setTempDeviceContent(content));
     store.dispatch(setDeviceContent(content));
-  });
+  };
+  if (isNews && edited && isEditing()) return askToUpdate(CONTENT_QUESTION, update);
+  renewUpdate(CONTENT_QUESTION, update);
+  showContent(content);
 }
