@@ -53,7 +53,10 @@ export function NotificationToast() {
   const [closed, setClosed] = useState<PushMessage>();
   const top = useSharedValue(away);
 
-  const takeNext = () => void dispatch(showNextNotification());
+  const takeNext = () => {
+    // Slides also end while the app is busy: two may have ended for the same notification.
+    if (store.getState().notification.currentNotification === notice) dispatch(showNextNotification());
+  };
   const slideAway = (then: () => void) =>
     withTiming(away, SLIDE, (hasEnded) => {
       'worklet';

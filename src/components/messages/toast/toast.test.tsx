@@ -13,7 +13,11 @@ const METRICS = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+/** Nothing renders before the end. */
+const waitBusy = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const wait = (ms: number) => {
+  for (let passed = 0; passed < ms; passed += 50) waitBusy(50);
+};
 const shown = () => store.getState().toast.currentToast?.text;
 
 beforeEach(() => {
@@ -61,4 +65,14 @@ it('leaves at its cross', () => {
   expect(shown()).toBe('first');
   wait(450);
   expect(shown()).toBeUndefined();
+});
+
+it('loses no new one to the slides of a closed one that end while the app is busy', () => {
+  raise('first');
+  wait(1000);
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  wait(100);
+  raise('second');
+  waitBusy(1000);
+  expect(shown()).toBe('second');
 });

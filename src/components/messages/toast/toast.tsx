@@ -22,6 +22,7 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 import { announceShown } from '@/platform/screen-reader';
 import { TopLayer } from '@/platform/top-layer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
 import { showNextToast } from '@/store/toast';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -56,7 +57,10 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
   const offset = useSharedValue(-height);
   const isFromTop = Boolean(toast?.isAppearFromTop);
 
-  const takeNext = () => void dispatch(showNextToast());
+  const takeNext = () => {
+    // Slides also end while the app is busy: two may have ended for the same entry.
+    if (store.getState().toast.currentToast === toast) dispatch(showNextToast());
+  };
   /** `whenCut`: take the next entry even if another animation interrupts the slide. */
   const slideOut = (takesNext: boolean, whenCut = false) =>
     withTiming(-height, SLIDE, (hasEnded) => {
