@@ -70,12 +70,13 @@ flow('art of one’s own becomes a playlist, and is put in order', { signedIn: t
   await button(app, 'Edit').click();
   await page.getByRole('button', { name: `Move: ${third}` }).waitFor();
   await dragDown(app, first!, 1);
+  // The dropped row still slides to its place.
+  await button(app, `Delete: ${third}`).click();
   await page.waitForFunction(
     (name) =>
       document.querySelector('[aria-label^="Move: "]')?.getAttribute('aria-label') === `Move: ${name}`,
     second,
   );
-  await button(app, `Delete: ${third}`).click();
   await page.getByLabel('Channel Name').fill('Light for Now');
   const { channelId } = await lastSent<{ channelId: string }>(app, '/getChannelData');
   await callElsewhere(service, '/channels/addEntitiesToChannel', { channelId, awsToAdd: [1003] });

@@ -11,13 +11,20 @@ import {
   useState,
 } from 'react';
 import type { FlatList, View } from 'react-native';
-import ReorderableList, { reorderItems, type ReorderableListProps } from 'react-native-reorderable-list';
+import ReorderableList, {
+  reorderItems,
+  type ReorderableListProps,
+  type ReorderableListReorderEvent,
+} from 'react-native-reorderable-list';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { announce } from '@/platform/screen-reader';
 import { focusOn } from '@/platform/focus';
 import { translate } from '@/strings/translate';
 
 interface Moves {
+  beginDrag: () => void;
+  endDrag: (event: ReorderableListReorderEvent) => void;
   /** Moves a row by one place. While a key is held, `onReorder` isn't called until `drop`, as in a drag. */
   move: (index: number, by: 1 | -1, isHeld: boolean) => void;
   /** Ends the move of the row with this index. */
@@ -63,7 +70,7 @@ interface MovingRow {
   to: number;
 }
 
-interface DragListProps<T> extends ReorderableListProps<T> {
+interface DragListProps<T> extends Omit<ReorderableListProps<T>, 'onDragStart' | 'onDragEnd'> {
   ref?: Ref<FlatList<T>>;
   data: T[];
   keyExtractor: (item: T, index: number) => string;
@@ -71,6 +78,28 @@ interface DragListProps<T> extends ReorderableListProps<T> {
   /** The heading's text; undefined for items that are no heading. */
   headingOf?: (item: T) => string | undefined;
 }
+
+/** The same move in a list that has changed since; undefined if nothing is left to move. */
+function repeatMove<T>(
+  rows: T[],
+  { from, to }: ReorderableListReorderEvent,
+  data: T[],
+  keyOf: (item: T, index: number) => string,
+): ReorderableListReorderEvent | undefined {
+  const moved = keyOf(rows[from], from);
+  const keys = data.map(keyOf);
+  const others = keys.filter((key) => key !== moved);
+  const above = reorderItems(rows, from, to).slice(0, to).map(keyOf).reverse();
+  const nearest = above.find((key) => others.includes(key));
+  const move = { from: keys.indexOf(moved), to: nearest === undefined ? 0 : others.indexOf(nearest) + 1 };
+  return move.from < 0 || move.from === move.to ? undefined : move;
+}
+
+/**
+ * Ends a drag if `onReorder` hasn't by then: it follows the drop animation, but isn't called for a row that stays
+ * in place.
+ */
+const SETTLING_MS = 400;
 
 /** A list that people reorder by dragging, with the arrow keys or with a screen reader's actions. */
 export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }: DragListProps<T>) {
@@ -82,6 +111,10 @@ export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }
   const rows = from < 0 ? data : reorderItems(data, from, to);
   if (held && from < 0) setHeld(undefined);
 
+  /** The list as a drag found it: it ends with the indexes of these rows. */
+  const [dragged, setDragged] = useState<Pick<DragListProps<T>, 'data' | 'getItemLayout'>>();
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   const moves = useRef<Moves>(undefined);
   const rendered = useRef(new Set<number>());
   /** The last move, until the rows are rendered: browsers drop the focus from an element that moves in the DOM. */
@@ -89,7 +122,15 @@ export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }
 
   useLayoutEffect(() => {
     moves.current = {
+      // A copy: only a list with new data puts back a row whose move is refused.
+      beginDrag: () => setDragged({ data: [...rows], getItemLayout: list.getItemLayout }),
+      endDrag: (event) => {
+        setDragged(undefined);
+        const move = repeatMove(dragged?.data ?? rows, event, data, keyExtractor);
+        if (move) onReorder(move);
+      },
       move: (index, by, isHeld) => {
+        if (dragged) return;
         const next = index + by;
         // A held key can be faster than the list renders: the row would leave the screen, and lose the focus.
         if (!rendered.current.has(next)) return;
@@ -106,7 +147,7 @@ export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }
         if (from !== to) onReorder({ from, to });
       },
       settle: (index, handle) => {
-        if (!moved.current || !handle) return;
+        if (!moved.current || !handle || dragged) return;
         const { key, to: target } = moved.current;
         // The move can change the row's key.
         const isMoved = keyExtractor(rows[index], index) === key || (index === target && findRow(key) < 0);
@@ -125,10 +166,29 @@ export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }
     moved.current = undefined;
   }, [rows]);
 
+  const beginDrag = () => {
+    clearTimeout(settling.current);
+    moves.current?.beginDrag();
+  };
+  const settleDrag = () => {
+    settling.current = setTimeout(() => setDragged(undefined), SETTLING_MS);
+  };
+
   return (
     <ReorderableList
       {...list}
       data={rows}
+      {...dragged}
+      onDragStart={() => {
+        'worklet';
+        scheduleOnRN(beginDrag);
+      }}
+      onDragEnd={() => {
+        'worklet';
+        scheduleOnRN(settleDrag);
+      }}
+      // The list calls the function that it had when the row was released.
+      onReorder={(event) => moves.current?.endDrag(event)}
       renderItem={({ item, index }) => (
         <RowPlace index={index} moves={moves} rendered={rendered}>
           {renderItem({ item, index })}

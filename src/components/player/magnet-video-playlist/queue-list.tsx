@@ -1,7 +1,6 @@
-import { type ReactElement, type ReactNode, type Ref, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ReorderableListReorderEvent } from 'react-native-reorderable-list';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { DragList } from '@/components/basics/drag-list';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
@@ -28,12 +27,6 @@ import { SectionHeader, sectionName } from './section-header';
 import { useQueueRemoval } from './use-queue-removal';
 import { useQueueSelection } from './use-queue-selection';
 
-/**
- * Ends the drag if `onReorder` hasn't by then: it follows the drop animation, but isn't called for a row that stays
- * in place.
- */
-const SETTLING_MS = 400;
-
 export interface QueueListProps {
   queue: Queue;
   /** What plays now. */
@@ -41,7 +34,7 @@ export interface QueueListProps {
   onPlay: (entry: QueueEntry) => void;
   /** Called after the person has confirmed. */
   onRemove: (entries: QueueEntry[]) => void;
-  /** `original` is the queue as shown during the drag: it may have changed since. */
+  /** `original` is the queue that was edited: the store may have a newer one. */
   onReorder: (queue: Queue, original: Queue) => void;
   /** Adds "clear queue" to the menus. */
   onClearQueue?: () => void;
@@ -84,10 +77,7 @@ export function QueueList({
   listRef,
   contentStyle,
 }: QueueListProps) {
-  const [{ rows, source }, setShown] = useState(() => ({ rows: toQueueRows(queue), source: queue }));
-  const [isDragged, setIsDragged] = useState(false);
-  // No updates during a drag: `onReorder` reports indexes only, which must match `rows`.
-  if (source !== queue && !isDragged) setShown({ rows: toQueueRows(queue), source: queue });
+  const rows = toQueueRows(queue);
   const [headerHeight, setHeaderHeight] = useState(0);
   const places = layOutRows(rows, headerHeight);
   const [menu, setMenu] = useState<{ key: string; place: MenuPlace; isOpen: boolean } | null>(null);
@@ -101,26 +91,13 @@ export function QueueList({
   });
   const plays = (row: ArtworkRow) => isPlaying(row, current);
 
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const beginDrag = () => {
-    clearTimeout(settling.current);
-    setIsDragged(true);
-  };
-  const endDrag = () => {
-    settling.current = setTimeout(() => setIsDragged(false), SETTLING_MS);
-  };
   const reorder = ({ from, to }: ReorderableListReorderEvent) => {
-    setIsDragged(false);
     const isRefused = Boolean(schedule?.channels.length);
     const next = isRefused ? undefined : reorderQueue(rows, from, to, { isTV });
     if (isRefused) showShortToast(translate('alerts').cannotMoveArtwork);
-    if (!next) {
-      // The list has already moved the row; a new array resets it.
-      setShown({ rows: [...rows], source });
-      return;
-    }
+    if (!next) return;
     selection.follow(rows[from].key, keyOfEntry(next.moved));
-    onReorder(next.queue, source);
+    onReorder(next.queue, queue);
   };
 
   const openMenu = (key: string, place: MenuPlace = 'row') => setMenu({ key, place, isOpen: true });
@@ -163,14 +140,6 @@ export function QueueList({
           getItemLayout={(_, index) => places[index]}
           windowSize={11}
           initialNumToRender={12}
-          onDragStart={() => {
-            'worklet';
-            scheduleOnRN(beginDrag);
-          }}
-          onDragEnd={() => {
-            'worklet';
-            scheduleOnRN(endDrag);
-          }}
           onReorder={reorder}
           ListHeaderComponent={
             header && (
