@@ -22,6 +22,10 @@ function open(sources: PageSource<Item>[], pageSize = 2) {
   return {
     shown: () => items.map(({ id }) => id).join(''),
     flags: pager.getFlags,
+    remove: (removed: string) => {
+      items = items.filter(({ id }) => id !== removed);
+      pager.takeInputs(inputs());
+    },
     next: async (how: 'init' | 'onEndReached' | 'onRefresh' = 'onEndReached') => {
       pager.takeInputs(inputs());
       await pager[how]();
@@ -55,4 +59,26 @@ test('a list that gives no answer is asked again, and none behind it is shown be
   isDown = false;
   await list.next();
   expect(list.shown()).toBe('acd');
+});
+
+test('a removal during a load leaves no gap, and a list that repeats itself ends', async () => {
+  const served = [...'abcdefgh'];
+  const during: (() => void)[] = [];
+  const growing: PageSource<Item> = async (...page) => {
+    during.shift()?.();
+    return listOf(...served)(...page);
+  };
+  const list = open([growing, () => listOf('y', 'z')(2, 0, 0)], 3);
+  await list.next('init');
+  during.push(() => {
+    served.splice(0, 1);
+    list.remove('a');
+  });
+  await list.next();
+  expect(list.shown()).toBe('bcdef');
+  await list.next();
+  await list.next();
+  await list.next();
+  expect(list.shown()).toBe('bcdefghyz');
+  expect(list.flags().endReached).toBe(true);
 });

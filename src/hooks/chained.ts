@@ -1,29 +1,54 @@
 import type { Identified, PageSource } from './pager';
 
+/** A delivered item, and where to read on after it. */
+interface Step {
+  id: Identified['id'];
+  source: number;
+  offset: number;
+}
+
 /**
  * Joins several lists into one, each read to its end before the next begins. Every page has new items until the end
- * is reached; offset 0 starts again.
+ * is reached.
  */
 export function chained<Item extends Identified>(sources: PageSource<Item>[]): PageSource<Item> {
-  const begin = () => ({ source: 0, offset: 0, known: new Set<Identified['id']>() });
-  let progress = begin();
+  let steps: Step[] = [];
+  let requests = 0;
 
-  return async (limit, offset, load) => {
-    if (!offset) progress = begin();
-    // A restart replaces `progress`: a request that still runs keeps counting in its own.
-    const place = progress;
+  return async (limit, start, load) => {
+    const request = ++requests;
+    const before = steps.slice(0, start);
+    const known = new Set(before.map(({ id }) => id));
+    let { source, offset } = before.at(-1) ?? { source: 0, offset: 0 };
+    /** By the current source. */
+    let delivered = new Set(before.flatMap((step) => (step.source === source ? step.id : [])));
     const page: Item[] = [];
-    while (page.length < limit && place.source < sources.length) {
-      const items = await sources[place.source](limit, place.offset, load);
-      if (!items) return page.length ? page : undefined;
-      if (!items.length) {
-        place.source += 1;
-        place.offset = 0;
+    const taken: Step[] = [];
+
+    while (page.length < limit && source < sources.length) {
+      const items = await sources[source](limit, offset, load);
+      if (!items && !page.length) return undefined;
+      if (!items) break;
+      // A source that repeats itself has ended.
+      if (items.every(({ id }) => delivered.has(id))) {
+        source += 1;
+        offset = 0;
+        delivered = new Set();
         continue;
       }
-      place.offset += items.length;
-      page.push(...items.filter(({ id }) => !place.known.has(id) && place.known.add(id)));
+      for (const item of items) {
+        offset += 1;
+        delivered.add(item.id);
+        if (known.has(item.id)) continue;
+        known.add(item.id);
+        page.push(item);
+        taken.push({ id: item.id, source, offset });
+      }
     }
+    const last = taken.at(-1);
+    if (last) Object.assign(last, { source, offset });
+    // A late response must not replace the steps of a newer request.
+    if (request === requests) steps = [...before, ...taken];
     return page;
   };
 }
