@@ -156,6 +156,17 @@ it('misses nothing and brings nothing back when items are removed during a load'
   await pager.onEndReached();
   expect(list).toEqual([...range(0, 2), ...range(3, 7)]);
 
+  // Two at once, and one that came back during the load.
+  const shown = list;
+  during.push(() => {
+    setList(list.filter(({ id }) => id !== 9));
+    setList(shown);
+    served = served.filter(({ id }) => id !== 3 && id !== 4);
+    setList(list.filter(({ id }) => id !== 3 && id !== 4));
+  });
+  await pager.onEndReached();
+  expect(list).toEqual([...range(0, 2), ...range(5, 7)]);
+
   // The page was read just before the removal.
   const page = served.slice(0, 5);
   during.push(() => {
@@ -163,7 +174,7 @@ it('misses nothing and brings nothing back when items are removed during a load'
     served = page;
   });
   await pager.onRefresh();
-  expect(list).toEqual(items(0, 3, 4, 5));
+  expect(list).toEqual(items(0, 5, 6, 7));
 });
 
 it('drops what was asked for another filter, whichever load it was', async () => {

@@ -57,6 +57,8 @@ export class ListPager<Item extends Identified> {
   private nextPage?: Promise<void>;
   /** Items removed from the lists since the first page was requested. */
   private removed = new Set<Identified['id']>();
+  /** Higher than the number of `removed` if some came back and were removed again. */
+  private removals = 0;
   private onChange?: () => void;
 
   constructor(
@@ -105,8 +107,11 @@ export class ListPager<Item extends Identified> {
     if (list.length >= before.length) return;
     const held = new Set(list.map(({ id }) => id));
     const gone = before.filter(({ id }) => !held.has(id));
-    if (gone.length === 1) this.removed.add(gone[0].id);
-    if (gone.length === 1 || list.length > this.inputs.pageSize) return;
+    if (gone.length === 1 || list.length > this.inputs.pageSize) {
+      gone.forEach(({ id }) => this.removed.add(id));
+      this.removals += gone.length;
+      return;
+    }
     const sources = this.isOneList ? this.inputs.sources.keys() : [listIndex];
     for (const index of sources) {
       const progress = this.progressOf(index);
@@ -209,13 +214,13 @@ export class ListPager<Item extends Identified> {
     const limit = pageSize + (isShared ? 0 : Math.min(held.length - offset, MOST_CAUGHT_UP));
 
     while (!this.progressOf(index).hasEnded) {
-      const removals = this.removed.size;
+      const { removals } = this;
       const page = await this.ask(index, limit, offset);
       if (beginnings !== this.beginnings) return true;
       if (!page) return false;
-      if (this.removed.size > removals) {
-        // The page may begin one item too late.
-        offset = Math.max(0, offset - this.removed.size + removals);
+      if (this.removals > removals) {
+        // The page may begin too late.
+        offset = Math.max(0, offset - this.removals + removals);
         continue;
       }
       const list = this.inputs.lists[listIndex];
