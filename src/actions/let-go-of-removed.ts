@@ -1,6 +1,7 @@
 import { getChannelsData, getDeviceArtworksByRange } from '@/api/content';
 import { getUserFollowings } from '@/api/own-content';
 import { type OwnLists, replaceOwnLists } from '@/store/my-area';
+import { hasMovedSince, readListClock } from '@/store/own-list-changes';
 import { store } from '@/store/store';
 
 interface Identified {
@@ -33,10 +34,11 @@ export async function letGoOfRemoved(key: keyof OwnLists, delivered: Identified[
   const unsure = heldNow().flatMap(({ id }) => (known.has(id) ? [] : [id]));
   for (let start = 0; start < unsure.length; start += CHUNK) {
     const asked = unsure.slice(start, start + CHUNK);
+    const then = readListClock();
     const left = await CHECKS[key](asked);
     if (!left) return;
     const kept = new Set(left.map(({ id }) => id));
-    const removed = new Set(asked.filter((id) => !kept.has(id)));
+    const removed = new Set(asked.filter((id) => !kept.has(id) && !hasMovedSince(then, key, id)));
     if (removed.size)
       store.dispatch(replaceOwnLists({ [key]: heldNow().filter(({ id }) => !removed.has(id)) }));
   }

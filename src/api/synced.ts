@@ -1,5 +1,6 @@
 import type { Channel } from '@/models/channel';
-import { type OwnListsThen, readOwnLists, syncFavorites } from '@/store/sync-own-lists';
+import { readListClock } from '@/store/own-list-changes';
+import { syncFavorites } from '@/store/sync-own-lists';
 
 type Absent = null | undefined;
 
@@ -9,9 +10,9 @@ type Absent = null | undefined;
  */
 export async function synced<Records>(
   request: Promise<Records | Absent> | Records | Absent,
-  ...synchronisers: ((records: Records, then: OwnListsThen) => void)[]
+  ...synchronisers: ((records: Records, then: number) => void)[]
 ): Promise<Records | undefined> {
-  const then = readOwnLists();
+  const then = readListClock();
   const records = await request;
   if (!records) return undefined;
   try {
@@ -23,5 +24,5 @@ export async function synced<Records>(
 }
 
 /** `syncFavorites` for the works of each channel. */
-export const syncFavoritesOfEach = (channels: Channel[], then: OwnListsThen) =>
+export const syncFavoritesOfEach = (channels: Channel[], then: number) =>
   channels.forEach((channel) => syncFavorites(channel, then));

@@ -18,7 +18,8 @@ import {
   subscribeToMember,
 } from './my-area';
 import { selectCatalogsByKey, selectFiltersForVault, selectVaultByKey } from './my-area-selectors';
-import { readOwnLists, syncFavorites, syncSubscriptions, withChangesSince } from './sync-own-lists';
+import { readListClock } from './own-list-changes';
+import { syncFavorites, syncSubscriptions, withChangesSince } from './sync-own-lists';
 import { reset, store, type AppAction, type RootState } from './store';
 
 const work = (id: number | string, fields?: Partial<Artwork>) => ({ id, ...fields }) as Artwork;
@@ -107,11 +108,13 @@ describe('replies of the service', () => {
   });
 
   test('know nothing of what the person did while they were on the way', () => {
-    dispatch(setWishlist([work(1, saved)]));
-    const then = readOwnLists();
+    dispatch(setWishlist([work(1, saved), work(4, saved)]));
+    const then = readListClock();
     dispatch(removeArtworkFromWishlist(1), addArtworkToWishlist(work(2)));
-    syncFavorites([work(1, saved), work(2), work(3, saved)], then);
-    expect(ids(area().wishlist)).toEqual([2, 3]);
+    // Removed, and saved again after the service had read the reply's flags.
+    dispatch(removeArtworkFromWishlist(4), addArtworkToWishlist(work(4)));
+    syncFavorites([work(1, saved), work(2), work(3, saved), work(4)], then);
+    expect(ids(area().wishlist)).toEqual([4, 2, 3]);
   });
 
   test('bring nothing back that was removed while a page of a list was on the way', async () => {
@@ -119,6 +122,10 @@ describe('replies of the service', () => {
     const page = withChangesSince('wishlist', 15, Promise.resolve([1, 2, 4].map((id) => work(id))));
     dispatch(removeArtworkFromWishlist(1), addArtworkToWishlist(work(3)));
     expect(ids((await page) ?? [])).toEqual([2, 4]);
+
+    const whole = withChangesSince('wishlist', 0, Promise.resolve([work(3)]));
+    dispatch(removeArtworkFromWishlist(2), addArtworkToWishlist(work(2)));
+    expect(ids((await whole) ?? [])).toEqual([2, 3]);
   });
 
   test('that bring no news wake nobody', () => {

@@ -6,6 +6,7 @@ import { legacy_createStore, type Store } from 'redux';
 import { persistStore } from 'redux-persist';
 
 import { setStore } from './live-store';
+import { followOwnLists } from './own-list-changes';
 import { tellQueueNews } from './queue-news';
 import { rootReducer } from './root-reducer';
 
@@ -18,6 +19,7 @@ export type AppDispatch = typeof store.dispatch;
 export const store = legacy_createStore(rootReducer);
 
 setStore(store);
+followOwnLists(store);
 tellQueueNews(store);
 
 /** Restores the persisted slices at the start, before the app shows, and stores them after every change. */

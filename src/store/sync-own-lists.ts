@@ -4,7 +4,8 @@ import type { Channel, ChannelType } from '@/models/channel';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 
 import { getStore } from './live-store';
-import { type MyAreaState, type OwnLists, replaceOwnLists } from './my-area';
+import { replaceOwnLists } from './my-area';
+import { type DecidingLists, hasMovedSince, readListClock } from './own-list-changes';
 
 type Absent = null | undefined;
 
@@ -13,27 +14,22 @@ const isChannel = (record: Artwork | Channel): record is Channel =>
 
 type OwnRecord = { id: number };
 
-/** The person's lists when a request started. */
-export type OwnListsThen = Pick<MyAreaState, 'wishlist' | 'subscribedArtcasts' | 'subscribedCatalogs'>;
-
-export const readOwnLists = (): OwnListsThen => getStore().getState().myArea;
-
 /**
  * Adds and removes records by their flags; returns the same list if nothing changes. Skips records that were
- * added or removed since the request started (`heldThen`): that is newer than the reply.
+ * added or removed since the request started (`then`): that is newer than the reply.
  */
 function inLine<Item extends OwnRecord>(
+  key: keyof DecidingLists,
   held: Item[],
-  heldThen: Item[],
+  then: number,
   seen: (Item | Absent)[],
   isHeld: (record: Item) => boolean | undefined,
 ): Item[] {
   const byId = new Map(held.map((record) => [record.id, record]));
-  const idsThen = held === heldThen ? byId : new Set(heldThen.map(({ id }) => id));
   let hasNews = false;
   for (const record of seen) {
     if (!record || Boolean(isHeld(record)) === byId.has(record.id)) continue;
-    if (byId.has(record.id) !== idsThen.has(record.id)) continue;
+    if (hasMovedSince(then, key, record.id)) continue;
     hasNews = true;
     if (isHeld(record)) byId.set(record.id, record);
     else byId.delete(record.id);
@@ -47,7 +43,7 @@ function inLine<Item extends OwnRecord>(
  */
 export function syncFavorites(
   content: Artwork | Channel | (Artwork | Absent)[] | Absent,
-  then: OwnListsThen = readOwnLists(),
+  then = readListClock(),
 ) {
   if (!content) return;
   const artworks = Array.isArray(content)
@@ -57,33 +53,28 @@ export function syncFavorites(
       : [content];
   const store = getStore();
   const held = store.getState().myArea.wishlist;
-  const wishlist = inLine(held, then.wishlist, artworks, ({ in_wishlist }) => in_wishlist);
+  const wishlist = inLine('wishlist', held, then, artworks, ({ in_wishlist }) => in_wishlist);
   if (wishlist !== held) store.dispatch(replaceOwnLists({ wishlist }));
 }
 
 /** The same for the artcasts and the catalogues that the person subscribed to. */
-export function syncSubscriptions(
-  content: Channel | (Channel | Absent)[] | Absent,
-  then: OwnListsThen = readOwnLists(),
-) {
+export function syncSubscriptions(content: Channel | (Channel | Absent)[] | Absent, then = readListClock()) {
   const store = getStore();
   const channels = Array.isArray(content) ? content : [content];
   const { subscribedArtcasts, subscribedCatalogs } = store.getState().myArea;
-  const ofType = (held: Channel[], heldThen: Channel[], type: ChannelType) =>
+  const ofType = (key: 'subscribedArtcasts' | 'subscribedCatalogs', held: Channel[], type: ChannelType) =>
     inLine(
+      key,
       held,
-      heldThen,
+      then,
       channels.filter((channel) => channel?.type === type),
       ({ is_subscribed }) => is_subscribed,
     );
-  const artcasts = ofType(subscribedArtcasts, then.subscribedArtcasts, 'AC');
-  const catalogs = ofType(subscribedCatalogs, then.subscribedCatalogs, 'CT');
+  const artcasts = ofType('subscribedArtcasts', subscribedArtcasts, 'AC');
+  const catalogs = ofType('subscribedCatalogs', subscribedCatalogs, 'CT');
   if (artcasts === subscribedArtcasts && catalogs === subscribedCatalogs) return;
   store.dispatch(replaceOwnLists({ subscribedArtcasts: artcasts, subscribedCatalogs: catalogs }));
 }
-
-/** The lists that decide what shows as saved, added or followed. */
-type DecidingLists = OwnLists & Pick<MyAreaState, 'subscribedThemes'>;
 
 /**
  * Reads one of these lists and corrects the reply by what people added and removed while it was on its way. Call it
@@ -94,13 +85,13 @@ export async function withChangesSince<Key extends keyof DecidingLists>(
   limit: number,
   request: Promise<DecidingLists[Key] | undefined>,
 ): Promise<DecidingLists[Key] | undefined> {
-  const readHeld = (): OwnRecord[] => getStore().getState().myArea[key];
-  const heldThen = readHeld();
+  const then = readListClock();
   const sent: OwnRecord[] | undefined = await request;
-  const held = readHeld();
-  if (!sent || held === heldThen) return sent as DecidingLists[Key] | undefined;
-  const [idsThen, idsNow, idsSent] = [heldThen, held, sent].map((list) => new Set(list.map(({ id }) => id)));
-  const added = limit ? [] : held.filter(({ id }) => !idsThen.has(id) && !idsSent.has(id));
-  const left = sent.filter(({ id }) => !idsThen.has(id) || idsNow.has(id));
+  if (!sent || then === readListClock()) return sent as DecidingLists[Key] | undefined;
+  const held: OwnRecord[] = getStore().getState().myArea[key];
+  const [idsHeld, idsSent] = [held, sent].map((list) => new Set(list.map(({ id }) => id)));
+  const hasMoved = ({ id }: OwnRecord) => hasMovedSince(then, key, id);
+  const added = limit ? [] : held.filter((record) => !idsSent.has(record.id) && hasMoved(record));
+  const left = sent.filter((record) => idsHeld.has(record.id) || !hasMoved(record));
   return [...added, ...left] as DecidingLists[Key];
 }
