@@ -9,6 +9,7 @@ import { Text } from '@/components/basics/text/text';
 import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
 import { PopupButton } from '@/components/sheets/bottom-modals/popup-button';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useIsFollowed } from '@/hooks/use-is-saved';
 import type { Member } from '@/models/member';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
@@ -31,9 +32,7 @@ export function MemberPopup({ data, isOpen, onClose, origin }: MemberPopupProps)
   const [styles, , colors] = useStyles(createStyles);
   const { height } = useDebouncedWindowDimensions();
   const isOwn = useAppSelector(({ userData }) => userData.id === data.id);
-  const isFollowed = useAppSelector(({ myArea }) =>
-    myArea.subscribedMembers.some(({ id }) => id === data.id),
-  );
+  const isFollowed = useIsFollowed(data.id);
   const { viewArtistPage, share: shareText } = translate('actionButtons');
   const { following, followMember } = translate('buttons');
 
