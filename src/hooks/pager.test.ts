@@ -41,6 +41,49 @@ describe('one list over a chain of sources', () => {
     expect(pager.getFlags()).toMatchObject({ loadingMore: false, endReached: true });
   });
 
+  it('waits for a source without an answer, shows an item of several once, and begins anew after a pull', async () => {
+    const { pager, served, ids } = screen([[]], [items(1), undefined, items(1), items(), items(3, 4)], 2);
+    await pager.init();
+    expect(ids()).toEqual([[1]]);
+    await pager.onEndReached();
+    expect(ids()).toEqual([[1]]);
+    expect(pager.getFlags()).toMatchObject({ isPageMissing: true, endReached: false });
+    served[1] = items(2);
+    await pager.onEndReached();
+    await pager.onEndReached();
+    expect(ids()).toEqual([[1, 2, 3, 4]]);
+    await pager.onEndReached();
+    expect(pager.getFlags().endReached).toBe(true);
+    await pager.onRefresh();
+    expect(ids()).toEqual([[1, 2]]);
+  });
+
+  it('leaves no gap after a removal during a load, and ends a source that repeats itself', async () => {
+    let served = range(0, 8);
+    let list: Item[] = [];
+    const during: (() => void)[] = [];
+    const growing: PageSource<Item> = async (limit, offset) => {
+      during.shift()?.();
+      return served.slice(offset, offset + limit);
+    };
+    const sources = [growing, async () => items(20, 21)];
+    const setters = [(next: Item[]) => void (list = next)];
+    const inputs = () => ({ lists: [list], setters, sources, pageSize: 3, load: 2 });
+    const pager = new ListPager<Item>(inputs());
+    await pager.init();
+    during.push(() => {
+      served = range(1, 7);
+      list = list.slice(1);
+      pager.takeInputs(inputs());
+    });
+    for (let page = 0; page < 4; page++) {
+      pager.takeInputs(inputs());
+      await pager.onEndReached();
+    }
+    expect(list).toEqual([...range(1, 7), ...items(20, 21)]);
+    expect(pager.getFlags().endReached).toBe(true);
+  });
+
   it('finds what is missing in a list that others filled, and misses nothing after a removal', async () => {
     const held = items(3, 20, 8, 35);
     const { pager, lists, ids } = screen([held], [range(0, 40)]);

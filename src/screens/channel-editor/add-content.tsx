@@ -10,7 +10,6 @@ import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { COLLAPSED } from '@/components/headers/screen-header/use-header-scroll';
 import { PagedList } from '@/components/lists/paged-list/paged-list';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
-import { chained } from '@/hooks/chained';
 import { type FilterChip, getAddContentToChannelFilters } from '@/models/my-area-filters';
 import { isPortfolioAvailable } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
@@ -54,14 +53,15 @@ export function AddContentToChannel() {
     isPortfolioAvailable(userData.title, userData.organization_type),
   );
   const [ticked, setTicked] = useState(contentData);
-  const [{ chip, source }, setChoice] = useState(() => choose(null, withPortfolio));
+  const [chip, setChip] = useState<FilterChip | null>(null);
+  const source = getSources(chip?.key.toString(), withPortfolio);
   const paging = usePagedItems({ source, pageSize: PAGE_SIZE, filter: chip?.key.toString() });
   const counter = useCounterLine(withPortfolio);
   const scrollY = useSharedValue(COLLAPSED);
 
   const selectChip = (next: FilterChip | null) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setChoice(choose(next, withPortfolio));
+    setChip(next);
   };
   // Updates the form at once, so that the selection is kept however the screen is left.
   const toggle = (item: ContentItem) => {
@@ -101,11 +101,6 @@ export function AddContentToChannel() {
     </View>
   );
 }
-
-const choose = (chip: FilterChip | null, withPortfolio: boolean) => ({
-  chip,
-  source: chained(getSources(chip?.key.toString(), withPortfolio)),
-});
 
 interface PickerRowProps {
   item: ContentItem;

@@ -28,7 +28,8 @@ export interface PagedItems<Item> {
 }
 
 interface PagedItemsOptions<Item> {
-  source: PageSource<Item>;
+  /** Several are joined: each is read to its end before the next begins. */
+  source: PageSource<Item> | PageSource<Item>[];
   pageSize: number;
   load?: number;
   /** Identifies the current filter: each change reloads the list and cancels running requests. */
@@ -115,5 +116,5 @@ export function usePagedItems<Item extends Identified>({
 }: PagedItemsOptions<Item>) {
   const own = useOwnItems<Item>(options.filter);
   const [items, setItems] = kept ?? own;
-  return usePagedLists({ ...options, lists: [items], setters: [setItems], sources: [source] });
+  return usePagedLists({ ...options, lists: [items], setters: [setItems], sources: [source].flat() });
 }

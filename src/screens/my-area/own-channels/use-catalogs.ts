@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getSubscribedChannelsCount, getCuratedChannelsCount } from '@/api/counters';
 import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
-import { chained } from '@/hooks/chained';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import type { FilterChip } from '@/models/my-area-filters';
@@ -18,7 +17,7 @@ type Key = FilterChip['key'] | undefined;
 
 function getSource(key: Key) {
   if (key === 'catalogs') return getCatalogs;
-  return key === 'subscribedCatalogs' ? getSubscribedCatalogs : chained([getCatalogs, getSubscribedCatalogs]);
+  return key === 'subscribedCatalogs' ? getSubscribedCatalogs : [getCatalogs, getSubscribedCatalogs];
 }
 
 /**
@@ -28,11 +27,9 @@ function getSource(key: Key) {
 export function useCatalogs() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userData }) => userData.id);
-  const [{ chip, source, order }, setList] = useState<{
-    chip: FilterChip | null;
-    source: ReturnType<typeof getSource>;
-    order?: Channel['id'][];
-  }>(() => ({ chip: null, source: getSource(undefined) }));
+  const [{ chip, order }, setList] = useState<{ chip: FilterChip | null; order?: Channel['id'][] }>({
+    chip: null,
+  });
   const held = useAppSelector((state) => selectCatalogsByKey(state, chip ? String(chip.key) : 'all'));
   const created = useAppSelector(({ contentCounters }) => contentCounters.createdCatalogsCounter);
   const added = useAppSelector(({ contentCounters }) => contentCounters.subscribedCatalogsCounter);
@@ -62,11 +59,11 @@ export function useCatalogs() {
   };
 
   const paging = useCountedList(
-    { source, pageSize: 8, filter: chip?.key.toString(), kept: [catalogs, keep] },
+    { source: getSource(chip?.key), pageSize: 8, filter: chip?.key.toString(), kept: [catalogs, keep] },
     readTotals,
   );
   const total = { catalogs: created, subscribedCatalogs: added }[String(chip?.key)] ?? created + added;
-  const selectChip = (next: FilterChip | null) => setList({ chip: next, source: getSource(next?.key) });
+  const selectChip = (next: FilterChip | null) => setList({ chip: next });
 
   return { paging, total, chip, selectChip };
 }
