@@ -1,6 +1,6 @@
 import { getIsProd } from '@/environment/environment';
 import type { Artwork, Edition, Tag } from '@/models/artwork';
-import { genreTypes, mediaCategories } from '@/models/artwork-codes';
+import { currencyTypes, genreTypes, mediaCategories } from '@/models/artwork-codes';
 import { translate } from '@/strings/translate';
 
 import { getArtworkLabels } from './artwork-labels';
@@ -10,14 +10,12 @@ import { normilizeLink } from './media-links';
 
 export type ArtworkView = ReturnType<typeof formatArtwork>;
 
-const MONEY_SIGNS: Partial<Record<string, string>> = { USD: '$', EUR: '€' };
-
 /** What every screen shows of a work, built from the service's record for the person who looks at it. */
 export function formatArtwork(artwork: Artwork, showHiddenLabel = false) {
   const { file_metadata, extra_metadata, display_guidelines, price, currency } = artwork;
   const isZip = artwork.filename.endsWith('.zip');
   const image = getArtworkImage(artwork.thumbnail_path, isZip, artwork.status);
-  const moneySign = MONEY_SIGNS[currency ?? ''] ?? '£';
+  const moneySign = currencyTypes.find(({ id }) => id === currency)?.currencySymbol ?? '£';
   const mediaTypes: Partial<Record<string, string>> = translate('artworkPage.mediaCategories');
 
   return {

@@ -18,7 +18,7 @@ export const HomeSection = memo(function HomeSection({ isInView, ...section }: H
   if (!isKnown(type) || (section.isRefreshing && HIDDEN_WHILE_REFRESHING.includes(type))) return null;
   return (
     <SectionInView value={isInView}>
-      <PartBoundary data={section.data}>{SECTIONS[type]?.(section)}</PartBoundary>
+      <PartBoundary data={section.data}>{SECTIONS[type](section)}</PartBoundary>
     </SectionInView>
   );
 });

@@ -36,38 +36,6 @@ import { RecommendedBanner } from './sections/recommended-banner';
 import { SubscribedArtcasts } from './sections/subscribed-artcasts';
 import { VerticalArtcasts } from './sections/vertical-artcasts';
 
-export const SECTION_TYPES = [
-  'featured-items',
-  'art-tour-carousel',
-  'chief-carousel',
-  'atmospheres-list',
-  'vertical-artcast-cards-section',
-  'media-types-island',
-  'themes-list',
-  'favorite-artworks-carousel',
-  'how-to-carousel',
-  'moods-and-moments',
-  'featured-artcasts',
-  'artcasts-carousel',
-  'artcasts-info-list',
-  'artworks-carousel',
-  'art-tour-featured-artworks-card',
-  'members',
-  'editorial-carousel',
-  'explore-themes',
-  'art-tour-card',
-  'banner',
-  'recommended-banner',
-  'hashtags-cloud',
-  'recently-played-content',
-  'quick-links',
-  'subscribed-artcasts-carousel',
-  'vertical-artcast-cards-list',
-  'vertical-artcast-cards-carousel',
-] as const;
-
-export type SectionType = (typeof SECTION_TYPES)[number];
-
 /** What a row can pass to its section. */
 export interface SectionProps {
   data: DiscoverLayoutItem;
@@ -78,7 +46,7 @@ export interface SectionProps {
 
 type Row = (props: SectionProps) => ReactNode;
 
-export const SECTIONS: Partial<Record<SectionType, Row>> = {
+export const SECTIONS = {
   'featured-items': ({ data, isRefreshing }) => <FeaturedItems data={data} isRefreshing={isRefreshing} />,
   'art-tour-carousel': ({ data, isRefreshing }) => (
     <ArtTourCarousel data={data} isRefreshing={isRefreshing} />
@@ -110,7 +78,9 @@ export const SECTIONS: Partial<Record<SectionType, Row>> = {
   'hashtags-cloud': ({ data }) => <HashtagsCloud data={data} />,
   'chief-carousel': ({ data, isRefreshing }) => <ChiefCarousel data={data} isRefreshing={isRefreshing} />,
   'art-tour-card': ({ data }) => <ArtTourPicture data={data} />,
-};
+} satisfies Record<string, Row>;
+
+export type SectionType = keyof typeof SECTIONS;
 
 /** Unmounted while the structure loads, so that they reset with every refresh. */
 export const HIDDEN_WHILE_REFRESHING: readonly string[] = [
