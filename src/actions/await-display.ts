@@ -1,7 +1,7 @@
 import { getDeviceCurrentStatus, getDeviceSettings } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
-import { store } from '@/store/store';
+import { rememberSession } from '@/store/session';
 
 const ATTEMPT_INTERVAL = 3000;
 const GIVE_UP_AFTER = 300_000;
@@ -21,11 +21,10 @@ const waits = new Map<DisplayDevice['id'], () => void>();
  */
 export function awaitDisplay(display: DisplayDevice, handOver: (display: DisplayDevice) => void) {
   waits.get(display.id)?.();
-  const { id: userId } = store.getState().userData;
-  const hasEnded = () => store.getState().userData.id !== userId;
+  const isInSession = rememberSession();
   const attempt = async () => {
-    if (hasEnded()) return stop();
-    if (!(await isReady(display)) || hasEnded() || waits.get(display.id) !== stop) return;
+    if (!isInSession()) return stop();
+    if (!(await isReady(display)) || !isInSession() || waits.get(display.id) !== stop) return;
     stop();
     // The record from the pairing can still say offline.
     handOver({ ...display, is_online: true });

@@ -1,4 +1,4 @@
-import { store } from '@/store/store';
+import { rememberSession } from '@/store/session';
 
 /**
  * For loads that can overlap. Call the returned function when a load starts; it returns a check to call before
@@ -8,7 +8,7 @@ export function newestLoad() {
   let newest = 0;
   return () => {
     const load = ++newest;
-    const { id } = store.getState().userData;
-    return () => load === newest && store.getState().userData.id === id;
+    const isInSession = rememberSession();
+    return () => load === newest && isInSession();
   };
 }

@@ -1,6 +1,6 @@
 import { MODAL_KEYS, type ModalKey } from '@/models/modal-keys';
 import { closeModal } from '@/store/modals';
-import { untilSessionEnds } from '@/store/session';
+import { rememberSession, untilSessionEnds } from '@/store/session';
 import { store } from '@/store/store';
 
 /** Modals that don't close with a page, and would cover the one that opens. */
@@ -34,8 +34,8 @@ export async function follow(open: () => Promise<void>) {
  */
 export function watchLink(): () => boolean {
   const followed = newest;
-  const visitor = store.getState().userData.id;
-  return () => followed !== newest || store.getState().userData.id !== visitor;
+  const isInSession = rememberSession();
+  return () => followed !== newest || !isInSession();
 }
 
 /** For a session that turned out to be expired: opens the last link again, as for a signed-out visitor. */
