@@ -121,8 +121,11 @@ export function transfers({ world }: Service): Endpoints {
     },
 
     'POST /artworks/toggleAcceptedArtwork': (call) =>
-      withTransfer(call, (member, id) => {
-        const list = HELD_AS[call.field('actionId') || 'share'] ?? 'transferred';
+      withTransfer(call, (member, id, transfer) => {
+        const asked = HELD_AS[call.field('actionId') || 'share'] ?? 'transferred';
+        // What is given back as rented may also be a loan.
+        const isLoan = asked === 'rented' && !transfer && member.loaned.includes(id);
+        const list = isLoan ? 'loaned' : asked;
         member[list] = toggled(member[list], id);
         return member[list].includes(id);
       }),

@@ -1,8 +1,15 @@
 /** Accepting works without a payment: shared, lent, consigned, transferred or free ones. */
 import { addToOwnList } from '@/actions/add-to-own-list';
+import { getArtworkData } from '@/api/content';
 import { addArtwork } from '@/api/editing';
-import { isReply } from '@/api/reply';
-import { toggleAcceptedArtwork, toggleArtworkConsignee, toggleTransferOwnership } from '@/api/transfers';
+import { isAccepted } from '@/api/reply';
+import {
+  isPublishActive,
+  toggleAcceptedArtwork,
+  toggleArtworkConsignee,
+  toggleTransferOwnership,
+} from '@/api/transfers';
+import type { Artwork } from '@/models/artwork';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
@@ -50,6 +57,10 @@ export async function acceptShared(place: OfferPlace, entry: ArtworkActionEntry)
   goToOwnList(place, 'MyVault', ARTWORK_KEYS_TO_CONTENT.TRANSFERRED_ARTWORKS, successfullyAcceptTransfer);
 }
 
+/** After a lost reply: an accepted transfer has used up its link, and the work is the user's. */
+const wasHandedOver = async (id: Artwork['id'], code: string) =>
+  (await isPublishActive(code, id)) === false && Boolean((await getArtworkData(id))?.is_purchased);
+
 export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEntry) {
   const { artwork } = place;
   const texts = translate('alerts');
@@ -59,16 +70,11 @@ export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEnt
     ]);
   }
   const { publishUniqueSeq, password, parameters } = paramsOf(entry);
-  const isTaken = await hold(place, 'is_purchased', true, async () => {
-    const reply = await toggleTransferOwnership(
-      artwork.id,
-      text(publishUniqueSeq) ?? '',
-      text(password),
-      text(parameters),
-    );
-    // A successful reply may lack `new_value`.
-    return isReply(reply) ? { new_value: true, ...reply } : undefined;
-  });
+  const code = text(publishUniqueSeq) ?? '';
+  // Not through `hold`: the work may be the user's by another edition, while this one still waits.
+  const reply = await toggleTransferOwnership(artwork.id, code, text(password), text(parameters));
+  // A successful reply may lack `new_value`.
+  const isTaken = isAccepted(reply) ? reply?.new_value !== false : await wasHandedOver(artwork.id, code);
   if (!isTaken) return sayItFailed(place);
   addToOwnList('purchasedArtworks', { ...artwork, is_purchased: true });
   const { PURCHASED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;

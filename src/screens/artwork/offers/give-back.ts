@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
 
-import { hold, type OfferPlace, sayItFailed } from './offer-place';
+import { hold, newValueOf, type OfferPlace, sayItFailed } from './offer-place';
 
 export interface Question {
   title: string;
@@ -42,9 +42,12 @@ export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id:
   const { artwork } = place;
   const terms = id !== 'discard' && typeof entry.params === 'string' ? entry.params : undefined;
   const { kind, holding } = KINDS[id];
-  const isGiven = await hold(place, holding, false, () =>
-    toggleAcceptedArtwork(artwork.id, '', '', kind, terms),
-  );
+  const toggle = () => toggleAcceptedArtwork(artwork.id, '', '', kind, terms);
+  // "End Borrow" is also offered for loans, which this flag doesn't tell of: only the reply does.
+  const isOtherLoan = id === 'endBorrow' && !artwork.is_rented;
+  const isGiven = isOtherLoan
+    ? (await newValueOf(toggle)) === false
+    : await hold(place, holding, false, toggle);
   if (!isGiven) return sayItFailed(place);
   store.dispatch(removeFromTransferred(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);

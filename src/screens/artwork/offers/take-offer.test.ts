@@ -119,6 +119,23 @@ it('sends nothing that was done on another device meanwhile', async () => {
   expect(say).toHaveBeenLastCalledWith(FAILURE);
 });
 
+it('asks the service where no flag of the work tells: for another edition, and for the end of a loan', async () => {
+  isHeld(true);
+  service.answer({ json: { new_value: true } });
+  await takeOffer(place, handOver);
+  expect(service.calls).toHaveLength(1);
+
+  const loaned = { ...place, artwork: { ...artwork, is_loaned: true } };
+  const endBorrow = { id: 'endBorrow' as const, params: null };
+  isHeld(false);
+  await takeOffer(loaned, endBorrow);
+  expect(say).toHaveBeenLastCalledWith(FAILURE);
+  service.answer({ json: { new_value: false } });
+  await takeOffer(loaned, endBorrow);
+  expect(say).toHaveBeenLastCalledWith('Artwork was successfully removed. Navigating to your My Area');
+  expect(service.calls).toHaveLength(3);
+});
+
 it('counts a saved work that becomes owned as no longer saved, and no other', async () => {
   const saved = () => store.getState().contentCounters.favoritesCounter;
   service.answer({ json: { message: { type: 'success', text: 'Added.' } } });
