@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sayOrderEnded } from '@/actions/orders/order-ends';
@@ -8,6 +8,7 @@ import { Text } from '@/components/basics/text/text';
 import { Header } from '@/components/headers/header/header';
 import { ServicePage } from '@/components/pages/service-page/service-page';
 import { getURL } from '@/environment/environment';
+import type { ArtworkPayload } from '@/models/artwork-payload';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { replaceWith } from '@/routes/moves';
 import { useParams } from '@/routes/use-params';
@@ -17,13 +18,23 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { outcomeOf, paymentAddress } from './payment-address';
 
-/** The service's web page takes the payment; the URL that it ends on tells the result. */
 export function Payment() {
+  const { artworkPayload, type } = useParams('Payment');
+  const url = getURL() + paymentAddress(artworkPayload, type);
+  // Another order may replace this one: it needs the payment page of its own.
+  return <PaymentPage key={url} url={url} artworkPayload={artworkPayload} />;
+}
+
+interface PaymentPageProps {
+  url: string;
+  artworkPayload: ArtworkPayload;
+}
+
+/** The service's web page takes the payment; the URL that it ends on tells the result. */
+function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
   const keyboardHeight = useKeyboardHeight();
-  const { artworkPayload, type } = useParams('Payment');
-  const [url] = useState(() => getURL() + paymentAddress(artworkPayload, type));
   const { loading, pleaseWait } = translate('screens.payment');
 
   // On unmount, however the page is left: the order may have been paid by then.
