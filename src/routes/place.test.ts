@@ -40,7 +40,7 @@ test('a page of a pager is left by a swipe, too', () => {
 });
 
 test('what unfolds over the page covers it; folding it again leads back', () => {
-  show('Main', 'Page');
+  show('Tabs', 'Page');
   let isOpen = false;
   watchCover(() => isOpen);
   const here = rememberPlace();
@@ -50,4 +50,9 @@ test('what unfolds over the page covers it; folding it again leads back', () => 
   expect([here(), inPlayer(), onPage]).toEqual([undefined, NavigationService, undefined]);
   isOpen = false;
   expect([here(), inPlayer()]).toEqual([NavigationService, NavigationService]);
+
+  // Pages outside the tabs lie above the player.
+  isOpen = true;
+  show('Remote', 'Page');
+  expect(fromPage('Page')).toBe(NavigationService);
 });

@@ -24,12 +24,15 @@ function getPath(): OpenRoute[] {
 
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
-let isCovered = () => false;
+let isCoverOpen = () => false;
 
-/** Registers a check for something that covers every page without being one, such as the expanded player. */
+/** Registers a check for something that covers the tabs' pages without being one, such as the expanded player. */
 export function watchCover(ask: () => boolean) {
-  isCovered = ask;
+  isCoverOpen = ask;
 }
+
+/** Remotes, and what opens from them, lie above the tabs and so above the cover. */
+const isCovered = () => isCoverOpen() && getPath().some(({ name }) => name === 'Tabs');
 
 export type Way = typeof NavigationService;
 /** Returns the navigation service while people are still on the same page, else undefined. */
