@@ -5,6 +5,7 @@ import type { RouteName } from './route-names';
 interface OpenRoute {
   key: string;
   name: string;
+  params?: { fromDeeplink?: boolean };
   state?: { index?: number; routes: OpenRoute[] };
 }
 
@@ -21,6 +22,9 @@ function getPath(): OpenRoute[] {
   }
   return path;
 }
+
+/** Whether the visible page was opened by a link, and so perhaps by itself. */
+export const isFromLink = () => getPath().some(({ params }) => params?.fromDeeplink);
 
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
