@@ -1,5 +1,13 @@
 import { getItem, removeItem, setItem, watchSession } from '.';
 
+test('in browsers that block the storage the app still starts', () => {
+  const storage = jest.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+    throw new DOMException('Access is denied for this document.', 'SecurityError');
+  });
+  expect(() => watchSession(jest.fn())).not.toThrow();
+  storage.mockRestore();
+});
+
 test('a tab that has lost its session to another one reads and writes nothing more', async () => {
   const onLost = jest.fn();
   localStorage.setItem('token', 'first');

@@ -6,10 +6,17 @@
 /** These keys identify the user and the service's environment. */
 const SESSION_KEYS = ['token', 'API'];
 
-const readSession = () => SESSION_KEYS.map((key) => window.localStorage.getItem(key)).join('\n');
+/** Undefined in browsers that block the storage, so that a tab can't lose its session there. */
+function readSession(): string | undefined {
+  try {
+    return SESSION_KEYS.map((key) => window.localStorage.getItem(key)).join('\n');
+  } catch {
+    return undefined;
+  }
+}
 
 /** This tab's session; undefined until `watchSession` is called. */
-let own: { session: string; onLost: () => void } | undefined;
+let own: { session?: string; onLost: () => void } | undefined;
 let isLost = false;
 
 /** Whether another tab has replaced this tab's session. */
