@@ -15,6 +15,8 @@ function collapsePlayer() {
 
 /** Opens what a pressed toast is about. The toast itself is already closing. */
 export function pressToast(toast: ToastEntry, isActionLine: boolean) {
+  // A toast can outlast its session. What the others open is for members.
+  if (toast.type !== TOAST_TYPES.ART_TOUR && !store.getState().userData.id) return;
   switch (toast.type) {
     case TOAST_TYPES.ART_TOUR:
       if (!toast.artcast) return;
