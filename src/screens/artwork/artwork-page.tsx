@@ -48,7 +48,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
   const isUserAuthorized = Boolean(userId);
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const isFocused = useIsFocused();
-  const { artwork, offers, areOffersCertain, reload } = useArtwork(opened, isActive);
+  const { artwork, offers, areOffersCertain, reload, retry } = useArtwork(opened, isActive);
   const setLeaveOrigin = useArtworkVisit(opened, isActive);
   const { here, close } = usePlace(isActive);
 
@@ -116,6 +116,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
             <ArtworkOffers
               offers={offers}
               isCertain={areOffersCertain}
+              retry={retry}
               isUserAuthorized={isUserAuthorized}
               artwork={artwork}
               opened={opened}

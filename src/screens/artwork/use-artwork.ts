@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } fro
 import { countEndedOrders, followOrders } from '@/actions/orders/order-ends';
 import { getArtworkData } from '@/api/content';
 import { getArtworkDataFromTransfer } from '@/api/transfers';
+import { retryFailed } from '@/hooks/retries';
 import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
@@ -39,9 +40,11 @@ function offersFor(artwork: Artwork, { channel, from, transferParams }: OpenedAr
 
 /** Fetches the work in the context that it was opened in: its channel or a private link. */
 export async function fetchArtwork({ artwork: { id, relatesTo }, channel, transferParams }: OpenedArtwork) {
-  const fetched = transferParams
-    ? await getArtworkDataFromTransfer(id, transferParams.publishUniqueSeq, transferParams.password)
-    : await getArtworkData(id, channel?.id);
+  const linked =
+    transferParams &&
+    (await getArtworkDataFromTransfer(id, transferParams.publishUniqueSeq, transferParams.password));
+  // A private link may be used up, by whoever has taken what it offered.
+  const fetched = linked ?? (await getArtworkData(id, channel?.id));
   return fetched && { ...fetched, relatesTo };
 }
 
@@ -65,13 +68,21 @@ function useAfterOrder(isInView: boolean, run: () => Promise<void>) {
 export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
   const userId = useAppSelector(({ userData }) => userData.id);
   const [fetched, setFetched] = useState<Artwork>();
+  const [hasFailed, setHasFailed] = useState(false);
   const artwork = useWithNews(fetched ?? opened.artwork);
 
   useRead(
     'artwork',
     () => fetchArtwork(opened),
-    (answer) => answer && setFetched(answer),
+    (answer) => {
+      if (answer) setFetched(answer);
+      setHasFailed(!answer);
+    },
   );
+  const retry = () => {
+    setHasFailed(false);
+    retryFailed();
+  };
 
   // A carousel moves on to the next work, so people are told why the chosen one is gone.
   const sayIfUnavailable = useEffectEvent(({ kind, id, changes }: RecordNews) => {
@@ -86,5 +97,11 @@ export function useArtwork(opened: OpenedArtwork, isInView: boolean) {
   };
   useAfterOrder(isInView, reload);
 
-  return { artwork, offers: offersFor(artwork, opened, userId), areOffersCertain: Boolean(fetched), reload };
+  return {
+    artwork,
+    offers: offersFor(artwork, opened, userId),
+    areOffersCertain: Boolean(fetched),
+    reload,
+    retry: hasFailed && !fetched ? retry : undefined,
+  };
 }

@@ -20,11 +20,13 @@ interface ArtworkOffersProps extends OfferPlace {
   offers: ArtworkActionEntry[];
   /** False while loading: the buttons are hidden but keep their room, so that the content below doesn't move. */
   isCertain: boolean;
+  /** Given when loading has failed: a button for it takes the place of the others. */
+  retry?: () => void;
   isUserAuthorized: boolean;
 }
 
 /** A button for everything that the person may do with the work: buy, rent, accept, give back … */
-export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }: ArtworkOffersProps) {
+export function ArtworkOffers({ offers, isCertain, retry, isUserAuthorized, ...place }: ArtworkOffersProps) {
   const [outlined, accentColor] = useStyles(createOutlinedStyles);
   const [isInquiring, setIsInquiring] = useState(false);
   const [lastId, setLastId] = useState<ArtworkActionId>();
@@ -39,6 +41,16 @@ export function ArtworkOffers({ offers, isCertain, isUserAuthorized, ...place }:
     isPriceHidden: opened.isPriceHidden,
   });
   if (!buttons.length) return null;
+  if (retry) {
+    return (
+      <SubmitButton
+        title={translate('buttons').tryAgain}
+        onPress={retry}
+        style={outlined.button}
+        titleStyle={outlined.title}
+      />
+    );
+  }
 
   const take = (id: ArtworkActionId) =>
     run(async () => {
