@@ -1,4 +1,4 @@
-import { getUserData } from '@/api/content';
+import { getMemberOrRefusal } from '@/api/content';
 import type { Artwork } from '@/models/artwork';
 import { isAdmin } from '@/models/roles';
 import { showShortToast } from '@/platform/short-toast';
@@ -28,9 +28,9 @@ export const followArtist = ({ uploader, artist }: Artwork, context?: string) =>
     if (followed) return toggleSubscribedMember({ display_name: artist.display_name, ...followed });
 
     const here = rememberPlace();
-    const member = uploader.url ? await getUserData(uploader.url) : undefined;
+    const member = uploader.url ? await getMemberOrRefusal(uploader.url) : undefined;
     if (!member) return showShortToast(translate('alerts').someErrorHappened);
-    if (!member.visible && !isAdmin(store.getState().userData.role_id)) {
+    if (!('id' in member) || (!member.visible && !isAdmin(store.getState().userData.role_id))) {
       const { memberIsPrivateFollow } = translate('memberAboutPage');
       return here()
         ? systemAlert(translate('alerts').sorry, memberIsPrivateFollow)

@@ -1,4 +1,4 @@
-import { getUserData } from '@/api/content';
+import { getMemberOrRefusal } from '@/api/content';
 import { MEMBER_ORIGINS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import { isAdmin } from '@/models/roles';
@@ -28,10 +28,10 @@ interface Reactions {
 export async function openAuthorPage(url: string | undefined, from: string, reactions: Reactions = {}) {
   const press = ++presses;
   const here = rememberPlace();
-  const member = url ? await getUserData(url) : undefined;
+  const member = url ? await getMemberOrRefusal(url) : undefined;
   if (press !== presses || reactions.whenAnswered?.() === false || !here()) return;
   if (!member) return showShortToast(translate('alerts').someErrorHappened);
-  if (!member.visible && !isStaff()) return sayItIsPrivate();
+  if (!('id' in member) || (!member.visible && !isStaff())) return sayItIsPrivate();
   reactions.whenOpening?.();
   store.dispatch(setCollapsed(true));
   here()?.push('Member', { data: member, origin: MEMBER_ORIGINS.AUTHOR, from });

@@ -61,6 +61,14 @@ export async function getDeviceArtworksByRange(artworksRange: Id[]): Promise<Art
 export const getUserData = (url: string): Promise<Member | undefined> =>
   readAfresh('member', '/users/getUserDetailsByUrl', { url });
 
+/** As `getUserData`, but returns the service's refusal for a private or unknown member. */
+export async function getMemberOrRefusal(url: string): Promise<Member | ServiceMessage | undefined> {
+  const reply = await post<ApiResponse<Member>>('/users/getUserDetailsByUrl', { url });
+  if (isServiceFailure(reply)) return undefined;
+  if (reply?.message?.type === 'error') return reply.message;
+  return readRecord('member', reply?.data);
+}
+
 /** Load level 1 brings the artworks along, 2 may leave them out. */
 export function getChannelData(channelId: Id, load = 2): Promise<Channel | undefined> {
   const json = { channelId: String(channelId), view: 'mobile' };

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
-import { getArtworkData, getUserData } from '@/api/content';
+import { getArtworkData, getMemberOrRefusal } from '@/api/content';
 import type { Artwork } from '@/models/artwork';
 import type { Member } from '@/models/member';
 import { NavigationService } from '@/routes/navigation-service';
@@ -26,7 +26,7 @@ it.each([
       return new Promise<Answer>((resolve) => answers.push(() => resolve(answer)));
     }
     jest.mocked(getArtworkData).mockImplementation(() => answerLater<Artwork>(createArtwork()));
-    jest.mocked(getUserData).mockImplementation(() => answerLater({ visible: true } as Member));
+    jest.mocked(getMemberOrRefusal).mockImplementation(() => answerLater({ id: 1, visible: true } as Member));
     const push = jest.spyOn(NavigationService, 'push').mockReset();
     const onClose = jest.fn();
     const work = createArtwork({ uploader: { user_id: 1, display_name: 'Ada', url: 'ada' } });
