@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -29,13 +30,18 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
   const toasts = translate('toastMessages');
   const faults = findSaleFaults(values, changed);
   const isOpen = isForSale(values);
+  /** Fields that were typed in: a form begins without errors. */
+  const [typed, setTyped] = useState<string[]>([]);
 
   const renderNumber = (field: 'price' | 'totalCopies' | 'artistProofs', label: string, fault?: string) => (
     <NumberInput
       label={label}
       value={values[field]}
-      onChangeText={set(field)}
-      error={fault}
+      onChangeText={(number) => {
+        setTyped([...typed, field]);
+        set(field)(number);
+      }}
+      error={typed.includes(field) ? fault : undefined}
       contentContainerStyle={styles.field}
     />
   );
