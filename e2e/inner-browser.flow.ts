@@ -38,20 +38,29 @@ flow('a page inside the app has its own way back', { signedIn: true }, async (ap
   await page.getByRole('tab', { name: 'My Area' }).waitFor();
 });
 
-flow("only the service's own pages start an import", { signedIn: true }, async (app) => {
+flow("pages open others, but only the service's own start an import", { signedIn: true }, async (app) => {
   const { page } = app;
   const { origin } = new URL(page.url());
   const content = page.frameLocator('iframe').locator('body');
   const upload = content.getByRole('heading', { name: 'Import from your wallet' });
-  const askForImport = () =>
-    content.evaluate(() =>
-      window.parent.postMessage(JSON.stringify({ action: 'openImportNFT', payload: '0xabc' }), '*'),
+  const ask = (action: string, payload: string) =>
+    content.evaluate(
+      (_, message) => window.parent.postMessage(message, '*'),
+      JSON.stringify({ action, payload }),
     );
+  const askForImport = () => ask('openImportNFT', '0xabc');
 
-  await openPage(app, `${origin.replace('localhost', '127.0.0.1')}/site/terms/`);
+  // A link of the service's page leads to another host.
+  const otherPage = `${origin.replace('localhost', '127.0.0.1')}/blog`;
+  await openPage(app, `${origin}/site/terms/`);
+  await content.evaluate((_, address) => window.location.assign(address), otherPage);
+  await content.getByRole('link').first().waitFor();
   await askForImport();
-  await page.waitForTimeout(500);
+  const opened = page.waitForEvent('popup');
+  await ask('openInBrowser', `${origin}/site/terms/`);
+  await (await opened).close();
   assert.equal(await upload.count(), 0);
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
 
   await openPage(app, `${origin}/site/terms/`);

@@ -14,7 +14,7 @@ import { Header } from '@/components/headers/header/header';
 import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { FACEBOOK_HOST } from '@/environment/settings';
 import { onLink, openUrl } from '@/platform/links';
-import { getOrigin, WebView, type WebViewHandle } from '@/platform/web-view';
+import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
@@ -49,10 +49,8 @@ export function InnerBrowser() {
     else navigation.goBack();
   };
 
-  const handleMessage = (text: string, origin?: string) => {
-    // Ignores messages from other hosts that the opened page leads to.
-    if (origin !== getOrigin(url)) return;
-    const request = readPageMessage(text, url);
+  const handleMessage = (text: string, origin = '') => {
+    const request = readPageMessage(text, origin);
     if (request?.action === 'openInBrowser') openUrl(request.url).catch(showNotSupportedAlert);
     if (request?.action === 'openImportNFT') {
       navigation.goBack();
