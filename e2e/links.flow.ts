@@ -9,7 +9,7 @@ flow(
   'a link opens its page from a cold start, also when the service never tells who has come',
   { signedIn: true, path: '/artwork/1003' },
   async ({ page }) => {
-    await page.route('**/getUserDetailsByUrl*', () => {});
+    await page.route(/getUserDetailsByUrl/, () => {});
     await page.reload();
     await page.getByRole('button', { name: 'Save Artwork' }).waitFor();
     assert.equal(await page.evaluate(pendingLink), null);
