@@ -15,7 +15,6 @@ import { copyText } from '@/platform/clipboard';
 import { showShortToast } from '@/platform/short-toast';
 import { WebView } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
-import { toSigns } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { isIOS } from '@/theme/metrics';
@@ -23,9 +22,6 @@ import { getProfileImage } from '@/view-models/profile-image';
 
 import { DocumentLink } from './document-link';
 import { hasMetadata, MetadataModal } from './metadata-modal';
-
-/** Long wallet addresses are shortened in the middle: people recognise them by both ends. */
-const TAIL = 5;
 
 async function copyAddress(address: string) {
   await copyText(address);
@@ -123,7 +119,6 @@ function Creator({ data: { artist, nft_data } }: { data: Artwork }) {
   const isArtist = Boolean(artist.user_id) && !is_owner && !is_following;
   const { unknownArtist, unknownWalletAdress } = translate('nft');
   const name = isArtist ? artist.display_name || unknownArtist : wallet || unknownWalletAdress;
-  const signs = toSigns(name);
   const memberUrl = isArtist ? artist.url : undefined;
 
   return (
@@ -140,12 +135,10 @@ function Creator({ data: { artist, nft_data } }: { data: Artwork }) {
         </View>
       )}
       <View style={styles.names}>
-        <View style={styles.nameLine}>
-          <Text numberOfLines={1} style={[styles.name, styles.start]}>
-            {signs.slice(0, -TAIL).join('')}
-          </Text>
-          <Text style={styles.name}>{signs.slice(-TAIL).join('')}</Text>
-        </View>
+        {/* People recognise a wallet's address by both ends. */}
+        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {name}
+        </Text>
         <Text style={styles.role}>{translate('roles').artist}</Text>
       </View>
       {memberUrl || wallet ? (
@@ -178,8 +171,6 @@ const createStyles = (colors: ThemeColors) =>
     round: { borderRadius: 22, overflow: 'hidden' },
     wallet: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.grey },
     names: { flex: 1 },
-    nameLine: { flexDirection: 'row' },
-    start: { flexShrink: 1 },
     name: { fontFamily: FONTS.bold, fontSize: 16, lineHeight: 22, color: colors.title },
     role: { fontFamily: FONTS.book, fontSize: 14, lineHeight: 20, color: colors.subtitle },
     heading: { fontFamily: FONTS.bold, fontSize: 18, color: colors.title },
