@@ -2,8 +2,9 @@
 const STYLE = `
   @font-face { font-family: Figtree; font-weight: 400; src: url(/letters/400Regular) }
   @font-face { font-family: Figtree; font-weight: 700; src: url(/letters/700Bold) }
-  :root { color-scheme: light dark; --ground: #fff; --text: #2d2d2d; --soft: #6f6f6f; --line: #e4e4e4; --accent: #fc3d03 }
-  @media (prefers-color-scheme: dark) { :root { --ground: #000; --text: #f2f2f0; --soft: #a5a5a5; --line: #333 } }
+  :root { color-scheme: light dark; --ground: light-dark(#fff, #000); --text: light-dark(#2d2d2d, #f2f2f0); --soft: light-dark(#6f6f6f, #a5a5a5); --line: light-dark(#e4e4e4, #333); --accent: #fc3d03 }
+  /* Set by the app, whose theme can differ from the system's. */
+  [data-orvo-theme=light] { color-scheme: light } [data-orvo-theme=dark] { color-scheme: dark }
   * { box-sizing: border-box }
   body { margin: 0 auto; max-width: 640px; padding: 32px 20px 64px; background: var(--ground); color: var(--text); font: 16px/1.6 Figtree, system-ui, sans-serif }
   h1 { font-size: 28px; line-height: 1.25; margin: 0 0 12px } h2 { font-size: 18px; margin: 32px 0 4px }

@@ -4,5 +4,11 @@ export function setRootViewColor(color: string) {
   setBackgroundColorAsync(color).catch(() => undefined);
 }
 
-/** Phones adapt these parts to the background themselves. */
-export function setControlsTheme(_theme: 'light' | 'dark') {}
+let controlsTheme = 'dark';
+
+/** Phones adapt their own parts to the background themselves; only web pages ask for it. */
+export function setControlsTheme(theme: 'light' | 'dark') {
+  controlsTheme = theme;
+}
+
+export const getControlsTheme = () => controlsTheme;

@@ -7,3 +7,5 @@ export function setRootViewColor(color: string) {
 export function setControlsTheme(theme: 'light' | 'dark') {
   document.documentElement.style.colorScheme = theme;
 }
+
+export const getControlsTheme = () => document.documentElement.style.colorScheme;

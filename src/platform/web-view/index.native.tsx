@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import type { WebViewProps } from './index';
+import { themeScript } from './theme-script';
 import { getOrigin, isWebAddress, UNSUPPORTED_ADDRESS } from './web-address';
 
 export type { WebViewHandle, WebViewProps } from './index';
@@ -72,8 +73,8 @@ export function WebView({
         // Android calls this for the top frame only, and leaves `isTopFrame` undefined.
         return request.isTopFrame === false || !mayFollow || mayFollow(request.url);
       }}
-      injectedJavaScriptBeforeContentLoaded={`${earlyScript ?? ''}\ntrue;`}
-      injectedJavaScript={`${injectedScript ?? ''}\ntrue;`}
+      injectedJavaScriptBeforeContentLoaded={`${themeScript()}\n${earlyScript ?? ''}\ntrue;`}
+      injectedJavaScript={`${themeScript()}\n${injectedScript ?? ''}\ntrue;`}
       onMessage={handleMessage}
       onLoadStart={({ nativeEvent }) => {
         if (nativeEvent.loading) onLoadingChange?.(true);

@@ -1,6 +1,7 @@
 /** A web page inside the app, without the cookies and the storage of other pages. */
 import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 
+import { themeScript } from './theme-script';
 import { isWebAddress, UNSUPPORTED_ADDRESS, UNREACHABLE_PAGE } from './web-address';
 
 export { getOrigin, isWebAddress } from './web-address';
@@ -145,7 +146,7 @@ export function WebView({
     const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
     if (pagesBehind < 0 && isOwnPage && !frame.current?.contentDocument) setUnreachable(url);
     history.current = { pagesBehind: Math.max(0, pagesBehind + nextStep), nextStep: 1 };
-    if (frame.current) runInPage(frame.current, injectedScript ?? '');
+    if (frame.current) runInPage(frame.current, `${themeScript()}\n${injectedScript ?? ''}`);
     onCanGoBackChange?.(history.current.pagesBehind > 0);
     onLoadingChange?.(false);
     const page = frame.current?.contentDocument;

@@ -1,0 +1,8 @@
+import { getControlsTheme } from '../root-view';
+
+/**
+ * Tells a page the app's theme, which can differ from the system's. The service's pages follow the attribute, others
+ * don't know it.
+ */
+export const themeScript = () =>
+  `document.documentElement?.setAttribute('data-orvo-theme', '${getControlsTheme()}');`;
