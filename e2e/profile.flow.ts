@@ -84,6 +84,21 @@ flow(
 );
 
 flow(
+  'a hidden member whose address was changed elsewhere saves only what they change',
+  { signedIn: true },
+  async ({ page, service }) => {
+    await press(page, 'Settings');
+    await page.getByRole('button', { name: 'Edit Profile' }).first().click();
+    await field(page, 'City').fill('Kiruna');
+    await callElsewhere(service, '/users/updateDetails', { User: { url: 'noa-moved', visible: false } });
+    await press(page, 'Save');
+    await page.getByText('Your request was sent successfully').waitFor();
+    const sent = (await service.requests()).findLast(({ path }) => path.endsWith('/users/updateDetails'));
+    assert.deepEqual(JSON.parse(Object.fromEntries(sent?.fields ?? []).json), { User: { city: 'Kiruna' } });
+  },
+);
+
+flow(
   'the staff hear of a new address, and of an account that shall go',
   { signedIn: true },
   async ({ page, service }) => {

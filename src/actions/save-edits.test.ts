@@ -1,4 +1,4 @@
-import type { ServiceMessage } from '@/models/api-response';
+import type { ApiResponse, ServiceMessage } from '@/models/api-response';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 
@@ -12,11 +12,17 @@ interface Work {
   title: string;
   price: number;
 }
-const send = jest.fn(async () => ({ data: 'taken' }));
-const save = (stored: Work | ServiceMessage | undefined) =>
+const send = jest.fn(async (): Promise<ApiResponse | undefined> => ({ data: 'taken' }));
+const setBases = jest.fn();
+const save = (
+  stored: Work | ServiceMessage | undefined,
+  edited = { title: 'Sky', price: 80 },
+  bases = [{ title: 'Sea', price: 80 }],
+) =>
   saveEdits({
-    opened: { title: 'Sea', price: 80 },
-    edited: { title: 'Sky', price: 80 },
+    edited,
+    bases,
+    setBases,
     read: async () => stored,
     toForm: ({ title, price }: Work) => ({ title, price }),
     send,
@@ -27,6 +33,22 @@ test('an edit is put on the newest record', async () => {
   const form = { title: 'Sky', price: 1500 };
   expect(await save(stored)).toEqual({ stored, form, reply: { data: 'taken' } });
   expect(send).toHaveBeenCalledWith(stored, form);
+});
+
+test('a save without a reply may have arrived or not: the next one sends what was changed in either', async () => {
+  const opened = { title: 'Sea', price: 80 };
+  const tried = { title: 'Sea', price: 8 };
+  send.mockResolvedValueOnce(undefined);
+  await save({ id: 7, ...opened }, tried, [opened]);
+  expect(setBases).toHaveBeenCalledWith([opened, tried]);
+
+  for (const edited of [opened, tried]) {
+    for (const stored of [opened, tried]) {
+      // The title was changed on another device.
+      const reply = await save({ id: 7, ...stored, title: 'Dusk' }, edited, [opened, tried]);
+      expect(reply?.form).toEqual({ title: 'Dusk', price: edited.price });
+    }
+  }
 });
 
 test('nothing is sent without a record to put it on, and the person is told', async () => {

@@ -1,3 +1,4 @@
+import { isReply } from '@/api/reply';
 import type { ApiResponse, ServiceMessage } from '@/models/api-response';
 import { mergeEdits } from '@/models/merge-edits';
 import { showShortToast } from '@/platform/short-toast';
@@ -5,9 +6,13 @@ import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 
 interface Edits<Stored extends { id: unknown }, Form> {
-  /** The form's values when it was opened, and now. */
-  opened: Form;
   edited: Form;
+  /**
+   * The form's values when it was opened and at each save without a reply: the service may hold any of them. What
+   * differs from one of them was changed here.
+   */
+  bases: Form[];
+  setBases: (bases: Form[]) => void;
   /**
    * Reads the current record; returns the service's error message if it refuses, and undefined if the request fails.
    */
@@ -24,8 +29,9 @@ interface Edits<Stored extends { id: unknown }, Form> {
  * returns undefined.
  */
 export async function saveEdits<Stored extends { id: unknown }, Form>({
-  opened,
   edited,
+  bases,
+  setBases,
   read,
   toForm,
   merge = mergeEdits,
@@ -35,6 +41,8 @@ export async function saveEdits<Stored extends { id: unknown }, Form>({
   const stored = await read();
   if (!stored) return void showShortToast(someErrorHappened);
   if (!('id' in stored)) return void systemAlert(stored.text || contentUnAvaible);
-  const form = merge(edited, opened, toForm(stored));
-  return { stored, form, reply: await send(stored, form) };
+  const form = bases.reduce((now, base) => merge(edited, base, now), toForm(stored));
+  const reply = await send(stored, form);
+  if (!isReply(reply)) setBases([...bases, edited]);
+  return { stored, form, reply };
 }

@@ -3,11 +3,12 @@ import { useState } from 'react';
 
 /**
  * The values of a form, which of them differ from the stored ones, and which of those are invalid. A stored value
- * that breaks today's rules blocks nothing until it is changed.
+ * that breaks today's rules blocks nothing until it is changed. `bases` are the stored values; after a save without
+ * a reply there are several that may be stored.
  */
-export function useFormValues<Values extends object>(stored: Values) {
+export function useFormValues<Values extends object>(bases: Values[]) {
   type Field = keyof Values;
-  const [values, setValues] = useState(stored);
+  const [values, setValues] = useState(bases[0]);
   const [refused, setRefused] = useState<Partial<Record<Field, boolean>>>({});
   const [unjudged, setUnjudged] = useState<Partial<Record<Field, () => Promise<boolean>>>>({});
 
@@ -20,7 +21,9 @@ export function useFormValues<Values extends object>(stored: Values) {
       setUnjudged((current) => ({ ...current, [field]: confirm }));
     };
 
-  const changed = (Object.keys(values) as Field[]).filter((field) => !isEqual(values[field], stored[field]));
+  const changed = (Object.keys(values) as Field[]).filter((field) =>
+    bases.some((base) => !isEqual(values[field], base[field])),
+  );
   /** Asks the service again about values that it hasn't validated yet; the fields show the result. */
   const confirm = async () =>
     (await Promise.all(changed.map((field) => unjudged[field]?.() ?? true))).every(Boolean);

@@ -40,6 +40,17 @@ test('what the form does not show goes back as it came, and the content in its n
     expect(record).not.toHaveProperty(field);
 });
 
+test('what came without a value is not sent back, unless it was changed', () => {
+  const gaps = { description: null, genre: null, display_guidelines: null, collections: undefined };
+  const channel = createChannel({ artworks: [work(7, 1)], ...gaps } as unknown as Partial<Channel>);
+  const form = { ...toChannelForm(channel), name: 'Dusk' };
+  const send = (edited: typeof form) =>
+    JSON.parse(JSON.stringify(toChannelRecord(channel, edited))) as object;
+  expect(send(form)).toMatchObject({ name: 'Dusk', aws: [{ id: 7, order: 1 }] });
+  for (const field of [...Object.keys(gaps), 'cols']) expect(send(form)).not.toHaveProperty(field);
+  expect(send({ ...form, description: '' })).toMatchObject({ description: '' });
+});
+
 test('a work and a set of one id are two things', () => {
   const items: ContentItem[] = [work(7, 1), set(7, 2)];
   expect(without(items, items[0])).toEqual([items[1]]);

@@ -28,7 +28,7 @@ export const mergeForms = (
   content: mergeLists(content, contentBefore, contentNow, (items) => items.map(keyOf)),
 });
 
-/** Saving replaces the whole record: fields that aren't sent are lost. */
+/** Sent with every save, unless the service sent none of it. */
 const SAVED = [
   'name',
   'subtitle',
@@ -58,13 +58,16 @@ const SAVED = [
   'categories',
 ] as const;
 
+/** Omits what has no value: it may only be missing in the response, and the service keeps what isn't sent. */
 export function toChannelRecord(channel: Channel, { content, ...fields }: ChannelForm) {
   const record: Record<string, unknown> = { ...channel, ...fields };
-  if (record.price === '0') record.price = null;
+  const { aws, cols } = toPlaces(content);
   return {
     channelId: channel.id,
-    ...Object.fromEntries(SAVED.map((field) => [field, record[field]])),
-    ...toPlaces(content),
+    ...Object.fromEntries(SAVED.map((field) => [field, record[field] ?? undefined])),
+    ...(record.price === '0' && { price: null }),
+    aws,
+    cols: channel.collections && cols,
   };
 }
 

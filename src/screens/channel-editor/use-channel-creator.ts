@@ -25,7 +25,7 @@ export function useChannelCreator() {
   const { key } = useRoute();
   const { context } = useParams('CreateChannel');
   const [blank] = useState(() => createForm(context === APP_CONTEXTS.MY_AREA.MY_AREA_CATALOGS ? 'CT' : 'AC'));
-  const form = useFormValues(blank);
+  const form = useFormValues([blank]);
   const { leave, withoutAsking } = useLeaveGuard(form.changed.length > 0);
   const { isRunning: isSaving, run } = useOneRun();
 

@@ -38,17 +38,18 @@ function sayItIsSaved({ type, creator }: Channel) {
   showShortToast(fillIn(translate('toastMessages').channelEdited, { type: kind }));
 }
 
-/** Loads the channel's current state; the response may lack its type. */
-async function readAgain({ id, type }: Channel) {
+/** Loads the channel's current state; the response may lack its type and its sets. */
+async function readAgain({ id, type, collections }: Channel) {
   const channel = await getChannelToEdit(id);
-  return channel && 'id' in channel ? { ...channel, type: channel.type ?? type } : channel;
+  if (!channel || !('id' in channel)) return channel;
+  return { ...channel, type: channel.type ?? type, collections: channel.collections ?? collections };
 }
 
 /** The form of one of the user's channels, which has to be complete, and the requests to save and delete it. */
 export function useChannelEditor(channel: Channel, context?: string) {
   const { key } = useRoute();
-  const [stored] = useState(() => toChannelForm(channel));
-  const form = useFormValues(stored);
+  const [bases, setBases] = useState(() => [toChannelForm(channel)]);
+  const form = useFormValues(bases);
   const { values, set } = form;
   const hasChanges = form.changed.length > 0;
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
@@ -62,8 +63,9 @@ export function useChannelEditor(channel: Channel, context?: string) {
   const save = async () => {
     const here = rememberPlace();
     const sent = await saveEdits({
-      opened: stored,
       edited: values,
+      bases,
+      setBases,
       read: () => readAgain(channel),
       toForm: toChannelForm,
       merge: mergeForms,

@@ -78,6 +78,8 @@ test('what came without a value is not sent back, unless it was changed', () => 
   for (const field of [...Object.keys(gaps), 'currency']) expect(renamed).not.toHaveProperty(field);
   const sold = { sale_type: 'SRB', price: 12.5, currency: 'USD', description: 'Dusk', link: '' };
   expect(send({ terms: 'SRB', description: 'Dusk', link: '' })).toMatchObject(sold);
+  const emptied = toArtworkRecord(cut, toArtworkForm(cut), ['description']);
+  expect(emptied).toMatchObject({ description: '', category: undefined });
 });
 
 test('one orientation always stays chosen', () => {

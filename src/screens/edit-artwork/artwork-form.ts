@@ -78,6 +78,26 @@ export const toArtworkForm = (artwork: Artwork): ArtworkForm => ({
   artistProofs: String(artwork.extra_metadata.artists_proof ?? ''),
 });
 
+const nameOf = (...names: (string | undefined)[]) => names.filter(Boolean).join(' ');
+
+/** The form's values in the work's own fields: what copies show until the saved work is loaded again. */
+export function toEditedArtwork(artwork: Artwork, form: ArtworkForm): Partial<Artwork> {
+  const { visible, title, category, tags, link, description, restricted } = form;
+  const { price, currency, totalCopies: total_copies, hidePrice: hide_price, artistProofs } = form;
+  const { artist, extra_metadata } = artwork;
+  const name = nameOf(form.firstName, form.lastName);
+  const isRenamed = name !== nameOf(artist.first_name, artist.last_name);
+  return {
+    ...{ visible, title, category, tags, link, description, restricted },
+    artist: isRenamed ? { ...artist, display_name: name } : artist,
+    creation_date: `${getMonthAndYear(artwork)[0]}/${form.year}`,
+    extra_metadata: { ...extra_metadata, style: form.genre, artists_proof: artistProofs },
+    display_guidelines: form.guidelines,
+    sale_type: form.terms,
+    ...(isForSale(form) && { price, currency, total_copies, hide_price }),
+  };
+}
+
 /** For portrait, the record also needs which side is up. */
 export const toggleArtworkPortrait = (guidelines: DisplayGuidelines): DisplayGuidelines =>
   guidelines.portrait_mode
@@ -122,7 +142,12 @@ export function judgeForm({ values, changed, invalid }: FormState) {
 const withoutGaps = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== '')) as Fields;
 
-export function toArtworkRecord(received: EditedArtwork, form: ArtworkForm) {
+/** `changed` are the fields that the user changed: what they emptied may also be missing in the received record. */
+export function toArtworkRecord(
+  received: EditedArtwork,
+  form: ArtworkForm,
+  changed: (keyof ArtworkForm)[] = [],
+) {
   const artwork = withoutGaps(received);
   const metadata = withoutGaps(received.extra_metadata);
   const artist = withoutGaps(received.artist);
@@ -131,7 +156,7 @@ export function toArtworkRecord(received: EditedArtwork, form: ArtworkForm) {
   const stored = toArtworkForm(received);
   /** The form has numbers and missing values as strings, so unchanged fields are sent as they were received. */
   const sent = (field: keyof ArtworkForm, original: unknown, edited: unknown = form[field]) =>
-    isEqual(form[field], stored[field]) ? original : edited;
+    isEqual(form[field], stored[field]) && !changed.includes(field) ? original : edited;
   const isRepriced = (['terms', 'price', 'currency'] as const).some((field) => form[field] !== stored[field]);
   return {
     artworkId: artwork.id,

@@ -17,9 +17,10 @@ import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import type { Way } from '@/routes/place';
 import type { RouteParams } from '@/routes/route-params';
+import { tellChanged } from '@/store/tell-news';
 import { translate } from '@/strings/translate';
 
-import { judgeForm, toArtworkForm, toArtworkRecord } from './artwork-form';
+import { judgeForm, toArtworkForm, toArtworkRecord, toEditedArtwork } from './artwork-form';
 
 export type EditArtworkParams = RouteParams['EditArtwork'];
 
@@ -36,8 +37,8 @@ const ARTWORK_PAGES = ['Artwork', 'ArtworksCarousel'] as const;
 /** The form of one of the user's works, and its actions. */
 export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) {
   const { key } = useRoute();
-  const [stored] = useState(() => toArtworkForm(artwork));
-  const form = useFormValues(stored);
+  const [bases, setBases] = useState(() => [toArtworkForm(artwork)]);
+  const form = useFormValues(bases);
   const { hasChanges, canSave } = judgeForm(form);
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
   const { here } = usePlace();
@@ -58,11 +59,12 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
 
   const save = async () => {
     const sent = await saveEdits({
-      opened: stored,
       edited: form.values,
+      bases,
+      setBases,
       read: () => getArtworkToEdit(artwork.id),
       toForm: toArtworkForm,
-      send: (now, values) => createNewArtwork(toArtworkRecord(now, values)),
+      send: (now, values) => createNewArtwork(toArtworkRecord(now, values, form.changed)),
     });
     if (!sent) return;
     const { reply } = sent;
@@ -71,7 +73,8 @@ export function useArtworkEditor({ data: artwork, context }: EditArtworkParams) 
     const notes = [reply?.message?.text, reply?.errors && toErrorText(reply.errors)].filter(Boolean);
     if (reply?.data) {
       showShortToast(translate('toastMessages').toastRequestSuccessfully);
-      // Loaded only to update all other copies of the record in the app.
+      // Updates all other copies of the record in the app, even if it can't be loaded again.
+      tellChanged('artwork', artwork.id, toEditedArtwork(sent.stored, sent.form));
       void getArtworkData(artwork.id);
       close((way, page) => way.navigate(page));
     } else if (!notes.length) {

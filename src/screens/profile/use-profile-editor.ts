@@ -11,18 +11,35 @@ import { isAccepted } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import { useOneRun } from '@/hooks/use-one-run';
+import type { User } from '@/models/member';
 import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { hasRequired, toChanges, toProfileForm } from './profile-form';
+import { hasRequired, type ProfileForm, toChanges, toProfileForm } from './profile-form';
+
+/** A hidden member can't be found after the address was changed on another device: gives the record at hand. */
+async function readToEdit() {
+  const user = await readOwnRecord();
+  return user && !('id' in user) ? (store.getState().userData as User) : user;
+}
+
+/** Of a record that couldn't be read again, only the changes are sent: the service keeps the rest. */
+function send(user: User, values: ProfileForm) {
+  const held = store.getState().userData;
+  const changes = toChanges(values);
+  if (user !== held) return updateData(withOwnRecord(held, user), changes);
+  const before: Partial<Record<string, unknown>> = toChanges(toProfileForm(held));
+  const changed = Object.entries(changes).filter(([field, value]) => value !== before[field]);
+  return updateData({}, Object.fromEntries(changed));
+}
 
 /** The signed-in person's profile as a form, and its saving. */
 export function useProfileEditor() {
   const navigation = useNavigation();
-  const [stored, setStored] = useState(() => toProfileForm(store.getState().userData));
-  const form = useFormValues(stored);
+  const [bases, setBases] = useState(() => [toProfileForm(store.getState().userData)]);
+  const form = useFormValues(bases);
   const hasChanges = form.changed.length > 0;
   const { leave, withoutAsking } = useLeaveGuard(hasChanges);
   const { isRunning: isSaving, run } = useOneRun();
@@ -34,18 +51,19 @@ export function useProfileEditor() {
   const save = async () => {
     if (!(await form.confirm())) return;
     const sent = await saveEdits({
-      opened: stored,
       edited: form.values,
-      read: readOwnRecord,
+      bases,
+      setBases,
+      read: readToEdit,
       toForm: toProfileForm,
-      send: (user, values) => updateData(withOwnRecord(store.getState().userData, user), toChanges(values)),
+      send,
     });
     if (!sent) return;
     if (!isAccepted(sent.reply)) return sayRefusal(sent.reply);
     // Keeps what was sent, even if the updated record can't be loaded.
     await keepUserData(toChanges(sent.form));
     await refreshUser();
-    setStored(form.values);
+    setBases([form.values]);
     showShortToast(translate('toastMessages').toastRequestSuccessfully);
     // Stays open if the person has left or typed more during the save.
     if (!navigation.isFocused() || !isEqual(newestValues.current, form.values)) return;

@@ -77,7 +77,7 @@ export function useTransfer(subject: TransferSubject, preparation: Preparation) 
   const { id, path, isArtwork } = subject;
   const actions = actionsFor(subject, editions);
   const [stored] = useState(() => createForm(subject, actions[0]?.id, preparation));
-  const form = useFormValues(stored);
+  const form = useFormValues([stored]);
   const { leave, withoutAsking } = useLeaveGuard(hasChanges(form));
   const ids = useRef(preparation.ids);
   const { isRunning: isSending, run } = useOneRun();
