@@ -49,6 +49,11 @@ test('an address is neither free nor taken, with an alert, when nobody answers',
   answerWith(503, '{"available":false}');
   expect(await isEmailAvailable('jane@b.example')).toBeUndefined();
   expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(2);
+  // A refused one can't be used, and the field says so.
+  answerWith(422, '{"message":{"text":"Too short"}}');
+  expect(await isEmailAvailable('j@b.example')).toBe(false);
+  expect(await isUrlAvailable('j')).toEqual({ available: false });
+  expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(2);
 });
 
 test.each([

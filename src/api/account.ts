@@ -87,30 +87,42 @@ export const send = <Body>(
 
 const showText = (text: string) => systemAlert(translate('alerts').oops, text);
 
-/** Asks whether an e-mail address or a name is free. Without a usable reply, shows an alert and returns undefined. */
+/**
+ * Asks whether an e-mail address or a name is free; one that the service refuses isn't. Without a usable reply,
+ * returns undefined, and shows an alert if `isAwaited` is true.
+ */
 async function askWhetherFree(
   path: string,
   fields: Fields,
   context: AlertContext,
+  isAwaited: () => boolean = () => true,
 ): Promise<UrlAvailability | undefined> {
   const answer = await inThisSession(send<UrlAvailability>(path, fields)).catch(() => undefined);
   if (answer?.status === 200) return answer.body;
-  showSomeErrorHappenedAlert(context);
+  if (answer && answer.status < 500) return { available: false };
+  if (isAwaited()) showSomeErrorHappenedAlert(context);
   return undefined;
 }
 
 const isFree = (answer: UrlAvailability | undefined) => answer && Boolean(answer.available);
 
-export const isEmailAvailable = async (email: string): Promise<boolean | undefined> =>
-  isFree(await askWhetherFree('/users/isEmailAvailable', { email }, ALERT_CONTEXTS.IS_EMAIL_AVAILABLE));
-
-export const isUsernameAvailable = async (username: string): Promise<boolean | undefined> =>
+export const isEmailAvailable = async (email: string, isAwaited?: () => boolean) =>
   isFree(
-    await askWhetherFree('/users/isUsernameAvailable', { username }, ALERT_CONTEXTS.IS_USERNAME_AVAILABLE),
+    await askWhetherFree('/users/isEmailAvailable', { email }, ALERT_CONTEXTS.IS_EMAIL_AVAILABLE, isAwaited),
   );
 
-export const isUrlAvailable = (url: string): Promise<UrlAvailability | undefined> =>
-  askWhetherFree('/users/isUrlAvailable', { url }, ALERT_CONTEXTS.IS_URL_AVAILABLE);
+export const isUsernameAvailable = async (username: string, isAwaited?: () => boolean) =>
+  isFree(
+    await askWhetherFree(
+      '/users/isUsernameAvailable',
+      { username },
+      ALERT_CONTEXTS.IS_USERNAME_AVAILABLE,
+      isAwaited,
+    ),
+  );
+
+export const isUrlAvailable = (url: string, isAwaited?: () => boolean) =>
+  askWhetherFree('/users/isUrlAvailable', { url }, ALERT_CONTEXTS.IS_URL_AVAILABLE, isAwaited);
 
 /** Asks for a reset link by e-mail. */
 export async function resetPassword(email: string): Promise<boolean> {

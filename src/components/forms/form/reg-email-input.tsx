@@ -17,7 +17,7 @@ interface RegEmailInputProps extends RegInputProps {
 export function RegEmailInput({ setEmailValid, initialValue = '', ...rest }: RegEmailInputProps) {
   const [email, setEmail] = useState(initialValue);
   const [error, setError] = useState<string>();
-  const { check, keep, isFree } = useServiceCheck(initialValue, isEmailAvailable, setEmailValid);
+  const { check, keep, endTyping, isFree } = useServiceCheck(initialValue, isEmailAvailable, setEmailValid);
 
   const change = (text: string) => {
     keep(text);
@@ -26,6 +26,7 @@ export function RegEmailInput({ setEmailValid, initialValue = '', ...rest }: Reg
   };
 
   const leave = () => {
+    endTyping();
     if (!isEmail(email)) {
       setError(translate('screens').login.emailNotValid);
       return setEmailValid(email, false);

@@ -90,7 +90,10 @@ export function RegUrlInput({
       errorColor={error ? undefined : BASE_COLORS.mutedSilver}
       onChangeText={change}
       onFocus={() => setError(undefined)}
-      onBlur={() => check(url)}
+      onBlur={() => {
+        service.endTyping();
+        check(url);
+      }}
     />
   );
 }

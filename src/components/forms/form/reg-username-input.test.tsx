@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { isUsernameAvailable } from '@/api/account';
@@ -7,6 +8,7 @@ import { setUserData } from '@/store/user-data';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { RegUsernameInput } from './reg-username-input';
+import type { ReportVerdict } from './use-service-check';
 
 jest.mock('@/api/account', () => ({ isUsernameAvailable: jest.fn() }));
 
@@ -15,6 +17,16 @@ const report = jest.fn();
 const field = () => screen.getByRole('textbox');
 const type = (value: string) => act(async () => void fireEvent.change(field(), { target: { value } }));
 
+/** Forms hand back what they are told. */
+function Form() {
+  const [name, setName] = useState('');
+  const keep: ReportVerdict = (...verdict) => {
+    setName(verdict[0]);
+    report(...verdict);
+  };
+  return <RegUsernameInput defaultValue={name} setUsernameValid={keep} />;
+}
+
 beforeEach(() => {
   ask.mockReset().mockResolvedValue(true);
   report.mockReset();
@@ -22,7 +34,7 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <AppearanceProvider>
-        <RegUsernameInput setUsernameValid={report} />
+        <Form />
       </AppearanceProvider>
     </Provider>,
   );
@@ -67,6 +79,8 @@ test('a name that the service didn’t judge stands in nobody’s way, and is as
   ask.mockResolvedValueOnce(undefined);
   await type('john');
   expect(report).toHaveBeenLastCalledWith('john', true, expect.any(Function));
+  const mayAlert = () => ask.mock.lastCall![1]!();
+  expect(mayAlert()).toBe(false);
   const confirm = report.mock.lastCall![2] as () => Promise<boolean>;
 
   // Pressing the form's button blurs the field first: only one request, and the button stays enabled.
@@ -78,6 +92,7 @@ test('a name that the service didn’t judge stands in nobody’s way, and is as
     expect(report).not.toHaveBeenCalled();
     isFree = await confirm();
   });
+  expect(mayAlert()).toBe(true);
   expect(isFree).toBe(false);
   expect(ask).toHaveBeenCalledTimes(2);
   expect(report).toHaveBeenLastCalledWith('john', false);

@@ -18,9 +18,15 @@ interface RegUsernameInputProps extends Omit<RegInputProps, 'defaultValue'> {
 export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest }: RegUsernameInputProps) {
   const currentUsername = useAppSelector(({ userData }) => userData.username);
   const [username, setUsername] = useState(defaultValue);
+  // Forms pass what is typed as the next default.
+  const [firstUsername] = useState(defaultValue);
   const [error, setError] = useState<string>();
   const hidesRefusal = useRef(false);
-  const { check, keep, isUnjudged } = useServiceCheck(defaultValue, isUsernameAvailable, setUsernameValid);
+  const { check, keep, endTyping, isUnjudged } = useServiceCheck(
+    defaultValue,
+    isUsernameAvailable,
+    setUsernameValid,
+  );
 
   const judge = (text: string) => {
     const decide = (isValid: boolean, reason?: string) => {
@@ -29,7 +35,7 @@ export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest 
       return isValid;
     };
     hidesRefusal.current = false;
-    if (['', defaultValue, currentUsername].includes(text)) decide(true);
+    if (['', firstUsername, currentUsername].includes(text)) decide(true);
     else if (blacklistUsername.includes(text)) decide(false, translate('alerts').usernameIsNotAvailable);
     else {
       const { takenUsername } = translate('screens').createAccount.errors;
@@ -49,6 +55,7 @@ export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest 
   };
   // Edits are checked already, except when the request failed or focusing the field has hidden an error.
   const leave = () => {
+    endTyping();
     if (hidesRefusal.current || isUnjudged(username)) judge(username);
   };
 

@@ -12,10 +12,12 @@ export type ReportVerdict = (text: string, isValid: boolean, confirm?: Confirm) 
 /** Checks a field's text with the service. Responses for older texts are ignored. */
 export function useServiceCheck<Answer>(
   initialText: string,
-  ask: (text: string) => Promise<Answer | undefined>,
+  ask: (text: string, isAwaited: () => boolean) => Promise<Answer | undefined>,
   report: ReportVerdict,
 ) {
   const newestText = useRef(initialText);
+  /** Until the field is left, an alert about a failed check would swallow what people type. */
+  const isTyping = useRef(false);
   const unjudgedText = useRef<string>(undefined);
   const freeText = useRef<string>(undefined);
   const question = useRef<{ text: string; isFree: Promise<boolean> }>(undefined);
@@ -33,7 +35,7 @@ export function useServiceCheck<Answer>(
     // Pressing the form's button blurs the field, which checks again: reporting "invalid" would disable the button
     // during the press.
     if (unjudgedText.current !== text) report(text, false);
-    const isFree = ask(text).then((answer) => {
+    const isFree = ask(text, () => isFormWaiting || !isTyping.current).then((answer) => {
       if (question.current?.isFree === isFree) question.current = undefined;
       if (newestText.current !== text) return false;
       unjudgedText.current = answer === undefined ? text : undefined;
@@ -54,7 +56,12 @@ export function useServiceCheck<Answer>(
     /** `isKnownFree`: the text was suggested by the service. */
     keep: (text: string, isKnownFree = false) => {
       newestText.current = text;
+      isTyping.current = true;
       if (isKnownFree) freeText.current = text;
+    },
+    /** The field calls it on blur, before it checks. */
+    endTyping: () => {
+      isTyping.current = false;
     },
     /** Confirmed already: another request would only delay the form. */
     isFree: (text: string) => freeText.current === text,
