@@ -1,5 +1,6 @@
 import { getUserData } from '@/api/own-content';
 import { searchMembers } from '@/api/search';
+import type { User } from '@/models/member';
 import { readSentJson } from '@/platform/sent-json';
 import { saveToAsyncStorage } from '@/platform/storage';
 import { store } from '@/store/store';
@@ -49,6 +50,17 @@ test('what was taken away elsewhere goes, and what a reply lost on its way stays
     await refreshUser();
     expect(store.getState().userData).toMatchObject({ url: 'ada', first_name: 'Adah', about: 'Sea' });
   }
+});
+
+test('a record that was read before a change made here is read again', async () => {
+  store.dispatch(setUserData({ id: 1, url: 'ada', profile_path: '//old' }));
+  jest.mocked(getUserData).mockImplementationOnce(async () => {
+    store.dispatch(setUserData({ profile_path: '//new' }));
+    return { id: 1, profile_path: '//old' } as User;
+  });
+  await answer({ id: 1, profile_path: '//new', city: 'Rome' });
+  await refreshUser();
+  expect(store.getState().userData).toMatchObject({ profile_path: '//new', city: 'Rome' });
 });
 
 test('a person whose address was changed elsewhere is found again', async () => {

@@ -52,9 +52,12 @@ export function withOwnRecord(held: UserData, fresh: User): UserData {
 /** Reloads the user's own record and returns it. On failure the existing one is kept. */
 export async function refreshUser(): Promise<User | undefined> {
   const isNewest = startRefresh();
+  const before = store.getState().userData;
   const fresh = await readOwnRecord();
   const held = await readHeld();
   if (!fresh || !('id' in fresh) || !isNewest()) return undefined;
+  // Read before something was changed here, such as the picture.
+  if (store.getState().userData !== before) return refreshUser();
   await keepUserData(withOwnRecord(held, fresh));
   tellChanged('member', fresh.id, fresh);
   return fresh;
