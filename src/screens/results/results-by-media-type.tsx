@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { searchArtworksByCategoryWithParams } from '@/api/search';
@@ -22,19 +23,16 @@ export function ResultsByMediaType() {
   const navigation = useNavigation();
   const { colors } = useAppearance();
   const { back } = translate('buttons');
-  const { data = {}, additionalTypes = [], from = back } = useParams('SearchResultByMediaType');
+  const { data = {}, additionalTypes, from = back } = useParams('SearchResultByMediaType');
   const { code = '', name = '' } = data;
+  // Moving to the open page by name merges the parameters: another category would inherit the additional types.
+  const [owner, setOwner] = useState({ code, additionalTypes });
+  if (owner.additionalTypes !== additionalTypes) setOwner({ code, additionalTypes });
+  const codes = [code, ...((owner.code === code && additionalTypes) || [])];
   const { theme, orientation, choose, key } = useFilters();
   const paging = usePagedItems({
     source: (limit, offset) =>
-      searchArtworksByCategoryWithParams(
-        [code, ...additionalTypes],
-        [theme?.id ?? null],
-        false,
-        orientation?.key,
-        limit,
-        offset,
-      ),
+      searchArtworksByCategoryWithParams(codes, [theme?.id ?? null], false, orientation?.key, limit, offset),
     pageSize: 15,
     filter: `${code}-${key}`,
   });
