@@ -6,6 +6,7 @@ import { ArtworkMasonry } from '@/components/cards/artwork-masonry/artwork-mason
 import {
   getDynamicAwsKey,
   nameOfList,
+  useLoadLevel,
   useMarketArtworks,
 } from '@/components/cards/artwork-masonry/use-market-artworks';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
@@ -38,9 +39,10 @@ export function CollectArtworks() {
   const { theme, orientation } = filters;
   const dynamicAwsKey = getDynamicAwsKey(theme, orientation, `${view.key}Aws`);
   const context = dynamicAwsKey ? COLLECT.COLLECT_DYNAMIC_ARTWORKS : CONTEXTS[view.key];
+  const loadLevel = useLoadLevel();
 
   const paging = usePagedItems({
-    source: (limit, offset) => SOURCES[view.key](limit, offset, 1, theme?.id, orientation?.key),
+    source: (limit, offset) => SOURCES[view.key](limit, offset, loadLevel(), theme?.id, orientation?.key),
     pageSize: 15,
     filter: `${view.key}-${filters.key}`,
     kept: useMarketArtworks(context, dynamicAwsKey),

@@ -53,4 +53,10 @@ export function useMarketArtworks(
   return [artworks, setArtworks];
 }
 
+/** The load level of the list's next page: the pager above the list only needs the lighter records. */
+export function useLoadLevel() {
+  const navigation = useNavigation();
+  return () => (navigation.isFocused() ? 1 : 2);
+}
+
 const NONE: Artwork[] = [];

@@ -9,11 +9,13 @@ import type { Filters } from './use-filters';
 
 interface FilteredTabProps {
   filters: Filters;
+  /** Beside the first and the last chip. */
+  inset?: number;
   children: ReactNode;
 }
 
 /** A list below its filter chips. */
-export function FilteredTab({ filters, children }: FilteredTabProps) {
+export function FilteredTab({ filters, inset, children }: FilteredTabProps) {
   const { animatedHeaderStyles, animatedContentStyle } = useTabScroll();
   return (
     <View style={styles.fill}>
@@ -22,6 +24,7 @@ export function FilteredTab({ filters, children }: FilteredTabProps) {
         selectedTheme={filters.theme}
         selectedOrientation={filters.orientation}
         onPress={filters.choose}
+        contentContainerStyle={inset !== undefined && { paddingHorizontal: inset }}
         animatedStyles={animatedHeaderStyles}
       />
       <Animated.View style={[styles.fill, animatedContentStyle]}>{children}</Animated.View>

@@ -3,6 +3,7 @@ import { ArtworkMasonry } from '@/components/cards/artwork-masonry/artwork-mason
 import {
   getDynamicAwsKey,
   nameOfList,
+  useLoadLevel,
   useMarketArtworks,
 } from '@/components/cards/artwork-masonry/use-market-artworks';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
@@ -21,9 +22,10 @@ export function ArtworksTab() {
   const { theme, orientation } = filters;
   const dynamicAwsKey = getDynamicAwsKey(theme, orientation);
   const context = dynamicAwsKey ? SEARCH_DYNAMIC_ARTWORKS : SEARCH_ARTWORKS;
+  const loadLevel = useLoadLevel();
 
   const paging = usePagedItems({
-    source: (limit, offset) => getAllArtworks(limit, offset, 1, theme?.id, orientation?.key),
+    source: (limit, offset) => getAllArtworks(limit, offset, loadLevel(), theme?.id, orientation?.key),
     pageSize: 15,
     filter: filters.key,
     kept: useMarketArtworks(context, dynamicAwsKey),
@@ -31,7 +33,7 @@ export function ArtworksTab() {
   });
 
   return (
-    <FilteredTab filters={filters}>
+    <FilteredTab filters={filters} inset={12}>
       <ArtworkMasonry
         paging={paging}
         narrowColumns={2}
