@@ -73,7 +73,7 @@ flow(
     const more = page.getByRole('button', { name: /^More: / });
     await more.first().waitFor();
     await press(page, 'Share with QR');
-    await page.getByText('Share this devozor using this simple QR code scan.').waitFor();
+    await page.getByText('Share this artcast using this simple QR code scan.').waitFor();
     await page.getByRole('img', { name: /\/channel\/2001-slow-mornings$/ }).waitFor();
     await press(page, 'Close');
 

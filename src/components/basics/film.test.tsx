@@ -26,3 +26,17 @@ test('a film that failed is loaded again at the next chance, and one that plays 
   chance();
   expect(film()).toBe(second);
 });
+
+test('a film with retries is loaded again by itself before it counts as failed', () => {
+  jest.useFakeTimers();
+  const onError = jest.fn();
+  render(<Film uri="//one.test/film.mp4" retries={2} onError={onError} />);
+  for (const errors of [0, 0, 1]) {
+    const failed = film()!;
+    fireEvent.error(failed);
+    act(() => jest.runAllTimers());
+    expect(onError).toHaveBeenCalledTimes(errors);
+    expect(film() === failed).toBe(errors > 0);
+  }
+  jest.useRealTimers();
+});

@@ -1,18 +1,29 @@
+import { useState } from 'react';
+
 import { useRetries } from '@/hooks/retries';
 import { Video, type VideoProps } from '@/platform/video';
 
+interface FilmProps extends VideoProps {
+  /** How often a failed load is repeated by itself before `onError` is called. */
+  retries?: number;
+}
+
+const PAUSE_MS = 1000;
+
 /** Used for every film that doesn't retry by itself. A failed load is retried by mounting a new player. */
-export function Film(film: VideoProps) {
+export function Film(film: FilmProps) {
   // A film from a second host keeps its player when the first one is retried.
   return <RetriedFilm key={film.uri} {...film} />;
 }
 
-function RetriedFilm({ onError, ...film }: VideoProps) {
+function RetriedFilm({ retries = 0, onError, ...film }: FilmProps) {
   const [attempt, fail] = useRetries();
+  const [retried, setRetried] = useState(0);
   return (
     <Video
-      key={attempt}
+      key={`${attempt}-${retried}`}
       onError={() => {
+        if (retried < retries) return void setTimeout(() => setRetried(retried + 1), PAUSE_MS);
         fail();
         onError?.();
       }}

@@ -29,12 +29,12 @@ export function logSearch(
   });
 }
 
-/** `from` and `to` are the labels of the view or filter before and after. */
+/** `from` and `to` are the labels of the view or filter before and after; searches have no list name. */
 export function logChangeFilter(listName: string, from?: string | null, to?: string | null): void {
-  logAnalyticsEvent(EVENT.CHANGE_FILTER, {
-    [PROPERTY.LIST_NAME]: listName,
-    ...whenGiven({ [PROPERTY.FROM]: from, [PROPERTY.TO]: to }),
-  });
+  logAnalyticsEvent(
+    EVENT.CHANGE_FILTER,
+    whenGiven({ [PROPERTY.LIST_NAME]: listName, [PROPERTY.FROM]: from, [PROPERTY.TO]: to }),
+  );
 }
 
 export function logBrowseByMediaType(categoryCode: string): void {

@@ -32,7 +32,17 @@ function Media({ slide: { type, uri }, width }: WelcomeSlideProps) {
     case 'image':
       return <Picture source={uri} contentFit="contain" style={[styles.rounded, styles.image]} />;
     case 'video':
-      return <Film uri={uri} muted loop paused={isCalm} fit="cover" style={[styles.rounded, styles.video]} />;
+      return (
+        <Film
+          uri={uri}
+          retries={5}
+          muted
+          loop
+          paused={isCalm}
+          fit="cover"
+          style={[styles.rounded, styles.video]}
+        />
+      );
     default:
       return null;
   }

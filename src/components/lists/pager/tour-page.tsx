@@ -40,6 +40,7 @@ export function TourPage({
       {page.isVideo ? (
         <Film
           uri={page.url}
+          retries={5}
           muted
           loop={loop}
           paused={isPaused || isCalm}

@@ -8,6 +8,7 @@ import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-mod
 import { systemAlert } from '@/platform/system-alert';
 import { toggleGetStartedCarousel } from '@/store/get-started-modal';
 import { useAppDispatch } from '@/store/hooks';
+import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -33,10 +34,14 @@ export function GetStartedModal({ isOpened, onClose, title, data, onGuidePress }
   const buttons = translate('buttons');
   const alerts = translate('alerts');
 
+  // The list stays open, so people may ask and answer several times.
+  const hide = () => {
+    if (store.getState().getStartedModal.isGetStartedCarouselVisible) dispatch(toggleGetStartedCarousel());
+  };
   const askToHide = () =>
     systemAlert(alerts.hideGetStarted, alerts.messageForHideGetStarted, [
       { text: buttons.cancel, style: 'cancel' },
-      { text: buttons.hide, style: 'destructive', onPress: () => dispatch(toggleGetStartedCarousel()) },
+      { text: buttons.hide, style: 'destructive', onPress: hide },
     ]);
 
   return (

@@ -7,6 +7,7 @@ import { PageModal } from '@/components/basics/page-modal';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { ENTITIES } from '@/messaging/analytics/names';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -22,7 +23,7 @@ export function ShareQRPage({ isOpen, onClose, link, type, image, author, artNam
   const [styles, , , isDarkTheme] = useStyles(createStyles);
   const insets = useSafeAreaInsets();
   const { headerTitle, title, subtitle } = translate('shareQR');
-  const entity = type.toLowerCase();
+  const entity = type === ENTITIES.ARTCAST ? 'artcast' : type.toLowerCase();
 
   return (
     <PageModal
