@@ -9,6 +9,7 @@ import { Header } from '@/components/headers/header/header';
 import { translate } from '@/strings/translate';
 import { THEME_MODES, useAppearance, useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 export function AppearanceSettings() {
   const navigation = useNavigation();
@@ -58,7 +59,7 @@ export function AppearanceSettings() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    content: { padding: 20 },
+    content: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center', padding: 20 },
     heading: { fontFamily: FONTS.bold, fontSize: 30, letterSpacing: -0.2, color: colors.title },
     row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingLeft: 20 },
     texts: { flex: 1 },

@@ -16,7 +16,8 @@ export function FormText({ children, required = false }: FormTextProps) {
   return (
     <Text style={styles.text}>
       {children}
-      {required && <Text style={{ color: accentColor }}> *</Text>}
+      {/* A non-breaking space keeps the star beside the last word. */}
+      {required && <Text style={{ color: accentColor }}>{'\u00A0*'}</Text>}
     </Text>
   );
 }

@@ -7,6 +7,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 export function ManageAccount() {
   const [styles] = useStyles(createStyles);
@@ -34,6 +35,6 @@ export function ManageAccount() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    rows: { padding: 20 },
+    rows: { width: '100%', maxWidth: MAX_SCREEN_WIDTH, alignSelf: 'center', padding: 20 },
     text: { textTransform: 'capitalize' },
   });

@@ -2,7 +2,9 @@ import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 
 import { openArtTourWithTag } from '@/actions/open-art-tour';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Tag } from '@/models/artwork';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { TagChip } from './tag-chip';
 
@@ -14,14 +16,17 @@ interface KeywordsProps {
 
 /** The tags of a work or a channel in one row; each opens an art tour of the works with that tag. */
 export function Keywords({ data, contentContainerStyle, isUserAuthorized = true }: KeywordsProps) {
+  const { width } = useDebouncedWindowDimensions();
   if (!data?.length) return null;
+  // The row runs to the edges of the screen, but begins where the page's centred column does.
+  const inset = Math.max(0, (width - MAX_SCREEN_WIDTH) / 2) + 20;
   return (
     <ScrollView
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       style={styles.row}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[styles.content, { paddingHorizontal: inset }, contentContainerStyle]}
     >
       {data.map((tag, index) => (
         <TagChip
@@ -36,5 +41,5 @@ export function Keywords({ data, contentContainerStyle, isUserAuthorized = true 
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
-  content: { gap: 8, paddingHorizontal: 20 },
+  content: { gap: 8 },
 });
