@@ -132,7 +132,7 @@ export function SelectFavoriteThemes() {
           style={styles.shade}
         />
       )}
-      <View style={[styles.footer, { bottom: bottom + 10 }]}>
+      <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
         <SubmitButton
           title={isEnough ? translate('buttons').continue : translate('buttons').selectThreeOrMore}
           isActive={isEnough}
@@ -167,12 +167,16 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
     footer: {
       position: 'absolute',
-      alignSelf: 'center',
-      width: '100%',
-      maxWidth: MAX_SCREEN_WIDTH,
+      left: 0,
+      right: 0,
+      bottom: 0,
+      alignItems: 'center',
+      paddingTop: 10,
       paddingHorizontal: 20,
+      // The dark theme has the shade, through which the pictures stay visible.
+      ...(isDarkTheme ? { pointerEvents: 'box-none' } : { backgroundColor: colors.background }),
     },
-    button: { borderRadius: 10 },
+    button: { width: '100%', maxWidth: MAX_SCREEN_WIDTH - 40, borderRadius: 10 },
     activeButton: { backgroundColor: isDarkTheme ? colors.whiteBackground : colors.accentColor },
     inactiveButton: { backgroundColor: colors.neutralDark },
     buttonTitle: {

@@ -113,7 +113,7 @@ function PlaylistChoice({ playlists, onPick }: PlaylistChoiceProps) {
   };
   return (
     <View style={styles.choice}>
-      {playlists.length >= SEARCHED_FROM && <SearchInput value={query} setValue={search} />}
+      {playlists.length >= SEARCHED_FROM && <SearchInput isOnSheet value={query} setValue={search} />}
       <FlatList
         data={found}
         keyExtractor={({ id }) => String(id)}

@@ -14,6 +14,8 @@ interface SearchInputProps {
   placeholder?: string;
   /** Adds a button to clear the field. */
   canClear?: boolean;
+  /** Dark sheets have the colour of other search fields. */
+  isOnSheet?: boolean;
 }
 
 /** A single-line search field. */
@@ -22,10 +24,11 @@ export function SearchInput({
   setValue,
   placeholder = translate('addToPlaylistModal').playlistSearchPlaceholder,
   canClear = false,
+  isOnSheet = false,
 }: SearchInputProps) {
-  const [styles, , colors] = useStyles(createStyles);
+  const [styles, , colors, isDarkTheme] = useStyles(createStyles);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isOnSheet && isDarkTheme && { backgroundColor: colors.graphite }]}>
       <Icon name="search" size={20} color={colors.softGrey} />
       <TextInput
         role="searchbox"

@@ -57,7 +57,7 @@ export function ChoiceSheet<Item>({
       contentContainerStyle={styles.sheet}
     >
       <View style={styles.search}>
-        <SearchInput value={query} setValue={setQuery} placeholder={placeholder} />
+        <SearchInput isOnSheet value={query} setValue={setQuery} placeholder={placeholder} />
       </View>
       <View style={styles.list}>
         <PagedList paging={paging} renderItem={renderRow} getKey={getKey} rowGap={5} />
