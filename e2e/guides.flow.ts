@@ -28,8 +28,11 @@ flow('guides open at Home, lead to the tour and can be hidden', { signedIn: true
   );
 
   await button('Show All: Get started').click();
-  await button("Hide 'Get Started'").click();
-  await button('Hide').click();
+  // The list stays open: whoever hides the guides twice doesn't bring them back.
+  for (let times = 0; times < 2; times++) {
+    await button("Hide 'Get Started'").click();
+    await button('Hide').click();
+  }
   await button('Close').click();
   await button('Take the tour').waitFor({ state: 'detached' });
   await page.reload();
