@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { pullDown } from './support/drag';
 import type { ServiceControl } from './support/service-control';
 import { until } from './support/until';
 
@@ -103,6 +104,17 @@ flow('what private links bring is accepted, or looked at', { signedIn: true }, a
   await press(page, 'Got It!');
   const { fields } = (await service.requests()).findLast((request) => request.path.endsWith(path))!;
   assert.equal(Object.fromEntries(fields).publishUniqueSeq, 'demo-catalog');
+
+  // Its creator has hidden it from everybody else.
+  await open('2029-common-ground?share=demo-hidden');
+  await press(page, 'Accept');
+  await page
+    .getByText(/^Loaded (\d+) of \1 Artcasts$/)
+    .first()
+    .waitFor();
+  await pullDown(page, 400);
+  await page.getByRole('button', { name: /^Common Ground, / }).click();
+  await page.getByRole('button', { name: 'Play on Screen' }).waitFor();
 
   await open('2087-thin-places?share=demo-empty');
   await page.getByText('Sorry, no content is available.').waitFor();

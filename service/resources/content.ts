@@ -8,11 +8,15 @@ export function content({ world }: Service): Endpoints {
 
   const isStaff = (call: Call) => [1, 3].includes(call.visitor?.user.role_id ?? 0);
 
+  /** Hidden channels are shown to those who have added them, too. */
   const findChannel = (id: number, call: Call) => {
     const channel = channels.get(id);
     const isShown =
       channel &&
-      (channel.record.visible || channel.record.creator.user_id === call.visitor?.user.id || isStaff(call));
+      (channel.record.visible ||
+        channel.record.creator.user_id === call.visitor?.user.id ||
+        call.visitor?.subscriptions.includes(id) ||
+        isStaff(call));
     return isShown ? channel : undefined;
   };
 
@@ -62,7 +66,7 @@ export function content({ world }: Service): Endpoints {
       channelReply(Number(call.json<{ channelId: string }>().channelId), call),
     'POST /channels/getChannelsByRange': (call) => {
       const ids = (call.field('channelsRange') ?? '').split(',').map(Number);
-      const found = ids.flatMap((id) => findChannel(id, call) ?? []);
+      const found = ids.flatMap((id) => channels.get(id) ?? []).filter(({ record }) => record.visible);
       const limit = call.query('load') === '2' ? 0 : undefined;
       return {
         data: { channels: found.map((channel) => presentChannel(world, channel, call.visitor, limit)) },

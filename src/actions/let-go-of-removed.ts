@@ -1,5 +1,5 @@
-import { getChannelsData, getDeviceArtworksByRange } from '@/api/content';
-import { getUserFollowings } from '@/api/own-content';
+import { getDeviceArtworksByRange } from '@/api/content';
+import { getSubscribedArtcasts, getSubscribedCatalogs, getUserFollowings } from '@/api/own-content';
 import { type OwnLists, replaceOwnLists } from '@/store/my-area';
 import { hasMovedSince, readListClock } from '@/store/own-list-changes';
 import { store } from '@/store/store';
@@ -10,15 +10,15 @@ interface Identified {
 
 type Check = (ids: number[]) => Promise<Identified[] | undefined>;
 
-const stillAdded: Check = async (ids) =>
-  (await getChannelsData(ids))?.filter((channel) => channel.is_subscribed !== false);
-
-/** Returns those of the records that are still in the user's list; undefined if the request fails. */
+/**
+ * Returns those of the records that are still in the user's list; undefined if the request fails. Channels that their
+ * creator has hidden come only with the list itself, not by id.
+ */
 const CHECKS: Record<keyof OwnLists, Check> = {
   wishlist: async (ids) =>
     (await getDeviceArtworksByRange(ids))?.filter((artwork) => artwork.in_wishlist !== false),
-  subscribedArtcasts: stillAdded,
-  subscribedCatalogs: stillAdded,
+  subscribedArtcasts: () => getSubscribedArtcasts(0),
+  subscribedCatalogs: () => getSubscribedCatalogs(0),
   subscribedMembers: () => getUserFollowings(),
 };
 

@@ -7,6 +7,7 @@ import { isWholeList } from '@/platform/sent-json';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
+import { getSubscribedChannels } from './own-content';
 import { readList } from './pages';
 import { post } from './post';
 import { readAfresh } from './read-afresh';
@@ -69,16 +70,18 @@ export async function getMemberOrRefusal(url: string): Promise<Member | ServiceM
   return readRecord('member', reply?.data);
 }
 
+/** Hidden channels don't come by id, only in the lists of those who have added them. */
+async function findChannels(ids: number[]): Promise<Channel[] | undefined> {
+  const found = await getChannelsData(ids);
+  if (found?.length !== 0) return found;
+  return (await getSubscribedChannels(0))?.filter(({ id }) => ids.includes(id));
+}
+
 /** Load level 1 brings the artworks along, 2 may leave them out. */
 export function getChannelData(channelId: Id, load = 2): Promise<Channel | undefined> {
   const json = { channelId: String(channelId), view: 'mobile' };
   const path = `/channels/getChannelData?load=${load}`;
-  const channel = readAfresh(
-    'channel',
-    path,
-    { json },
-    { id: Number(channelId), list: (ids) => getChannelsData(ids) },
-  );
+  const channel = readAfresh('channel', path, { json }, { id: Number(channelId), list: findChannels });
   return synced(channel, syncFavorites, syncSubscriptions);
 }
 

@@ -18,7 +18,7 @@ it('tells every copy what another device has changed, and lets go of what it has
   const read = async (...replies: unknown[]) => {
     answers.push(...replies);
     await getChannelData(4, 1);
-    await new Promise(process.nextTick);
+    await new Promise((resolve) => setTimeout(resolve));
   };
 
   // A null name doesn't replace the known one.
@@ -31,7 +31,11 @@ it('tells every copy what another device has changed, and lets go of what it has
   await read(REFUSAL, { data: { channels: [playlist] } });
   await read(REFUSAL, undefined);
   expect(recent()).toHaveLength(1);
-  await read(REFUSAL, { data: { channels: [] } });
+  const [none, some] = [[], [playlist]].map((channels) => ({ data: { channels } }));
+  // Hidden, but still among those that the person has added.
+  await read(REFUSAL, none, some);
+  expect(recent()).toHaveLength(1);
+  await read(REFUSAL, none, none);
   expect(recent()).toEqual([]);
 });
 

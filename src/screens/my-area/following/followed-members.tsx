@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { getUserFollowingsCount } from '@/api/counters';
 import { getUserFollowings } from '@/api/own-content';
@@ -30,7 +29,6 @@ export function FollowedMembers() {
   const readTotal = async () => {
     const count = userId && (await getUserFollowingsCount(userId));
     if (typeof count === 'number') dispatch(setFavoriteMembersCounter(count));
-    await letGoOfRemoved('subscribedMembers');
   };
   const paging = useCountedList<FollowedMember>(
     {
@@ -39,11 +37,12 @@ export function FollowedMembers() {
       kept: [followed, (list) => dispatch(setSubscribedMembers(list))],
     },
     readTotal,
+    { key: 'subscribedMembers', total },
   );
 
   const { member, members } = translate('subtitles');
   // The request for the count can fail alone.
-  const count = Math.max(total, followed.length);
+  const count = total || followed.length;
   return (
     <FollowedList
       title={translate('myAreaTitles').myFollowedMembers}

@@ -1,4 +1,3 @@
-import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getSubscribedChannelsCount } from '@/api/counters';
 import { getSubscribedArtcasts } from '@/api/own-content';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
@@ -22,7 +21,6 @@ export function Artcasts() {
   const readTotal = async () => {
     const count = userId && (await getSubscribedChannelsCount(userId, 'AC'));
     if (typeof count === 'number') dispatch(setSubscibedArtcastsCounter(count));
-    await letGoOfRemoved('subscribedArtcasts');
   };
   const paging = useCountedList(
     {
@@ -31,6 +29,7 @@ export function Artcasts() {
       kept: [artcasts, (list) => dispatch(setSubscribedArtcasts(list))],
     },
     readTotal,
+    { key: 'subscribedArtcasts', total },
   );
 
   const texts = translate('subtitles');

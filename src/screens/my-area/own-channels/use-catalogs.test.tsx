@@ -4,7 +4,8 @@ import { Provider } from 'react-redux';
 
 import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
 import { MY_AREA_CATALOG_FILTERS } from '@/models/my-area-filters';
-import { setCatalogs, setSubscribedCatalogs } from '@/store/my-area';
+import { setConters } from '@/store/content-counters';
+import { setCatalogs, setSubscribedCatalogs, subscribeToCatalog } from '@/store/my-area';
 import { reset } from '@/store/reset';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
@@ -45,7 +46,8 @@ test('whatever is shown, what counts as added stays added', async () => {
   expect(store.getState().myArea.subscribedCatalogs).toHaveLength(2);
 });
 
-test('own catalogues keep their order when others load more of them', async () => {
+test('catalogues keep their order when others load more of them or add one', async () => {
+  store.dispatch(setConters({ createdCatalogsCounter: 11, subscribedCatalogsCounter: 1 }));
   const own = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => catalog(id, 1));
   jest
     .mocked(getCatalogs)
@@ -61,4 +63,6 @@ test('own catalogues keep their order when others load more of them', async () =
   expect(shown()).toEqual([11, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
   act(() => result.current.paging.loadMore());
   await waitFor(() => expect(shown()).toEqual([11, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 20]));
+  act(() => void store.dispatch(subscribeToCatalog(catalog(21, 2))));
+  expect(shown().slice(-3)).toEqual([10, 21, 20]);
 });

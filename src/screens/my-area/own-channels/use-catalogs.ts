@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getSubscribedChannelsCount, getCuratedChannelsCount } from '@/api/counters';
 import { getCatalogs, getSubscribedCatalogs } from '@/api/own-content';
 import { uniqueById } from '@/models/by-id';
@@ -22,14 +21,17 @@ function getSource(key: Key) {
 
 /**
  * The user's catalogues: their own, then those that they added. The store decides which count as added, but keeps
- * them in an order of its own; here they keep the service's.
+ * them in an order of its own; here they keep the service's. Those added since then come before the others.
  */
 export function useCatalogs() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userData }) => userData.id);
-  const [{ chip, order }, setList] = useState<{ chip: FilterChip | null; order?: Channel['id'][] }>({
-    chip: null,
-  });
+  const [{ chip, order, known }, setList] = useState<{
+    chip: FilterChip | null;
+    order?: Channel['id'][];
+    /** What the store held when the list last loaded, whether or not it is listed yet. */
+    known?: ReadonlySet<Channel['id']>;
+  }>({ chip: null });
   const held = useAppSelector((state) => selectCatalogsByKey(state, chip ? String(chip.key) : 'all'));
   const created = useAppSelector(({ contentCounters }) => contentCounters.createdCatalogsCounter);
   const added = useAppSelector(({ contentCounters }) => contentCounters.subscribedCatalogsCounter);
@@ -37,14 +39,16 @@ export function useCatalogs() {
   const isOwn = ({ creator }: Channel) => creator.user_id === userId;
   const byId = new Map(held.map((catalog) => [catalog.id, catalog]));
   const listed = order?.flatMap((id) => byId.get(id) ?? []);
-  const catalogs = listed ? uniqueById([...held.filter(isOwn), ...listed]) : held;
+  const news = held.filter(({ id }) => !known?.has(id));
+  const catalogs = listed ? uniqueById([...held.filter(isOwn), ...news, ...listed]) : held;
 
   const keep = (list: Channel[]) => {
     const others = list.filter((catalog) => !isOwn(catalog));
     if (chip?.key !== 'subscribedCatalogs') dispatch(setCatalogs(list.filter(isOwn)));
     // Without a chip, no added ones may only mean that their pages haven't loaded yet.
     if (chip?.key !== 'catalogs' && (others.length || !list.length)) dispatch(setSubscribedCatalogs(others));
-    setList((current) => ({ ...current, order: list.map(({ id }) => id) }));
+    const known = new Set([...held, ...list].map(({ id }) => id));
+    setList((current) => ({ ...current, order: list.map(({ id }) => id), known }));
   };
 
   const readTotals = async () => {
@@ -55,14 +59,14 @@ export function useCatalogs() {
     ]);
     if (createdCount !== undefined) dispatch(setCreatedCatalogsCounter(createdCount));
     if (addedCount !== undefined) dispatch(setSubscibedCatalogsCounter(addedCount));
-    await letGoOfRemoved('subscribedCatalogs');
   };
 
+  const total = { catalogs: created, subscribedCatalogs: added }[String(chip?.key)] ?? created + added;
   const paging = useCountedList(
     { source: getSource(chip?.key), pageSize: 8, filter: chip?.key.toString(), kept: [catalogs, keep] },
     readTotals,
+    { key: 'subscribedCatalogs', total },
   );
-  const total = { catalogs: created, subscribedCatalogs: added }[String(chip?.key)] ?? created + added;
   const selectChip = (next: FilterChip | null) => setList({ chip: next });
 
   return { paging, total, chip, selectChip };

@@ -1,4 +1,3 @@
-import { letGoOfRemoved } from '@/actions/let-go-of-removed';
 import { getWishlistCount } from '@/api/counters';
 import { getWishlist } from '@/api/own-content';
 import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
@@ -33,11 +32,11 @@ export function SavedArtworks() {
   const readTotal = async () => {
     const count = await getWishlistCount();
     if (count !== undefined) dispatch(setFavoritesCounter(count));
-    await letGoOfRemoved('wishlist');
   };
   const paging = useCountedList(
     { source: getWishlist, pageSize: 15, kept: [saved, (list) => dispatch(setWishlist(list))] },
     readTotal,
+    { key: 'wishlist', total },
   );
 
   const { myArea } = translate('screensNames');
@@ -46,7 +45,9 @@ export function SavedArtworks() {
   return (
     <OwnListScreen
       title={translate('myAreaTitles').savedArtworks}
-      counter={countLoaded(saved.length, total, total === 1 ? artwork : artworks)}
+      counter={
+        paging.hasFailed ? undefined : countLoaded(saved.length, total, total === 1 ? artwork : artworks)
+      }
       context={context}
       bottomButtonIcon="play"
       bottomButtonText={translate('buttons').playAllFavorites}
