@@ -64,13 +64,13 @@ export type CountedContext = keyof typeof COUNTS;
 
 /**
  * "4 Artworks": the total of a list whose first items the section shows. The request for the count can fail
- * alone, so at least the number loaded.
+ * alone: then it's the number loaded.
  */
 export function DataCounter({ context }: { context: CountedContext }) {
   const [styles] = useStyles(createStyles);
   const [noun, select, hold]: Count = COUNTS[context];
-  const count = useAppSelector(({ contentCounters, myArea }) =>
-    Math.max(select(contentCounters), hold(myArea).length),
+  const count = useAppSelector(
+    ({ contentCounters, myArea }) => select(contentCounters) || hold(myArea).length,
   );
   const isLoaded = useAppSelector(({ myArea }) => myArea.loaded);
   if (!isLoaded) return <Shimmer style={styles.placeholder} />;

@@ -1,11 +1,13 @@
 import isEqual from 'fast-deep-equal';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { followList } from '@/actions/display-events/list-events';
 import { newestLoad } from '@/actions/newest-load';
 import { refreshUser } from '@/actions/refresh-user';
 import { getMyAreaLayout, type MyAreaLayoutItem } from '@/api/configuration-files';
 import { getUserCounters } from '@/api/counters';
+import { useRetry } from '@/hooks/retries';
+import { useWhenGone } from '@/hooks/use-with-news';
 import { showShortToast } from '@/platform/short-toast';
 import { setConters } from '@/store/content-counters';
 import { setLoaded } from '@/store/my-area';
@@ -15,9 +17,14 @@ import { translate } from '@/strings/translate';
 import { loadSection } from './load-section';
 
 const startLoad = newestLoad();
+const startCount = newestLoad();
 const startCheck = newestLoad();
 
-async function loadCounters(isNewest: () => boolean) {
+/** How long a return to the screen reloads only the displays. */
+const FRESH_FOR = 10 * 60 * 1000;
+
+async function loadCounters() {
+  const isNewest = startCount();
   const { id } = store.getState().userData;
   const counters = id && (await getUserCounters(id));
   if (counters && isNewest()) store.dispatch(setConters(counters));
@@ -28,6 +35,7 @@ export function useMyArea() {
   const [sections, setSections] = useState<MyAreaLayoutItem[]>();
   const [isLoading, setIsLoading] = useState(true);
   const [unread, setUnread] = useState<ReadonlySet<string>>(new Set());
+  const checkedAt = useRef(0);
 
   const loadOne = async (section: MyAreaLayoutItem) => {
     const isRead = await loadSection(section);
@@ -41,6 +49,7 @@ export function useMyArea() {
   /** Resolves when the profile and the counters have loaded; sections appear as their responses arrive. */
   const load = async () => {
     const isNewest = startLoad();
+    checkedAt.current = Date.now();
     setIsLoading(true);
     const layout = await getMyAreaLayout().catch(() => undefined);
     if (!isNewest()) return;
@@ -50,16 +59,27 @@ export function useMyArea() {
       return;
     }
     setSections((held) => (isEqual(held, layout) ? held : layout));
-    const person = Promise.all([refreshUser(), loadCounters(isNewest)]).catch(() => undefined);
+    const person = Promise.all([refreshUser(), loadCounters()]).catch(() => undefined);
     void Promise.all([person, ...layout.map(loadOne)]).then(() => {
       if (isNewest() && !store.getState().myArea.loaded) store.dispatch(setLoaded(true));
     });
     await person;
   };
 
-  /** Reloads only if the counters changed: they show what another device added or removed. */
+  // The counts may have been read while something was being deleted: they may or may not include it.
+  useWhenGone(() => void loadCounters());
+  useRetry(unread.size > 0, () => {
+    sections?.filter(({ type }) => unread.has(type)).forEach((section) => void loadOne(section));
+  });
+
+  /**
+   * For returning to the screen: reloads the displays and, once in a while, the rest if the counters changed, which show
+   * what another device added or removed.
+   */
   const loadChanged = async () => {
     void followList();
+    if (Date.now() - checkedAt.current < FRESH_FOR) return;
+    checkedAt.current = Date.now();
     const isNewest = startCheck();
     const { userData, contentCounters } = store.getState();
     const counters = userData.id && (await getUserCounters(userData.id));
