@@ -92,18 +92,18 @@ describe('the featured artcasts', () => {
   it('load as the first section that shows them says', async () => {
     jest.mocked(getArtcasts).mockResolvedValue(fresh);
     const sections = [{ type: 'members' }, { type: 'chief-carousel', limit: 30 }, { type: 'featured-items' }];
-    expect(await loadFeaturedArtcasts(sections, startLoad())).toBe(true);
+    await loadFeaturedArtcasts(sections, startLoad());
     expect(jest.mocked(getArtcasts).mock.calls).toEqual([[30, 0, 2, 0]]);
     expect(store.getState().discover).toEqual({ artcasts: fresh, artcastsLoaded: true });
   });
 
   it('stay, ready to be pressed, when nothing new comes', async () => {
     jest.mocked(getArtcasts).mockResolvedValue([]);
-    expect(await loadFeaturedArtcasts([{ type: 'featured-items' }], startLoad())).toBe(false);
+    await loadFeaturedArtcasts([{ type: 'featured-items' }], startLoad());
     expect(store.getState().discover).toEqual({ artcasts: held, artcastsLoaded: true });
 
     store.dispatch(setDiscoverArtcastsLoaded(false));
-    expect(await loadFeaturedArtcasts([{ type: 'members' }], startLoad())).toBe(true);
+    await loadFeaturedArtcasts([{ type: 'members' }], startLoad());
     expect(store.getState().discover).toEqual({ artcasts: held, artcastsLoaded: true });
   });
 

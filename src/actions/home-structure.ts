@@ -31,6 +31,12 @@ export interface HomeLayout {
   presets?: DiscoverStructure['presets'];
 }
 
+/** In the published file a missing field may be null. */
+const withoutNulls = (section: DiscoverLayoutItem) =>
+  Object.fromEntries(
+    Object.entries(section).filter(([, value]) => value !== null),
+  ) as unknown as DiscoverLayoutItem;
+
 /** Loads the layout without a cache. Rejects if there is none for the user's role. */
 export async function readHomeLayout(): Promise<HomeLayout> {
   const structure = await readPublishedFile<DiscoverStructure>(getDiscoverStructureURL());
@@ -43,7 +49,7 @@ export async function readHomeLayout(): Promise<HomeLayout> {
   if (!sections) throw new Error('Home has no layout for this kind of member');
   return {
     key,
-    sections: sections.filter(Boolean),
+    sections: sections.filter(Boolean).map(withoutNulls),
     config: structure.presetConfigs?.[key] ?? {},
     ...(canChoose && { presets: structure.presets }),
   };
@@ -80,20 +86,16 @@ const FEATURED_TYPES = [
 ];
 
 /**
- * Returns false if there are none. `artcastsLoaded` is set even after a failure, because the cards wait for it;
- * existing artcasts are only replaced by new ones.
+ * `artcastsLoaded` is set even after a failure, because the cards wait for it; existing artcasts are only replaced by
+ * new ones.
  */
-export async function loadFeaturedArtcasts(
-  sections: DiscoverLayoutItem[],
-  isNewest: () => boolean,
-): Promise<boolean> {
+export async function loadFeaturedArtcasts(sections: DiscoverLayoutItem[], isNewest: () => boolean) {
   const section = sections.find(({ type }) => FEATURED_TYPES.includes(type));
   const artcasts =
     section && (await getArtcasts(section.limit ?? 20, 0, section.load ?? 2, section.artworksLimit ?? 0));
-  if (!isNewest()) return true;
+  if (!isNewest()) return;
   if (artcasts?.length) store.dispatch(setDiscoverArtcasts(artcasts));
   store.dispatch(setDiscoverArtcastsLoaded(true));
-  return !artcasts || artcasts.length > 0;
 }
 
 /** `isRemembered` is set even after a failure, because the quick links wait for it. */

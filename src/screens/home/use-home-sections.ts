@@ -55,7 +55,7 @@ export function useHomeSections() {
     keepHomeLayout(layout);
     setSections(shareOutArtcasts(layout.sections));
     void loadCategoriesAndOwnThings(isNewest);
-    if (!(await loadFeaturedArtcasts(layout.sections, isNewest))) sayItFailed();
+    void loadFeaturedArtcasts(layout.sections, isNewest);
   };
 
   useEffect(() => {

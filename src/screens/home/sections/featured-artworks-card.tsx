@@ -22,7 +22,7 @@ import { getArtworkImage } from '@/view-models/artwork-media';
 
 import { useContent } from './use-content';
 
-/** One more than the card shows, in case one fails to load. */
+/** One more than the card shows, in case one fails to load or has no picture. */
 const AMOUNT = 5;
 const SHOWN = 4;
 
@@ -52,6 +52,7 @@ export function FeaturedArtworksCard({ data }: { data: DiscoverLayoutItem }) {
   const title = data.title?.[LANGUAGE];
   const subtitle = data.subtitle?.[LANGUAGE];
   const { artworks, randomOffsets } = content;
+  const pictured = artworks.filter(({ thumbnail_path }) => thumbnail_path).slice(0, SHOWN);
   const open = () =>
     openTour({
       context: ART_TOUR_CONTEXTS.FEATURED_ARTWORKS,
@@ -70,12 +71,12 @@ export function FeaturedArtworksCard({ data }: { data: DiscoverLayoutItem }) {
         onPress={open}
         style={styles.card}
       >
-        {artworks.slice(0, SHOWN).map(({ id, thumbnail_path }) => (
+        {pictured.map(({ id, thumbnail_path }) => (
           <Picture
             key={id}
             source={getArtworkImage(thumbnail_path)}
             contentFit="cover"
-            style={[styles.work, artworks.length < 3 && styles.highWork]}
+            style={[styles.work, pictured.length < 3 && styles.highWork]}
           />
         ))}
         <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />

@@ -123,7 +123,13 @@ export function QuickLinks({ data, isFirst }: QuickLinksProps) {
   const columns = width > MAX_SCREEN_WIDTH ? 5 : 2;
   const tileWidth = (width - FOR_YOU_PADDING_WIDTH - columns * SEPARATOR_WIDTH) / columns;
   const links = (data.data ?? []) as unknown as LinkRecord[];
-  const tiles = links.flatMap((link) => toTiles(link, { hasSaved, channels, subscribedMembers }));
+  // Several links can have the same type.
+  const tiles = links.flatMap((link, index) =>
+    toTiles(link, { hasSaved, channels, subscribedMembers }).map((tile) => ({
+      ...tile,
+      key: `${tile.key}-${index}`,
+    })),
+  );
   const expected = links.reduce((sum, link) => sum + countExpected(link, channels), 0);
   return (
     <View style={isFirst ? styles.first : styles.later}>

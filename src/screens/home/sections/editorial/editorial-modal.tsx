@@ -23,10 +23,14 @@ interface StoryRowProps {
 function StoryRow({ data, onPress }: StoryRowProps) {
   const [styles] = useStyles(createStyles);
   const { blogTitle, artistName, blogURL, thumbnailURL } = data;
-  const credit = `${translate('homeSections').by} ${artistName}`;
+  const credit = artistName && `${translate('homeSections').by} ${artistName}`;
   return (
     <View>
-      <PressableOpacity aria-label={`${blogTitle}, ${credit}`} activeOpacity={0.8} onPress={onPress}>
+      <PressableOpacity
+        aria-label={[blogTitle, credit].filter(Boolean).join(', ')}
+        activeOpacity={0.8}
+        onPress={onPress}
+      >
         <View style={styles.picture}>
           <Picture source={thumbnailURL} contentFit="cover" style={StyleSheet.absoluteFill} />
           <LinearGradient
@@ -35,9 +39,11 @@ function StoryRow({ data, onPress }: StoryRowProps) {
           />
           <View style={styles.foot}>
             <Icon name="Editorial" size={20} color={BASE_COLORS.whiteText} />
-            <Text numberOfLines={1} style={styles.credit}>
-              • {credit}
-            </Text>
+            {credit && (
+              <Text numberOfLines={1} style={styles.credit}>
+                • {credit}
+              </Text>
+            )}
           </View>
         </View>
         <Text style={styles.title}>{blogTitle}</Text>
@@ -46,7 +52,7 @@ function StoryRow({ data, onPress }: StoryRowProps) {
         <PressableOpacity
           aria-label={`${translate('actionButtons').share}: ${blogTitle}`}
           hitSlop={10}
-          onPress={() => void shareEditorial(`${blogTitle} ${credit}`, blogURL)}
+          onPress={() => void shareEditorial([blogTitle, credit].filter(Boolean).join(' '), blogURL)}
           style={styles.share}
         >
           <Icon name="share" size={22} color={BASE_COLORS.whiteText} />

@@ -101,9 +101,11 @@ export function Editorial({ autoScrollInterval = 5000 }: { autoScrollInterval?: 
             <Text numberOfLines={3} style={styles.title}>
               {blogTitle}
             </Text>
-            <Text numberOfLines={2} style={styles.author}>
-              {translate('homeSections').articleBy} {artistName}
-            </Text>
+            {artistName && (
+              <Text numberOfLines={2} style={styles.author}>
+                {translate('homeSections').articleBy} {artistName}
+              </Text>
+            )}
           </View>
           <PagerDots count={stories.length} page={page} />
           <View style={styles.button}>

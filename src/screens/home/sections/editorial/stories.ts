@@ -6,7 +6,7 @@ export interface Story {
   blogURL: string;
   thumbnailURL?: string;
   blogTitle: string;
-  artistName: string;
+  artistName?: string;
 }
 
 /** The published file. Its texts come in one language. */
