@@ -52,12 +52,12 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
     if (isBlank) {
       return !results && !isPending && <SearchSuggestions onChoose={changeQuery} onOpen={onLeave} />;
     }
-    if (hits.length) {
+    if (results && hits.length) {
       return hits.map((hit) => (
         <SearchItem
           key={`${hit.type}-${hit.data.id}`}
           hit={hit}
-          searchQuery={searchQuery}
+          searchQuery={results.query}
           withKind
           onOpen={onLeave}
         />
