@@ -44,7 +44,7 @@ export function FollowedList<Item>({
   return (
     <OwnListScreen
       title={title}
-      counter={counter}
+      counter={paging.hasFailed ? undefined : counter}
       isOverColumn
       rightIconName={add.icon}
       rightButtonLabel={add.label}

@@ -45,7 +45,7 @@ export function ChannelsScreen({
   return (
     <OwnListScreen
       title={title}
-      counter={counter.join(' ')}
+      counter={paging.hasFailed ? undefined : counter.join(' ')}
       context={context}
       filtersData={filters?.data}
       selectedFilter={chip}

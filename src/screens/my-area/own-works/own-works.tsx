@@ -29,7 +29,11 @@ function OwnWorks({ area }: { area: OwnArea }) {
   return (
     <OwnListScreen
       title={title}
-      counter={countLoaded(works.items.length, total, translate('subtitles').artworks, filter?.label)}
+      counter={
+        works.hasFailed
+          ? undefined
+          : countLoaded(works.items.length, total, translate('subtitles').artworks, filter?.label)
+      }
       context={context}
       type={ENTITY_LISTS.ARTWORKS}
       filtersData={chips}
