@@ -41,7 +41,8 @@ export function WishlistButton({
       onPress={toggle}
       style={[styles.button, isSaved && styles.saved]}
     >
-      <AnimatedFavoriteIcon isFavorite={isSaved} activeColor={BASE_COLORS.whiteText} />
+      {/* Lists reuse their rows: another work's state must not look like a press. */}
+      <AnimatedFavoriteIcon key={artwork.id} isFavorite={isSaved} activeColor={BASE_COLORS.whiteText} />
     </PressableOpacity>
   );
 }
