@@ -31,15 +31,18 @@ export function ArtcastButtons({ page, isBusy, onSave, onRemove }: ArtcastButton
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { channel, view, isLoaded, isSignedIn, isSubscribed, isTransfer, isPreview } = page;
   const canPlay = isLoaded && !isTransfer && view.artworks.length > 0;
+  // Keeps the button's room until the works are known: what stands below must not move under a finger.
+  const mayPlay = !isLoaded && !isTransfer && channel.total_artworks !== 0;
   // Creators can save it from their menu: this button removes it again.
   const canSave = isSubscribed || (!view.isOwner && !isTransfer);
   const canAccept = !view.isOwner && isTransfer && !isPreview && !isSubscribed;
-  if (!canPlay && !canSave && !canAccept) return null;
+  if (!canPlay && !mayPlay && !canSave && !canAccept) return null;
 
   const texts = translate('buttons');
   const saveColor = isSubscribed ? colors.grey : accentColor;
   return (
     <View style={styles.buttons}>
+      {mayPlay && <View style={styles.button} />}
       {canPlay && (
         <SubmitButton
           title={texts.sendToScreen}

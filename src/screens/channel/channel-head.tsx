@@ -34,7 +34,10 @@ export function ChannelHead({ channel, view, setLeaveOrigin }: ChannelHeadProps)
   return (
     <View style={styles.head}>
       <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={['rgba(0,0,0,0)', channel.type === 'CT' ? 'rgba(0,0,0,0.8)' : 'rgba(0,0,0,0.6)']}
+        style={StyleSheet.absoluteFill}
+      />
       <Labels
         isChannel
         labels={labels}
