@@ -32,8 +32,17 @@ export const detectTVType = (platform: string | null | undefined) => ({
   isOldTVPlatform: platform === TIZEN || platform === MINIX,
 });
 
-/** Samsung's older player; some of them report their platform only in the settings. */
-export function isTizenPlayer({ platform, settings }: Partial<Pick<DisplayDevice, 'platform' | 'settings'>>) {
+interface Steered extends Partial<Pick<DisplayDevice, 'platform' | 'settings'>> {
+  /** Only a group has these. */
+  devices?: DisplayDevice[];
+}
+
+/**
+ * Samsung's older player; some of them report their platform only in the settings. Never a group: the platform in its
+ * settings is that of one of its players.
+ */
+export function isTizenPlayer({ platform, settings, devices }: Steered) {
+  if (devices) return false;
   const { Platform: reported } = (settings?.Info ?? {}) as { Platform?: string | null };
   return platform === TIZEN || reported?.split('-')[0] === 'Tizen';
 }

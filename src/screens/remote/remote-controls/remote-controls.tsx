@@ -37,7 +37,7 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   const [isVolumeOpen, setIsVolumeOpen] = useState(false);
   const texts = translate('controls');
-  const hasSidebar = !isTizen || isGroup;
+  const hasSidebar = !isTizen;
 
   const toggleVolume = (isOpen: boolean) => {
     setIsVolumeOpen(isOpen);
