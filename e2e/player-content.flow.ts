@@ -158,6 +158,17 @@ flow('a group spreads one channel over its screens', { signedIn: true }, async (
   await check(page, 'Tides and Other Clocks').click();
   await press(page, 'Got it');
 
+  // A warning about unsaved settings discards none.
+  await page.getByRole('tab', { name: 'Display Settings' }).click();
+  await button(page, 'Reboot Device').waitFor();
+  await page.getByRole('switch', { name: 'Age Restriction Filter' }).click();
+  await press(page, 'Back');
+  await dismiss(page, 'You have not saved display settings');
+  await press(page, 'Settings');
+  await page.getByRole('tab', { name: 'Display Settings' }).click();
+  await press(page, 'Save Settings');
+  await isSaved(page);
+
   await press(page, 'Back');
   await page.getByText('Multi Screen Mode is currently ON.').waitFor();
   await press(page, 'Gallery Left');

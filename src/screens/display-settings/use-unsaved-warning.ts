@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { hasEdits } from '@/models/settings-edits';
 import { systemAlert } from '@/platform/system-alert';
 import { selectPlayerSettings } from '@/store/display-settings-selectors';
-import { setTempDeviceContent, setTempSettings } from '@/store/remote';
+import { setTempDeviceContent } from '@/store/remote';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
@@ -17,16 +17,15 @@ export function useUnsavedWarning() {
     () =>
       navigation.addListener('beforeRemove', () => {
         const state = store.getState();
-        const { current, deviceContent } = state.remote;
+        const { deviceContent } = state.remote;
         const unsaved = [
           hasContentEdits() && translate('alerts').notSaveSettings,
           hasEdits(selectPlayerSettings(state), selectPlayerSettings(state, 'tempSettings')) &&
             'You have not saved display settings',
         ].filter((text) => text !== false);
         if (unsaved.length) systemAlert(unsaved[0], unsaved[1]);
-        // Discards the edits: the next visit starts with the saved settings.
+        // The next visit starts with the saved content, but still has the edited settings.
         store.dispatch(setTempDeviceContent(deviceContent));
-        store.dispatch(setTempSettings(current.settings));
       }),
     [navigation],
   );
