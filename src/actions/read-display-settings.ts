@@ -14,10 +14,11 @@ type DisplayId = NonNullable<Display['id']>;
 type Settings = CurrentDisplay['settings'];
 
 async function read({ id, platform, devices }: Display & { id: DisplayId }): Promise<Settings> {
-  if (devices) return readPlayerSettings(await getGroupSettings(id));
-  if (!detectTVType(platform).isNewTVPlatform) return readPlayerSettings(await getDeviceSettings(id));
-  const stored = await getDeviceSettings<StoredTvSettings>(id);
-  return stored && convertServerSettingsObject(stored);
+  const stored = await (devices ? getGroupSettings(id) : getDeviceSettings(id));
+  // A display without settings has no lock: it can be controlled.
+  const settings = stored === null ? { Info: { id } } : stored;
+  if (devices || !detectTVType(platform).isNewTVPlatform) return readPlayerSettings(settings);
+  return settings && convertServerSettingsObject(settings as StoredTvSettings);
 }
 
 const readShared = shareReads((id: DisplayId, display: Display) =>

@@ -15,9 +15,11 @@ import { readListOf } from '@/models/read-fields';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import { isWholeList } from '@/platform/sent-json';
 
+import { isServiceFailure } from './auth-fetch';
 import { toList, type Fields } from './form';
 import { post } from './post';
 import { isObject, readRecords } from './records';
+import { isAccepted } from './reply';
 
 type Id = number | string;
 /** Of an older player or a group, or of a TV app, whose settings are stored as strings. */
@@ -65,12 +67,19 @@ export const registerRemoteForUser = (remoteId: string | null, deviceId: Id, ver
     json: { remoteId, deviceId, view: 'mobile', verificationCode: verificationCode || undefined },
   });
 
-type SettingsReply<S> = { settings?: S };
+interface SettingsReply<S> extends ApiResponse {
+  settings?: S;
+}
 
-/** Sets the requested id, since the stored record may contain another one. */
-function withId<S extends Settings>(reply: SettingsReply<S> | undefined, id: Id): S | undefined {
+/**
+ * Sets the requested id, since the stored record may contain another one. Null if the service said that there are no
+ * settings, undefined if the call failed.
+ */
+function withId<S extends Settings>(reply: SettingsReply<S> | undefined, id: Id): S | null | undefined {
   const settings = reply?.settings;
-  return settings && isObject(settings.Info) ? { ...settings, Info: { ...settings.Info, id } } : undefined;
+  if (settings && isObject(settings.Info)) return { ...settings, Info: { ...settings.Info, id } };
+  const isAnswered = isAccepted(reply) && !isServiceFailure(reply);
+  return isAnswered && !Object.keys(settings ?? {}).length ? null : undefined;
 }
 
 /** As stored, with whatever a field holds: savers write it back. `readDisplaySettings` is for everyone else. */

@@ -134,6 +134,13 @@ describe('displays', () => {
       { ...settings, Info: { id: 42, name: 'Lobby' } },
     ],
     [
+      () => displays.getDeviceSettings(42),
+      '/devices/getDeviceSettings/',
+      { deviceId: '42' },
+      { settings: null },
+      null,
+    ],
+    [
       () => displays.saveDeviceSettings(42, settings),
       '/devices/saveDeviceSettings/',
       json({ deviceId: 42, settings }),

@@ -136,6 +136,13 @@ test('a press waits for the settings, and reads them again after a failure', asy
   expect(getDeviceSettings).toHaveBeenCalledTimes(2);
 });
 
+test('a display without settings has no lock', async () => {
+  jest.mocked(getDeviceSettings).mockResolvedValueOnce(null);
+  render(touchable(display(1, { platform: 'webOS', settings: undefined })));
+  await press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('of two locked displays whose settings are slow only the one pressed last asks, and says which it is', async () => {
   const answers: ((settings: unknown) => void)[] = [];
   jest
