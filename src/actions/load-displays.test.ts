@@ -1,5 +1,6 @@
 import { getDevicesAndGroupsByUser } from '@/api/displays';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
+import { readDisplayGroup } from '@/models/read-displays';
 import { setCurrent, setDevices } from '@/store/remote';
 import { reset, store } from '@/store/store';
 
@@ -33,6 +34,19 @@ it.each([
   await loadDisplays();
   expect(store.getState().remote).toMatchObject({ devices: groups, current: kept ? { id: kept } : {} });
   expect(store.getState().remote.current.id).toBe(kept);
+});
+
+it('takes a display for gone only if every record could be read, and a group also if there are none', async () => {
+  const broken = readDisplayGroup({ id: '0', devices: [display(1), { name: 'No id' }] })!;
+  jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [broken] });
+  store.dispatch(setCurrent({ id: 9 }));
+  await loadDisplays();
+  expect(store.getState().remote.current.id).toBe(9);
+
+  jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [] });
+  store.dispatch(setCurrent({ id: '30', devices: [] }));
+  await loadDisplays();
+  expect(store.getState().remote.current).toEqual({});
 });
 
 it('keeps what is held when the list can’t be read', async () => {

@@ -4,6 +4,7 @@ import { getDevicesAndGroupsByUser } from '@/api/displays';
 import { withRetry } from '@/api/with-retry';
 import type { DisplayGroup } from '@/models/display';
 import { getAllConnectedDevices, getLastAccessedDevices } from '@/models/display-groups';
+import { isWhole } from '@/platform/sent-json';
 import { RECENTLY_DEVICES_LIMIT, setCurrent, setDevices, updateRecentDevices } from '@/store/remote';
 import { store } from '@/store/store';
 
@@ -23,7 +24,9 @@ function takeOver(groups: DisplayGroup[], letGoOfSelected: () => void) {
   const { current, devices } = store.getState().remote;
   // The selected one can also be a group.
   const isHeld = [...groups, ...getAllConnectedDevices(groups)].some(({ id }) => id === current.id);
-  if (current.id && groups.length && !isHeld) letGoOfSelected();
+  // A record that can't be read is missing, too. And without displays, the remote of an older player closes by itself.
+  const isGone = !isHeld && isWhole(groups) && Boolean(groups.length || current.devices);
+  if (current.id && isGone) letGoOfSelected();
   if (!isEqual(devices, groups)) store.dispatch(setDevices(groups));
 }
 

@@ -2,6 +2,7 @@ import { deleteGroupsAndDevices } from '@/api/displays';
 import { isAccepted } from '@/api/reply';
 import type { DisplayDevice } from '@/models/display';
 import { isDeviceAvailInList } from '@/models/display-groups';
+import { isWhole } from '@/platform/sent-json';
 import { showShortToast } from '@/platform/short-toast';
 import { closeCoveredRemotes, fromRemote } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
@@ -35,7 +36,7 @@ function forget(id: DisplayDevice['id']) {
 async function isUnpaired(id: DisplayDevice['id']) {
   if (isAccepted(await deleteGroupsAndDevices([], id))) return true;
   const groups = await loadDisplays(() => {});
-  return groups !== undefined && !isDeviceAvailInList(groups, id);
+  return groups !== undefined && isWhole(groups) && !isDeviceAvailInList(groups, id);
 }
 
 /**

@@ -1,3 +1,5 @@
+import { readEntries } from '@/platform/sent-json';
+
 import type { DisplayDevice, DisplayGroup } from './display';
 import { isNamedGroup } from './display-groups';
 import { detectTVType, isKnownPlatform } from './display-platforms';
@@ -56,5 +58,5 @@ export const readDisplayGroup: Read<DisplayGroup> = (value) => {
   const group = readSentGroup(value);
   if (!group) return undefined;
   const mates = isNamedGroup(group) ? group.devices : [];
-  return { ...group, devices: group.devices.map((display) => withPlatform(display, mates)) };
+  return { ...group, devices: readEntries(group.devices, (display) => withPlatform(display, mates)) };
 };

@@ -1,6 +1,7 @@
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { getAllConnectedDevices, getFirstDevice } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
+import { isWhole } from '@/platform/sent-json';
 import type { CurrentDisplay } from '@/store/remote';
 
 type Answer =
@@ -27,6 +28,8 @@ export function whichDisplay(
   if (display) {
     return detectTVType(display.platform).isNewTVPlatform ? { is: 'tvApp', display } : { is: 'right' };
   }
+  // Its record may be one that can't be read.
+  if (!isWhole(groups)) return { is: 'right' };
   const other = displays.find(({ id }) => id === lastSteered?.id) ?? getFirstDevice(groups);
   return other ? { is: 'other', display: other } : { is: 'none' };
 }
