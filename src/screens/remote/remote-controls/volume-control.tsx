@@ -71,7 +71,7 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
           {blockedBySchedule && <Icon name="clock-1-" size={12} color={colors.icon} />}
         </View>
       </RemoteLockTouchable>
-      {isKnown && (
+      {settings?.Appearance && (
         <VolumeBar
           isOpen={isOpen}
           // The remote of a single display has an arrow there.
