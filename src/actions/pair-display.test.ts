@@ -38,3 +38,13 @@ test.each([
     expect([current.id, recentDevices]).toEqual([id, recent]);
   },
 );
+
+test.each([
+  ['its answer got lost', undefined],
+  ['it is refused, as it was paired before', { message: { type: 'error', text: 'Already paired.' } }],
+])('a display that is in the list is paired, also when %s', async (_, reply) => {
+  jest.mocked(attachDevice).mockResolvedValue(reply as never);
+  jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [{ id: '0', devices: [display] }] });
+  expect(await pairDisplay({ id: '906', code: '1234' }, () => NavigationService)).toEqual(display);
+  expect(store.getState().remote.current.id).toBe(906);
+});

@@ -1,7 +1,7 @@
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { attachDevice } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
-import { isDeviceAvailInList, withDisplay } from '@/models/display-groups';
+import { getAllConnectedDevices, isDeviceAvailInList, withDisplay } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
 import { readPlayerSettings } from '@/models/read-player-settings';
 import { callAttention } from '@/platform/haptics';
@@ -32,6 +32,10 @@ function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): Curr
   }
 }
 
+/** The answer to a pairing can get lost; the next attempt is then refused, as the display is already theirs. */
+const findOwn = async (id: string) =>
+  getAllConnectedDevices(await loadDisplays()).find((display) => String(display.id) === id.trim());
+
 /**
  * Pairs a display with the user's account, and selects it if they are still on the page: otherwise the display that
  * they steer by now stays selected. On failure shows a message and returns undefined.
@@ -43,14 +47,12 @@ export async function pairDisplay(
   const { id: userId } = store.getState().userData;
   if (userId === undefined) return undefined;
   const reply = await attachDevice(id, code, userId, name, type);
+  const isRefused = reply?.message?.type === 'error';
+  const display: AttachedDisplay | undefined = (isRefused ? undefined : reply?.data) ?? (await findOwn(id));
   if (store.getState().userData.id !== userId) return undefined;
-  if (reply?.message?.type === 'error') {
-    systemAlert(reply.message.text ?? '');
-    return undefined;
-  }
-  const display = reply?.data as AttachedDisplay | undefined;
-  if (!display?.id) {
-    void showSomeErrorHappenedAlert();
+  if (!display) {
+    if (isRefused) systemAlert(reply?.message?.text ?? '');
+    else void showSomeErrorHappenedAlert();
     return undefined;
   }
 
