@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { isBeingUnpaired } from '@/actions/unpair-display';
 import type { DisplayDevice } from '@/models/display';
 import { findGroupOf } from '@/models/display-groups';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
@@ -28,7 +29,8 @@ export function useSteeredPlayer() {
     const here = rememberPlace(isWanted, page);
     const lastSteered = await getFromAsyncStorage<CurrentDisplay>(LAST_STEERED).catch(() => null);
     const way = here();
-    if (!way) return;
+    // While it is being unpaired, it may be missing in the list already: what follows, the unpairing decides.
+    if (!way || isBeingUnpaired(remote().current.id)) return;
     const answer = whichDisplay(remote().current, remote().devices, lastSteered as never);
     switch (answer.is) {
       case 'right':
