@@ -2,7 +2,14 @@ import { withAllSections, withoutNewEmptySections } from '@/models/all-sections'
 import type { PlayerDeviceSettings } from '@/models/display';
 import { hasEdits } from '@/models/settings-edits';
 
-import { AGE_RESTRICTION, LOCK_AND_CONTROLS, POWER, SCHEDULE, STORAGE } from './settings-parts';
+import {
+  AGE_RESTRICTION,
+  LOCK_AND_CONTROLS,
+  POWER,
+  SCHEDULE,
+  STORAGE,
+  withSavedLock,
+} from './settings-parts';
 
 const settings = {
   Info: { name: 'Hall' },
@@ -38,10 +45,13 @@ test('a code that guards nothing is not kept', () => {
     LockContent: true,
     LockSettings: false,
   };
-  const read = (fields: object) =>
-    LOCK_AND_CONTROLS.read({ ...settings, PlayerControls: { Lock: { ...lock, ...fields } } }).lock;
-  expect(read({})?.LockCode).toBe('1234');
-  expect(read({ LockContent: false })).toMatchObject({ IsLocked: false, UseLockCode: false, LockCode: '' });
+  const locked = { ...settings, PlayerControls: { Lock: lock } };
+  const spare = { ...settings, PlayerControls: { Lock: { ...lock, LockContent: false } } };
+  const cleared = withSavedLock(spare);
+  expect(withSavedLock(locked)).toEqual(locked);
+  expect(cleared.PlayerControls.Lock).toMatchObject({ IsLocked: false, UseLockCode: false, LockCode: '' });
+  // Until it is saved, it counts as an edit.
+  expect(LOCK_AND_CONTROLS.isEdited?.(cleared, spare)).toBe(true);
 });
 
 test('the free space that a player reports is no edit', () => {

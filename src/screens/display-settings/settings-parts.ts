@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 
 import type { PlayerDeviceSettings } from '@/models/display';
 
+import { isLockEdited } from './is-lock-edited';
 import type { SettingsPart } from './use-player-settings';
 
 type Section = keyof PlayerDeviceSettings;
@@ -47,7 +48,7 @@ export const AGE_RESTRICTION: SettingsPart<PlayerDeviceSettings['PlayerControls'
 
 type Lock = PlayerDeviceSettings['PlayerControls']['Lock'];
 
-/** A code that protects nothing is removed. */
+/** A code that protects nothing is removed by the save; until then it counts as it stands. */
 const toSavedLock = (lock: Lock): Lock =>
   lock && !lock.LockContent && !lock.LockSettings
     ? { ...lock, IsLocked: false, UseLockCode: false, LockCode: '' }
@@ -57,7 +58,12 @@ export const LOCK_AND_CONTROLS: SettingsPart<{ lock: Lock; controls: PlayerDevic
   read: ({ PlayerControls, Controls }) => ({ lock: toSavedLock(PlayerControls?.Lock), controls: Controls }),
   write: (settings, { lock, controls }) =>
     withFields(withControls(settings, { Lock: lock }), { Controls: controls }),
+  isEdited: (saved, edited) => isLockEdited(saved, edited) || !isEqual(saved.Controls, edited.Controls),
 };
+
+/** For the save of all settings at once. */
+export const withSavedLock = (settings: PlayerDeviceSettings) =>
+  LOCK_AND_CONTROLS.write(settings, LOCK_AND_CONTROLS.read(settings));
 
 export const POWER: SettingsPart<
   Pick<PlayerDeviceSettings['PlayerControls'], 'AlwaysOnMode' | 'StartOnBoot'>

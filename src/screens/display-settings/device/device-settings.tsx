@@ -21,6 +21,7 @@ import { MAX_CARD_WIDTH, SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
 import { SaveButton } from '../save-button';
 import { isLockEdited } from '../is-lock-edited';
+import { withSavedLock } from '../settings-parts';
 import { usePlayerSettings, useSaving, usePlayerSettingsLoad } from '../use-player-settings';
 import { DeviceAction } from './device-action';
 import { DeviceInfo } from './device-info';
@@ -49,7 +50,7 @@ export function DeviceSettings() {
 
   const isChanged = hasEdits(saved, edited);
   // Saves the edits only: the player may have reported other values since.
-  const saveAll = () => save(() => (held) => mergeEdits(edited!, saved, held));
+  const saveAll = () => save(() => (held) => withSavedLock(mergeEdits(edited!, saved, held)));
   const sections = group ? OF_MEMBERS : (Object.keys(SECTIONS) as Section[]);
 
   return (
