@@ -34,7 +34,12 @@ export function MyColorPicker({
 }: MyColorPickerProps) {
   const [styles] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);
+  const [openings, setOpenings] = useState(0);
   const color = value.includes('#') ? value : `#${value}`;
+  const open = () => {
+    setIsOpen(true);
+    setOpenings(openings + 1);
+  };
   const close = () => setIsOpen(false);
   return (
     <View style={[styles.row, nested && styles.nested, containerStyles]}>
@@ -42,10 +47,12 @@ export function MyColorPicker({
       <RemoteLockTouchable
         setting
         aria-label={`${label}, ${color}`}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
         style={[styles.swatch, { backgroundColor: color }]}
       />
       <ColorWindow
+        // Each opening starts from the current colour, not from one that was picked and dropped.
+        key={openings}
         isOpen={isOpen}
         onClose={close}
         color={color}
