@@ -26,7 +26,7 @@ test.each([
 test('only presets that are on are in the way', () => {
   const presets = [preset('00:00-01:00'), preset('00:30-02:00', false), preset('01:30-03:00', false)];
   expect(presets.map((_, place) => canRun(presets, place))).toEqual([true, false, true]);
-  expect(isOverlapping(preset('00:00-01:00'), { StartTime: 'soon', EndTime: '' })).toBe(false);
+  expect(isOverlapping(preset('22:00-01:00'), { StartTime: toMoment('00', '30'), EndTime: '' })).toBe(false);
 });
 
 test('a new preset is off where it would be in the way, and has what the others have', () => {

@@ -12,9 +12,9 @@ const isWithin = (start: number, end: number, otherStart: number, otherEnd: numb
 
 /** Whether two presets overlap. Touching ones do; ones with unreadable times don't. */
 export function isOverlapping(one: Times, other: Times): boolean {
-  const [start, end, otherStart, otherEnd] = [one.StartTime, one.EndTime, other.StartTime, other.EndTime].map(
-    readMinuteOfDay,
-  );
+  const times = [one.StartTime, one.EndTime, other.StartTime, other.EndTime].map(readMinuteOfDay);
+  if (times.some(Number.isNaN)) return false;
+  const [start, end, otherStart, otherEnd] = times;
   const isOverMidnight = end < start;
   const isOtherOverMidnight = otherEnd < otherStart;
   return (

@@ -53,7 +53,7 @@ test('settings in order stay as they are; in others, no field holds a value of t
   expect(faults).toEqual([]);
 });
 
-test('a preset with an unreadable time takes it from the other form, else from a new preset', () => {
+test('a preset with an unreadable time takes it from the other form, else shows that of a new preset', () => {
   const [night] = settings.Schedule;
   const read = (fields: object) => readPlayerSettings({ Schedule: [{ ...night, ...fields }] })?.Schedule[0];
   expect(read({ StartHour: {} })).toEqual(night);
@@ -61,6 +61,6 @@ test('a preset with an unreadable time takes it from the other form, else from a
   expect(read({ EndTime: 'soon', EndHour: null, EndMinute: [] })).toEqual({
     ...night,
     EndHour: '01',
-    EndTime: '1970-01-01T01:00:00.000Z',
+    EndTime: 'soon',
   });
 });

@@ -30,7 +30,10 @@ const readPresetFields = readFields<PlayerSchedulePreset>(
   { Name: '', Brightness: 100, Volume: 100 },
 );
 
-/** Presets hold each time twice: the form that can't be read is taken from the other. */
+/**
+ * Presets hold each time twice: the form that can't be read is taken from the other. Without either, a time is shown,
+ * but the moment stays unreadable: such a preset overlaps no other.
+ */
 function readTime(
   hour: string | undefined,
   minute: string | undefined,
@@ -41,7 +44,8 @@ function readTime(
   const told = readMinuteOfDay(moment ?? '');
   const time = [typed, told, rest].find(Number.isFinite)!;
   const [hours, minutes] = [Math.floor(time / 60), time % 60].map((part) => String(part).padStart(2, '0'));
-  return { hours, minutes, moment: Number.isFinite(told) ? moment! : toMoment(hours, minutes) };
+  const isTypedOnly = !Number.isFinite(told) && Number.isFinite(typed);
+  return { hours, minutes, moment: isTypedOnly ? toMoment(hours, minutes) : (moment ?? '') };
 }
 
 const readPreset: Read<PlayerSchedulePreset> = (value) => {
