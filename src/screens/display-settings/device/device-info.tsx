@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -80,14 +81,21 @@ export function DeviceInfo() {
             {isSaving ? (
               <Loader type="inline" size={32} />
             ) : (
-              <RemoteCloseApplyButton
-                setting
-                isChanged={isChanged}
-                setExpand={() => setDraft(undefined)}
-                onApply={() => void apply()}
-              />
+              <Animated.View style={isChanged && motion.pulse}>
+                <RemoteCloseApplyButton
+                  setting
+                  isChanged={isChanged}
+                  setExpand={() => setDraft(undefined)}
+                  onApply={() => void apply()}
+                />
+              </Animated.View>
             )}
-            {isChanged && <Text style={styles.save}>{translate('buttons').save}</Text>}
+            <Animated.View
+              aria-hidden
+              style={isChanged ? [styles.shown, motion.appear] : [styles.hidden, motion.vanish]}
+            >
+              <Text style={styles.save}>{translate('buttons').save}</Text>
+            </Animated.View>
           </View>
         ) : (
           <PressableOpacity
@@ -149,7 +157,7 @@ function InfoPanel() {
             <>
               <Text style={styles.fact}>{`${texts.storage}:`}</Text>
               <View style={styles.storage}>
-                <InfoLine label={texts.free} value={free} />
+                <InfoLine label={texts.free} value={free && `${free},`} />
                 <InfoLine label={texts.used} value={used} />
               </View>
             </>
@@ -188,6 +196,21 @@ function InfoLine({ label, value, bold = false }: InfoLineProps) {
   );
 }
 
+/** After a change the tick grows for a moment; then its caption appears. */
+const motion = css.create({
+  pulse: {
+    animationName: {
+      from: { transform: [{ scale: 1 }] },
+      '50%': { transform: [{ scale: 1.4 }] },
+      to: { transform: [{ scale: 1 }] },
+    },
+    animationDuration: 800,
+    animationTimingFunction: 'ease-in-out',
+  },
+  appear: { transitionProperty: 'opacity', transitionDuration: 100, transitionDelay: 600 },
+  vanish: { transitionProperty: 'opacity', transitionDuration: 100 },
+});
+
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     block: {
@@ -222,6 +245,8 @@ const createStyles = (colors: ThemeColors) =>
     },
     dim: { opacity: 0.5 },
     apply: { alignItems: 'center', gap: 4, width: 34 },
+    shown: { opacity: 1 },
+    hidden: { opacity: 0 },
     save: { fontFamily: FONTS.bold, fontSize: 12, color: colors.accentColor },
     panel: { gap: 8 },
     storage: { flexDirection: 'row', gap: 14, paddingLeft: 20 },

@@ -164,7 +164,7 @@ function QrCode({ strip, code }: { strip: CreditStrip; code: Appearance['QR'] })
         label={texts.qrCodeSize}
         options={sizes}
         selected={size}
-        selectedText={sizes.find(({ key }) => key === size)?.label}
+        selectedText={(sizes.find(({ key }) => key === size) ?? sizes[0]).label}
         onChange={(chosen) => editAppearance({ QR: { ...code, size: chosen } })}
       />
       <LabelValueDropDown
