@@ -1,11 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { awaitDisplay } from '@/actions/await-display';
 import { oneAtATime } from '@/actions/one-at-a-time';
 import { pairDisplay, type DisplayToPair } from '@/actions/pair-display';
 import { Loader } from '@/components/basics/loader/loader';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
 import { DISPLAY_ORIGINS, PAIR_METHODS } from '@/messaging/analytics/names';
 import { detectTVType } from '@/models/display-platforms';
@@ -91,7 +92,7 @@ const FULL_HEIGHT = { height: '100%' } as const;
 
 /** Two slides side by side, switched by a swipe or a button. */
 function Slides({ children }: { children: React.ReactElement[] }) {
-  const { width } = useWindowDimensions();
+  const { width } = useDebouncedWindowDimensions();
   const pager = useRef<ScrollView>(null);
   const [shown, setShown] = useState(0);
   const shownNow = useEffectEvent(() => shown);

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pairDisplay } from '@/actions/pair-display';
@@ -12,6 +12,7 @@ import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useOneRun } from '@/hooks/use-one-run';
 import { useRead } from '@/hooks/use-read';
 import { showShortToast } from '@/platform/short-toast';
@@ -43,7 +44,7 @@ function useFollowedArtcasts() {
 /** Last step of the sign-up: the followed artcasts, and how to see them on a screen. */
 export function ReadyToPlay() {
   const [styles] = useStyles(createStyles);
-  const { width } = useWindowDimensions();
+  const { width } = useDebouncedWindowDimensions();
   const { artcasts, isLoading } = useFollowedArtcasts();
   const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
   const columns = isWideScreen ? numberOfColumns : 2;
