@@ -29,7 +29,9 @@ export function SectionList({ tab }: { tab: MyAreaTabName }) {
       await load();
     } else {
       await refreshUser();
-      shown.forEach((section) => void loadOne(section));
+      const loads = Promise.all(shown.map(loadOne));
+      // This tab has nothing else: people pull it to see the displays.
+      if (tab === 'displays') await loads;
     }
     setIsRefreshing(false);
   };
