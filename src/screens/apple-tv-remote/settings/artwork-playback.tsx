@@ -43,7 +43,8 @@ function useHelp(): string {
 
 /** Info, sound, order, times and mats. */
 export function ArtworkPlayback() {
-  const { appearance, isSaving, change } = useTvAppearance();
+  const tv = useTvAppearance();
+  const { appearance, isSaving, change } = tv;
   const { infoMode, muted = false, playbackMode, videoPlaybackDuration, matting } = appearance;
   const [isTimeOpen, setIsTimeOpen] = useState(false);
   const help = useHelp();
@@ -78,7 +79,7 @@ export function ArtworkPlayback() {
         selectedValue={videoPlaybackDuration ? formatPlaybackDuration(videoPlaybackDuration) : undefined}
         onPress={() => setIsTimeOpen(!isTimeOpen)}
       >
-        <PlaybackTimes help={help} />
+        <PlaybackTimes {...tv} help={help} />
       </DropDownButton>
       {!isTimeOpen && (
         <>
@@ -110,9 +111,12 @@ export function ArtworkPlayback() {
   );
 }
 
-function PlaybackTimes({ help }: { help: string }) {
+interface PlaybackTimesProps extends ReturnType<typeof useTvAppearance> {
+  help: string;
+}
+
+function PlaybackTimes({ appearance, isSaving, change, help }: PlaybackTimesProps) {
   const [styles] = useStyles(createStyles);
-  const { appearance, isSaving, change } = useTvAppearance();
   const texts = translate('appleTVRemote').settingsScreen.artworkPlaybackScreen;
   const common = { options: PLAYBACK_DURATION_OPTIONS, loading: isSaving };
   return (
