@@ -34,7 +34,7 @@ const readStatus = shareReads((_id: CurrentDisplay['id']) =>
 );
 
 /** An older player that is still starting reports no playlist. */
-export const hasPlaylist = ({ current_status }: Pick<DeviceCurrentStatus, 'current_status'>) =>
+const hasPlaylist = ({ current_status }: Pick<DeviceCurrentStatus, 'current_status'>) =>
   Boolean(current_status?.Playlist);
 
 /**

@@ -35,16 +35,18 @@ export async function remoteNotificationHandler({ Command, Data = '' }: PushMess
       if (isTvApp && isSteered) await restoreQueueFromServer();
       return;
     case 'updateCurrentStatus':
-      if (isTvApp) return followStatus();
+      if (isTvApp) await followStatus();
       // Only TV apps send this, so the older player has been replaced by one.
-      return isSteered ? followList() : undefined;
+      else if (isSteered) await followList();
+      return;
     case 'updateSettings':
       if (isTvApp) return deviceId !== undefined ? followTvSettings(deviceId) : undefined;
       return isForSteered ? followPlayerSettings() : undefined;
     case 'updateContentSettings':
       return isForSteered && !isTvApp ? followPlayerContent() : undefined;
     case 'updateStatus':
-      return isForSteered ? followStatus() : undefined;
+      if (isForSteered) await followStatus();
+      return;
     case 'updateStatusRealTime':
       return isForSteered ? followReport(data) : undefined;
     case 'verify':

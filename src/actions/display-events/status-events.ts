@@ -23,8 +23,11 @@ async function followExternalChannel() {
   if (remote().current.id === current.id && isStillPlayed) store.dispatch(setExternalData(channel ?? null));
 }
 
-export async function followStatus() {
-  if (await refreshDisplayStatus()) await followExternalChannel();
+/** Returns whether the display has reported its status; a player that is still starting hasn't. */
+export async function followStatus(): Promise<boolean> {
+  const status = await refreshDisplayStatus();
+  if (status) await followExternalChannel();
+  return status !== undefined;
 }
 
 /** The message contains the changed fields. Only a new playlist needs a request. */

@@ -10,7 +10,6 @@ import { RemoteNotificationWarning } from '@/components/displays/remote-notifica
 import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
-import { isTizenPlayer } from '@/models/display-platforms';
 import { convertChannelToPlaylistObject } from '@/models/player-playlist';
 import { type PageNavigation, useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
@@ -20,6 +19,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { RemoteControls } from '../remote-controls/remote-controls';
 import { FloatingButton } from './floating-button';
+import { canUpdateByHand } from './is-player-outdated';
 import { JumpingCard } from './jumping-card';
 import { RemoteConnectivityStatus } from './list-header/connectivity-status';
 import { RemoteTabsHeader } from './list-header/content-tabs';
@@ -55,6 +55,7 @@ export function Display() {
 }
 
 function Remote({ id }: { id: number | undefined }) {
+  const [styles] = useStyles(createStyles);
   const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
   const { isRefreshing, refresh, isSilent, isOutdated } = usePlayerReports(id);
@@ -63,7 +64,7 @@ function Remote({ id }: { id: number | undefined }) {
   const playlist = useAppSelector(({ remote }) => remote.status.current_status?.Playlist);
   const preview = useAppSelector(selectPreview);
   const isInGroup = useGroupOfSteered() !== undefined;
-  const isTizen = useAppSelector(({ remote }) => isTizenPlayer(remote.current));
+  const canUpdate = useAppSelector(canUpdateByHand);
   const { columns, cardWidth } = useCardColumns();
   const list = useRef<FlashListRef<PlaylistRow>>(null);
   const playingPicture = useRef<View>(null);
@@ -120,7 +121,10 @@ function Remote({ id }: { id: number | undefined }) {
         header={
           <View>
             <RemoteConnectivityStatus onRefresh={() => void refresh()} />
-            <RemoteNotificationWarning keepAlive={() => id !== undefined && void registerAsRemote(id)} />
+            <RemoteNotificationWarning
+              containerStyles={styles.warning}
+              keepAlive={() => id !== undefined && void registerAsRemote(id)}
+            />
             <RemoteListHeader isExpanded={areAllExpanded} onExpand={expandAll} />
             <RemoteSchedulePresetsList activeOnly isInGroup={isInGroup} />
             <RemoteTabsHeader />
@@ -140,9 +144,8 @@ function Remote({ id }: { id: number | undefined }) {
         onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
       />
       <JumpingCard target={playingPicture} onArrival={turnBackSoon} />
-      {/* Only Samsung players can be updated by hand. */}
       <NeedUpdateDeviceModal
-        isOpen={isFocused && isOutdated && isTizen && !isWarningClosed}
+        isOpen={isFocused && isOutdated && canUpdate && !isWarningClosed}
         onClose={() => setIsWarningClosed(true)}
       />
     </>
@@ -162,4 +165,5 @@ function useIsJustPaired(hasList: boolean) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
+    warning: { marginHorizontal: 20, marginBottom: 20 },
   });

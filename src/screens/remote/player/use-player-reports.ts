@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { followStatus } from '@/actions/display-events/status-events';
 import { loadDisplays } from '@/actions/load-displays';
 import { loadPlayerSettings } from '@/actions/load-player-settings';
-import { hasPlaylist } from '@/actions/refresh-display-status';
 import { registerAsRemote } from '@/actions/register-as-remote';
 import { updateDevicesStatus } from '@/api/display-commands';
 import { useKeepAlive } from '@/hooks/use-keep-alive';
@@ -41,13 +40,13 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
       await updateDevicesStatus(id);
       if (isOver()) return;
       setIsSilent(false);
-      await followStatus();
+      const hasReported = await followStatus();
       if (isOver()) return;
       await loadPlayerSettings(() => !navigation.isFocused());
       if (isOver()) return;
       setIsRefreshing(false);
       void isPlayerOutdated().then((isOld) => isOld && !isOver() && setIsOutdated(true));
-      if (hasPlaylist(remote().status)) return;
+      if (hasReported) return;
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
       if (isOver()) return;
     }
