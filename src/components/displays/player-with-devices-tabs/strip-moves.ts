@@ -12,16 +12,14 @@ function fromRemote() {
   if (REMOTES.has(NavigationService.getCurrentRoute()?.routeName)) NavigationService.back();
 }
 
-/** Returns whether the player was open. */
-function collapsePlayer(): boolean {
-  const wasOpen = !store.getState().videoPlayer.collapsed;
-  if (wasOpen) store.dispatch(setCollapsed(true));
-  return wasOpen;
+function collapsePlayer() {
+  if (!store.getState().videoPlayer.collapsed) store.dispatch(setCollapsed(true));
 }
 
+/** The player stands in the tabs: whatever lies above them closes. */
 export function goToPlayer() {
-  fromRemote();
-  if (!collapsePlayer()) store.dispatch(setCollapsed(false));
+  NavigationService.navigate('Tabs');
+  store.dispatch(setCollapsed(false));
 }
 
 export function goToAllDisplays() {
