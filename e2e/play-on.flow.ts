@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
+import { openDisplay } from './support/displays';
 import { clickAtRest } from './support/in-reach';
 
 const SEND = '/devices/sendMessageToNotificationsChannel';
@@ -58,6 +59,27 @@ flow(
     await page.getByText('Go to My Display').click();
   },
 );
+
+flow('what a TV has queued goes to another TV and to this phone', { signedIn: true }, async (app) => {
+  const { page } = app;
+  const playOnFrom = async (name: string) => {
+    await press(page, `More: ${name}`);
+    await press(page, 'Play on Screen');
+  };
+  await openDisplay(page, 'Living Room');
+  await playOnFrom('Playback Queue');
+  await display(page, 'Kitchen').click();
+  await press(page, 'Clear Existing Queue and Play');
+  await page.getByText('Added to LG TV playback queue').waitFor();
+  const [{ deviceId, data }] = await commands(app);
+  assert.equal(deviceId, 102);
+  assert.equal((data as { queueAWs: number[] }).queueAWs.length, 3);
+
+  await playOnFrom('Playback Queue');
+  await press(page, 'Mobile Player (This Device)');
+  const player = page.getByRole('dialog', { name: 'Mobile Player' });
+  await player.getByText('Playlist (3 Artworks)').waitFor();
+});
 
 flow(
   'older players, groups and displays that are off answer in their own way',

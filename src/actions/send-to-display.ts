@@ -63,13 +63,14 @@ export function sendToDisplay(display: DisplayDevice, shipment: DisplayShipment)
 function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: DisplayShipment) {
   const { content, here, autoPlay = false } = shipment;
   if (!display.is_online) return showDeviceOfflineToast(display);
-  const ask = (type: SendActionType, data?: Channel) =>
+  const ask = (type: SendActionType, data?: Channel, artworks?: Artwork[]) =>
     void store.dispatch(
       openModal({
         key: MODAL_KEYS.APPLE_TV_ACTIONS,
         type,
         device: display,
         data,
+        artworks,
         isFromPlayOn: true,
         here,
         autoPlay,
@@ -82,6 +83,8 @@ function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: Display
       return content.channel.isCustomQueue
         ? ask(SEND_ACTION_TYPES.PLAYBACK_QUEUE)
         : ask(SEND_ACTION_TYPES.CHANNEL, content.channel);
+    case 'works':
+      return ask(SEND_ACTION_TYPES.PLAYBACK_QUEUE, undefined, content.artworks);
     case 'player':
       return ask(SEND_ACTION_TYPES.QUEUE);
   }
@@ -113,7 +116,7 @@ interface PlayerShipment {
 
 /** Older players only accept works as part of a public channel; undefined for all others. */
 async function prepareForPlayer(content: PlayOnContent): Promise<PlayerShipment | undefined> {
-  if (content.kind === 'nothing') return undefined;
+  if (content.kind === 'nothing' || content.kind === 'works') return undefined;
   if (content.kind === 'channel') {
     const { channel } = content;
     if (channel.visible !== true) return undefined;

@@ -1,4 +1,5 @@
 import { sendCommandToDevice } from '@/api/tv-commands';
+import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
@@ -30,6 +31,11 @@ test.each<[TvShipment, string, object]>([
   [{ type: 'QUEUE' }, 'PlayerSyncQueue', { awID: 9, chID: 20, ...QUEUE_WORKS, queueCHs: [20] }],
   // The current work isn't among the queue's single works, so the first of those plays.
   [{ type: 'PLAYBACK_QUEUE' }, 'PlayerSyncQueue', { awID: 1, ...QUEUE_WORKS, queueCHs: [] }],
+  [
+    { type: 'PLAYBACK_QUEUE', artworks: [{ id: 3 }, { id: 9 }] as Artwork[] },
+    'PlayerSyncQueue',
+    { awID: 9, queueAWs: [3, 9], queueCHs: [] },
+  ],
   [{ type: 'VAULT' }, 'PlayerPlayVault', {}],
   [{ type: 'CHANNEL', channel }, 'PlayerSendChannelsAndArtworks', { chID: 20 }],
 ])('%j is sent as %s', async (shipment, command, data) => {
@@ -46,6 +52,14 @@ test('a channel counts as played once the service has taken it, unless the remot
   expect(played()).toEqual([]);
   await sendToTv(tv, { type: 'CHANNEL', channel }, 'Play');
   expect(played()).toEqual([20]);
+});
+
+test('an empty queue never replaces what the TV has', async () => {
+  store.dispatch(setPlaylist({ artworks: [], channels: [] }));
+  for (const type of ['QUEUE', 'PLAYBACK_QUEUE'] as const) {
+    expect(await sendToTv(tv, { type }, 'Replace')).toBe(false);
+  }
+  expect(sendCommandToDevice).not.toHaveBeenCalled();
 });
 
 test('people hear that the TV plays a channel without their changes', async () => {

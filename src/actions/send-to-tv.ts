@@ -1,5 +1,6 @@
 import { getChannelData } from '@/api/content';
 import { sendCommandToDevice, type CommandData } from '@/api/tv-commands';
+import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import { REMOTE_COMMANDS, type RemoteCommand, type SendContentMethod } from '@/models/remote-commands';
@@ -28,6 +29,8 @@ export interface TvShipment {
   type: SendActionType;
   /** Only for "CHANNEL". */
   channel?: Channel;
+  /** Only for "PLAYBACK_QUEUE": the works of another TV, in place of those of the phone's queue. */
+  artworks?: Artwork[];
   /** Content sent from the TV remote isn't added to the recently played. */
   isFromRemote?: boolean;
 }
@@ -44,9 +47,9 @@ const COMMANDS: Record<SendActionType, RemoteCommand> = {
 
 const idsOf = (records: { id: number }[]) => records.map(({ id }) => id);
 
-function describe({ type, channel }: TvShipment): CommandData {
+function describe({ type, channel, artworks }: TvShipment): CommandData {
   const { playlist, currentArtwork, currentChannel } = store.getState().videoPlayer;
-  const queueAWs = idsOf(playlist.artworks);
+  const queueAWs = idsOf(artworks ?? playlist.artworks);
   switch (type) {
     case 'QUEUE':
       return {
@@ -65,7 +68,8 @@ function describe({ type, channel }: TvShipment): CommandData {
 }
 
 /** Channels in the phone's queue that the user has edited: the TV plays them unedited. */
-function changedChannels({ type, channel }: TvShipment): QueueChannel[] {
+function changedChannels({ type, channel, artworks }: TvShipment): QueueChannel[] {
+  if (artworks) return [];
   const changed = store.getState().videoPlayer.playlist.channels.filter(({ basedOn }) => basedOn);
   if (type === 'CHANNEL') return changed.filter(({ id }) => id === channel?.id);
   return type === 'QUEUE' || type === 'PLAYBACK_QUEUE' ? changed : [];
@@ -83,14 +87,15 @@ export async function sendToTv(
   shipment: TvShipment,
   method: SendContentMethod,
 ): Promise<boolean> {
+  const data = describe(shipment);
+  const isEmpty = data.queueAWs?.length === 0 && !data.queueCHs?.length;
+  // With nothing to play instead, this would only clear the TV.
+  if (isEmpty && method === 'Replace') return false;
   const isChanged = changedChannels(shipment).length > 0;
   if (isChanged) {
     systemAlert(translate('alerts').pleaseNote, translate('pairAppleTV').queueSentWithChanges);
   }
-  const isTaken = await sendCommandToDevice(device.id, COMMANDS[shipment.type], {
-    method,
-    ...describe(shipment),
-  });
+  const isTaken = await sendCommandToDevice(device.id, COMMANDS[shipment.type], { method, ...data });
   const { channel, isFromRemote } = shipment;
   if (isTaken && channel && !isFromRemote) void remember(channel, isChanged);
   return isTaken;

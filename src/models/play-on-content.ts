@@ -11,7 +11,7 @@ export type PlayOnArtwork = Artwork & {
 
 export type PlayOnChannel = Channel & {
   collectionID?: number;
-  /** Stands for the loose works of the phone's queue. */
+  /** Stands for the loose works of a queue: of the phone's, or with `isFromAATV` of a TV's. */
   isCustomQueue?: boolean;
 };
 
@@ -25,6 +25,8 @@ export interface PlayerData {
 export type PlayOnContent =
   | { kind: 'artwork'; artwork: PlayOnArtwork }
   | { kind: 'channel'; channel: PlayOnChannel }
+  /** The loose works of a TV's queue. */
+  | { kind: 'works'; artworks: Artwork[] }
   | { kind: 'player'; artwork?: PlayOnArtwork | null; channel?: Channel | null }
   | { kind: 'nothing' };
 
@@ -39,18 +41,28 @@ export interface PlayOnSource {
   context?: PlayOnModalContext | '';
   data?: Partial<ContentRecord>;
   playerData?: PlayerData;
+  /** Opened from the TV remote: its display can't be chosen. */
+  isFromAATV?: boolean;
 }
 
 /** The place where play-on was opened decides what it sends. */
-export function getPlayOnContent({ context, data = {}, playerData = {} }: PlayOnSource): PlayOnContent {
+export function getPlayOnContent({
+  context,
+  data = {},
+  playerData = {},
+  isFromAATV,
+}: PlayOnSource): PlayOnContent {
   switch (context) {
     case 'COLLAPSED_PLAYER':
     case 'EXPANDED_PLAYER':
       return { kind: 'player', artwork: playerData.currentArtwork, channel: playerData.currentChannel };
     case 'ARTCAST':
     case 'CATALOG':
-    case 'CH_POPUP':
-      return { kind: 'channel', channel: data as PlayOnChannel };
+    case 'CH_POPUP': {
+      const channel = data as PlayOnChannel;
+      if (isFromAATV && channel.isCustomQueue) return { kind: 'works', artworks: channel.artworks ?? [] };
+      return { kind: 'channel', channel };
+    }
     case 'ARTWORK':
     case 'ART_TOUR':
     case 'AW_POPUP':

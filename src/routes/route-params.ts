@@ -87,10 +87,8 @@ interface PlayOnParams extends PlayOnSource {
   channel?: Partial<Channel>;
   /** Opened because the person has no displays. */
   isFromMyDisplays?: boolean;
-  /** The content is already in the phone's queue. */
+  /** Opened from a queue: the phone's, which has the content already, or with `isFromAATV` a TV's. */
   isFromPlayer?: boolean;
-  /** Opened from the TV remote: its display can't be chosen. */
-  isFromAATV?: boolean;
   /** Only changes the title. */
   action?: PlayOnAction;
 }

@@ -1,5 +1,6 @@
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
 import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
+import { goToPlayer } from '@/components/displays/player-with-devices-tabs/strip-moves';
 import { AirPlayButton } from '@/platform/airplay';
 import { deviceType } from '@/platform/device';
 import { CastAnchor, openCastDialog } from '@/platform/google-cast';
@@ -28,6 +29,11 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
   const googleCastConnected = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const { airPlayBluetooth, chromecast, thisDevice, addTVDisplay } = translate('buttons');
 
+  const closeToPlayer = () => {
+    onClose();
+    // The TV remote would cover the player.
+    if (params.isFromAATV) goToPlayer();
+  };
   const startCasting = () => {
     logCasting(params);
     addToInAppQueue(params);
@@ -35,12 +41,12 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
   const castWithGoogle = async () => {
     if (isDesktop || !(await openCastDialog())) return showNotSupportedAlert();
     startCasting();
-    if (!isIOS) onClose();
+    if (!isIOS) closeToPlayer();
   };
   const playHere = () => {
     if (googleCastConnected) return void openCastDialog();
     addToInAppQueue(params);
-    onClose();
+    closeToPlayer();
   };
   const refuseAirPlay = () => {
     onClose();
@@ -59,7 +65,7 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
       {isIOS && !isDesktop && (
         // The device list belongs to this button, so the screen may only close after the list.
         <NativeButtonRow title={airPlayBluetooth} iconName="airplay">
-          <AirPlayButton onOpen={startCasting} onClose={onClose} style={nativeButtonStyle} />
+          <AirPlayButton onOpen={startCasting} onClose={closeToPlayer} style={nativeButtonStyle} />
         </NativeButtonRow>
       )}
       <CastAnchor />

@@ -10,6 +10,7 @@ import { store } from '@/store/store';
 import {
   addArtworkToPlaylist,
   addChannelToPlaylist,
+  addMultipleArtworksToPlaylist,
   setCollapsed,
   setCurrentVideo,
   setPaused,
@@ -29,7 +30,7 @@ function logAdding({ data = {}, origin }: PlayOnParams) {
 
 /** Adds the content that the screen was opened for to the phone's own queue, and starts the player. */
 export function addToInAppQueue(params: PlayOnParams) {
-  if (params.isFromPlayer) return;
+  if (params.isFromPlayer && !params.isFromAATV) return;
   logAdding(params);
   const content = getPlayOnContent(params);
   const { playlist, currentArtwork, collapsed, paused } = store.getState().videoPlayer;
@@ -43,6 +44,10 @@ export function addToInAppQueue(params: PlayOnParams) {
     const { artwork } = content;
     if (!holdsId(playlist.artworks, artwork.id)) store.dispatch(addArtworkToPlaylist(artwork));
     if (isIdle) store.dispatch(setCurrentVideo({ awID: artwork.id }));
+  } else if (content.kind === 'works') {
+    const { artworks } = content;
+    store.dispatch(addMultipleArtworksToPlaylist(artworks));
+    if (isIdle && artworks[0]) store.dispatch(setCurrentVideo({ awID: artworks[0].id }));
   } else return;
   if (collapsed) store.dispatch(setCollapsed(false));
   if (paused) store.dispatch(setPaused(false));

@@ -1,4 +1,5 @@
 import type { SendActionType } from '@/actions/send-to-tv';
+import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import type { MODAL_KEYS } from '@/models/modal-keys';
@@ -12,6 +13,8 @@ export interface TvActionsEntry extends ModalRecord {
   device: DisplayDevice;
   /** The channel to send. */
   data?: Channel;
+  /** The works to send with "PLAYBACK_QUEUE"; those of the phone's queue when absent. */
+  artworks?: Artwork[];
   isFromPlayOn?: boolean;
   /** The page below, which closes once people have chosen. */
   here?: Place;

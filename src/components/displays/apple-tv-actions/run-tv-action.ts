@@ -26,11 +26,11 @@ async function closeSheet({ key }: TvActionsEntry) {
 }
 
 async function send(entry: TvActionsEntry, method: SendContentMethod) {
-  const { key, type, device, data, here, isFromPlayOn = false, isFromRemote = false } = entry;
+  const { key, type, device, data, artworks, here, isFromPlayOn = false, isFromRemote = false } = entry;
   store.dispatch(closeModal(key));
   here?.()?.back();
   const [isTaken] = await Promise.all([
-    sendToTv(device, { type, channel: data, isFromRemote }, method),
+    sendToTv(device, { type, channel: data, artworks, isFromRemote }, method),
     isFromPlayOn && pause(TOAST_DELAY),
   ]);
   if (!isTaken) return showSomeErrorHappenedAlert();
