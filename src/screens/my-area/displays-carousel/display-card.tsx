@@ -54,10 +54,10 @@ export function DisplayCard({ data }: { data: DisplayDevice }) {
       <View style={styles.screen}>
         <View style={styles.frame}>
           {picture && <Picture source={picture} style={StyleSheet.absoluteFill} />}
-          {!(isCurrent && isOnline) && (
+          {!picture && !isLoading && (
             <Icon name={getDeviceIcon(platform)} size={36} color={BASE_COLORS.whiteText} />
           )}
-          {isCurrent && isLoading && <Loader size="medium" />}
+          {isLoading && <Loader size="medium" />}
         </View>
         <View style={styles.stand} />
       </View>

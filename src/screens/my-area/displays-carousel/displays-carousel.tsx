@@ -1,9 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { refreshDisplayStatus } from '@/actions/refresh-display-status';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { AddContentButton } from '@/components/controls/add-content-button';
 import { CarouselHeader } from '@/components/lists/carousel-header';
+import { useRead } from '@/hooks/use-read';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { DisplayDevice } from '@/models/display';
 import { getAllConnectedDevices, getRecentDisplays } from '@/models/display-groups';
@@ -35,6 +37,11 @@ export function DisplaysCarousel({
   const [styles] = useStyles(createStyles);
   const groups = useAppSelector(({ remote }) => remote.devices);
   const recentIds = useAppSelector(({ remote }) => remote.recentDevices);
+  const unreadId = useAppSelector(({ remote }) =>
+    remote.status.current_status ? null : (remote.current.id ?? null),
+  );
+  // The cards show what the steered display plays. The row above the tabs reads it too, but gives way to the player.
+  useRead(unreadId, refreshDisplayStatus, () => {});
   const displays = getAllConnectedDevices(groups);
   const recent = displays.length > 2 ? getRecentDisplays(groups, recentIds) : [];
   const { display, displays: many } = translate('subtitles');
