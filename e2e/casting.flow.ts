@@ -55,7 +55,9 @@ flow(
     await shows(second);
     await isPlaying(tv);
 
-    // The TV keeps playing while the app restarts.
+    // The TV keeps playing while the app restarts, with its sound.
+    await press('Sound on');
+    await tv.getByText('With sound').waitFor();
     await tv.evaluate(() => {
       const film = document.querySelector<HTMLVideoElement>('#film')!;
       // Slowed down, as the film is short.
@@ -73,6 +75,8 @@ flow(
     await player.getByText('Now Playing on Chromecast').waitFor();
     await player.getByRole('button', { name: 'Pause', exact: true }).first().waitFor();
     assert.equal(await tv.title(), 'TV with Cast');
+    await player.getByRole('button', { name: 'Mute' }).waitFor();
+    await tv.getByText('With sound').waitFor();
 
     // A work that is covered on the phone isn't cast.
     await press('Next artwork');

@@ -5,6 +5,7 @@ export const castPage = () =>
   page(
     'TV with Cast',
     `<p id="title" class="soft">Ready to cast</p>
+<p id="volume" class="soft">With sound</p>
 <video id="film" playsinline muted style="width: 100%"></video>
 <img id="picture" alt="" hidden>
 <button id="toggle">Play or pause</button>
@@ -21,9 +22,9 @@ export const castPage = () =>
   if (asked) asked.checked = true;
   const mood = () => document.querySelector('[name=mood]:checked').value;
   const tell = (word) => setTimeout(() => channel.postMessage(word), mood() === 'slow' ? 5000 : 1000);
-  let [state, url] = ['idle'];
+  let [state, url, isMuted] = ['idle', undefined, false];
   const status = (hasFinished = false) => (
-    { state, hasFinished, position: film.currentTime, duration: film.duration || 0, url }
+    { state, hasFinished, position: film.currentTime, duration: film.duration || 0, url, isMuted }
   );
   const tellStatus = (hasFinished) => tell({ type: 'status', status: status(hasFinished) });
   const change = (next, hasFinished) => {
@@ -62,7 +63,7 @@ export const castPage = () =>
     play: () => film.hidden ? change('playing') : film.play(),
     pause: () => film.hidden ? change('paused') : film.pause(),
     seek: (seconds) => (film.currentTime = seconds),
-    setVolume: (volume) => (part('title').dataset.volume = volume),
+    setVolume: (volume) => (part('volume').textContent = (isMuted = !volume) ? 'Muted' : 'With sound'),
     clear() {
       part('title').textContent = 'Ready to cast';
       takeFilmOut();

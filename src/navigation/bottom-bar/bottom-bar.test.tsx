@@ -7,7 +7,13 @@ import type { MagnetVideoPlayerProps } from '@/components/player/magnet-video-pl
 import { NavigationService } from '@/routes/navigation-service';
 import { setDiscoverLayout } from '@/store/layouts';
 import { reset, store } from '@/store/store';
-import { setCollapsed, setCurrentVideo, setFullscreen, setMiniFullscreen } from '@/store/video-player';
+import {
+  setCollapsed,
+  setCurrentVideo,
+  setFullscreen,
+  setGoogleCastConnected,
+  setMiniFullscreen,
+} from '@/store/video-player';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { loadFirstScreen } from '../preload';
@@ -82,6 +88,11 @@ test('a preview that fills the screen takes the player away, which comes back la
   expect(player.hide).toBe(true);
   wait(1500);
   expect(shown()).toEqual(ALL);
+
+  // Casting, it sends its queue to the TV.
+  dispatch(setGoogleCastConnected(true));
+  dispatch(setMiniFullscreen(true));
+  expect(shown()).toEqual(['hidden player']);
 });
 
 test('in an art tour the player stands alone, and hides on a screen held sideways', () => {

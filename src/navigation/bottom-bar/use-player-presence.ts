@@ -11,11 +11,15 @@ import { useLingering } from './use-lingering';
 const PREVIEW_CLOSING_MS = isIOS ? 0 : 500;
 const HIDDEN_FOR_MS = 2000;
 
-/** When the player is shown above the tabs. It hides for a full-screen preview, and for an art tour in landscape. */
+/**
+ * When the player is shown above the tabs. It hides for a full-screen preview, and for an art tour in landscape. While a
+ * receiver is connected it stays mounted, since it sends the queue there.
+ */
 export function usePlayerPresence(isArtTour: boolean) {
   const collapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
   const fullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isPreviewFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
+  const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const dispatch = useAppDispatch();
   // Where the app locks the screen to portrait, the window stays in portrait too.
   const { width, height } = useWindowDimensions();
@@ -31,5 +35,5 @@ export function usePlayerPresence(isArtTour: boolean) {
 
   const isAway = useLingering(isPreviewFullscreen, PREVIEW_CLOSING_MS);
   const isHidden = useLingering(isSidewaysTour || isPreviewFullscreen, HIDDEN_FOR_MS);
-  return { isMounted: !isAway, isHidden };
+  return { isMounted: !isAway || isCasting, isHidden };
 }

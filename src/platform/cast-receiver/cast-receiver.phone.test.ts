@@ -34,6 +34,7 @@ const session = (mediaStatus: Partial<MediaStatus> | null, requestStatus = () =>
 const playing = {
   playerState: MediaPlayerState.PLAYING,
   streamPosition: 4,
+  volume: 0,
   mediaInfo: { contentId: 'a.mp4', contentUrl: '', streamDuration: 9 },
 };
 
@@ -49,7 +50,14 @@ test('a receiver counts as connected once it has told what it plays, or keeps si
     stop();
     return [early, ...onConnectionChange.mock.calls];
   };
-  const status = { state: 'playing', hasFinished: false, position: 4, duration: 9, url: 'a.mp4' };
+  const status = {
+    state: 'playing',
+    hasFinished: false,
+    position: 4,
+    duration: 9,
+    url: 'a.mp4',
+    isMuted: true,
+  };
   expect(await connect(session(playing))).toEqual([1, [true, status]]);
   expect(await connect(session(null, () => new Promise(() => {})))).toEqual([0, [true, undefined]]);
   expect(await connect(null)).toEqual([1, [false]]);

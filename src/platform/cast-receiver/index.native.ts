@@ -20,12 +20,19 @@ const STATES: Record<MediaPlayerState, ReceiverStatus['state']> = {
   [MediaPlayerState.PAUSED]: 'paused',
 };
 
-const toStatus = ({ playerState, idleReason, streamPosition, mediaInfo }: MediaStatus): ReceiverStatus => ({
+const toStatus = ({
+  playerState,
+  idleReason,
+  streamPosition,
+  mediaInfo,
+  volume,
+}: MediaStatus): ReceiverStatus => ({
   state: STATES[playerState ?? MediaPlayerState.IDLE],
   hasFinished: idleReason === MediaPlayerIdleReason.FINISHED,
   position: streamPosition,
   duration: mediaInfo?.streamDuration ?? 0,
   url: mediaInfo?.contentId,
+  isMuted: volume === 0,
 });
 
 /** Requests the status of a receiver that has just connected; the client has none until it has asked. */

@@ -22,6 +22,7 @@ export interface ReceiverStatus {
   duration: number;
   /** The URL of the media last loaded. */
   url?: string;
+  isMuted: boolean;
 }
 
 export interface ReceiverListener {
@@ -40,7 +41,7 @@ export interface Receiver {
   play: () => Promise<void>;
   pause: () => Promise<void>;
   seek: (seconds: number) => Promise<void>;
-  /** From 0 to 1. */
+  /** From 0 to 1. Refused while nothing is loaded. */
   setVolume: (volume: number) => Promise<void>;
   /** Stops playback and clears the screen. */
   clear: () => Promise<void>;

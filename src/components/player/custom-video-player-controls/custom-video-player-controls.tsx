@@ -61,7 +61,7 @@ export function CustomVideoPlayerControls({
 
   const playback = usePlayback(item, film);
   const { isCovered } = playback;
-  useCasting(artwork, playback, isMuted);
+  useCasting(artwork, playback, isMuted, setIsMuted);
   const isElsewhere = (isAirPlaying && !isCaptured) || isCasting;
   const controls = useFadingControls(
     // Always shown then: a cover takes the taps that would show them.

@@ -15,10 +15,7 @@ const aSecond = () =>
     });
   });
 
-/**
- * Sends commands to the cast receiver and interprets its status. Not part of a component, since it has to survive the
- * player's unmount.
- */
+/** Sends commands to the cast receiver and interprets its status. */
 class ReceiverLink {
   private tracker = new ReceiverTracker();
   /** `mediaKey` of the work that was last sent. */
@@ -27,7 +24,8 @@ class ReceiverLink {
   private sendings = 0;
   /** The receiver's status on connecting; cleared once the phone has sent it anything. */
   private found?: ReceiverStatus;
-  private stopListening = () => {};
+  /** The receiver's sound, or what it is to become with the first work. */
+  isMuted = true;
 
   holds = (key: string) => this.sentKey === key;
   read = (status: ReceiverStatus) => this.tracker.read(status);
@@ -40,7 +38,9 @@ class ReceiverLink {
   }
 
   find(status: ReceiverStatus | undefined) {
-    if (!this.sentKey) this.found = status;
+    if (this.sentKey) return;
+    this.found = status;
+    if (status?.url) this.isMuted = status.isMuted;
   }
 
   /**
@@ -75,6 +75,7 @@ class ReceiverLink {
         this.tracker.endLoad();
         // Play or pause may have been pressed during the request.
         this.follow(readPlayer().paused);
+        this.sendVolume();
         return true;
       }
       await aSecond();
@@ -99,18 +100,16 @@ class ReceiverLink {
     );
   }
 
-  /** While the player is unmounted, follows `paused` in the store: other players on the phone change it. */
-  standAlone() {
-    let wasPaused = readPlayer().paused;
-    this.stopListening = store.subscribe(() => {
-      const isPaused = readPlayer().paused;
-      if (this.sentKey && isPaused !== wasPaused) this.follow(isPaused);
-      wasPaused = isPaused;
-    });
+  mute(isMuted: boolean) {
+    if (this.isMuted === isMuted) return;
+    this.isMuted = isMuted;
+    if (this.sentKey) this.sendVolume();
   }
 
-  /** The player is mounted again and sends the commands itself. */
-  hearPlayer = () => this.stopListening();
+  private sendVolume() {
+    // Some receivers refuse to change their volume; that is no reason to stop.
+    receiver.setVolume(this.isMuted ? 0 : 1).catch(() => undefined);
+  }
 
   end() {
     this.forget();

@@ -7,6 +7,7 @@ const says = (state: ReceiverStatus['state'], hasFinished = false): ReceiverStat
   hasFinished,
   position: 0,
   duration: 9,
+  isMuted: true,
 });
 const readAll = (tracker: ReceiverTracker, ...statuses: ReceiverStatus[]) =>
   statuses.map((status) => tracker.read(status));

@@ -4,7 +4,7 @@ import { showRotationNotSupportToast } from '@/alerts/toast-presets';
 import { getCloudflareURL, toMediaAddress } from '@/environment/media-address';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import type { Artwork } from '@/models/artwork';
-import { followReceiver, receiver, type ReceiverStatus } from '@/platform/cast-receiver';
+import { followReceiver, type ReceiverStatus } from '@/platform/cast-receiver';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsCasting } from '@/store/queue-selectors';
@@ -18,7 +18,12 @@ import { receiverLink } from './receiver-link';
 import type { Playback } from './use-playback';
 
 /** Syncs play state, position and volume between the phone's player and a connected receiver. */
-export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolean) {
+export function useCasting(
+  artwork: Artwork,
+  playback: Playback,
+  isMuted: boolean,
+  setIsMuted: (isMuted: boolean) => void,
+) {
   const dispatch = useAppDispatch();
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const isElsewhere = useAppSelector(selectIsCasting);
@@ -64,19 +69,20 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
         onConnectionChange: (isConnected, status) => {
           if (isConnected) receiverLink.find(status);
           else receiverLink.forget();
+          // A receiver that already plays keeps its volume.
+          setIsMuted(receiverLink.isMuted);
           dispatch(setGoogleCastConnected(isConnected));
         },
       }),
-    [dispatch],
+    [dispatch, setIsMuted],
   );
-  // The player also unmounts while a preview is in full screen; only an empty queue ends the connection.
-  useEffect(() => {
-    receiverLink.hearPlayer();
-    return () => {
-      if (store.getState().videoPlayer.currentArtwork) receiverLink.standAlone();
-      else receiverLink.end();
-    };
-  }, []);
+  // Only an empty queue ends the connection.
+  useEffect(
+    () => () => {
+      if (!store.getState().videoPlayer.currentArtwork) receiverLink.end();
+    },
+    [],
+  );
 
   // Must run before the next effect, which sends new works with the current play state.
   useDidUpdate(() => {
@@ -99,10 +105,7 @@ export function useCasting(artwork: Artwork, playback: Playback, isMuted: boolea
     bringInStep();
     setIsPictureInPicture(false);
   }, [isCasting, mediaKey, isShowable, setIsPictureInPicture]);
-  useEffect(() => {
-    // Some receivers refuse to change their volume; that is no reason to stop.
-    if (isCasting) receiver.setVolume(isMuted ? 0 : 1).catch(() => undefined);
-  }, [isCasting, isMuted]);
+  useEffect(() => receiverLink.mute(isMuted), [isMuted]);
 
   useEffect(() => {
     if (isElsewhere && isAwRotated(artwork.display_guidelines)) showRotationNotSupportToast();
