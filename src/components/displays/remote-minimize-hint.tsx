@@ -54,7 +54,8 @@ export function RemoteMinimizeHint({ headerHeight, isVisbile }: RemoteMinimizeHi
   };
   const play = useEffectEvent(() => {
     const start = headerHeight;
-    hintY.set(start);
+    // Until it shows, it must not lie over the remote's buttons.
+    hintY.set(withDelay(WAIT, withTiming(start, { duration: 0 }), ReduceMotion.Never));
     const bounce = () => {
       'worklet';
       const leaveAtEnd = (hasEnded?: boolean) => {

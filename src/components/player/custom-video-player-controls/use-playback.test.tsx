@@ -70,7 +70,7 @@ test.each([
 ] as const)('the time of a picture %s runs, though the phone has not drawn it', async (_, level, order) => {
   store.dispatch(setUserRestricted(level));
   store.dispatch(setGoogleCastConnected(true));
-  const usePlay = () => useCasting(artworks[0], usePlayback(item, { current: null }), false);
+  const usePlay = () => useCasting(artworks[0], usePlayback(item, { current: null }), false, jest.fn());
   const { unmount } = await act(async () => renderHook(usePlay, { wrapper }));
   expect(everySecond).toHaveBeenCalledTimes(1);
   expect([receiver.load, receiver.clear].map((asked) => jest.mocked(asked).mock.calls.length)).toEqual(
