@@ -55,7 +55,8 @@ export function ArtistBlock({ work }: { work: TourWork }) {
 
 /** The work's text, which is read aloud, and its recorded guide. */
 export function Description({ work, isActive }: { work: TourWork; isActive: boolean }) {
-  const [isGuideOpen, setIsGuideOpen] = useState(false);
+  /** Undefined until it is first opened; then it stays mounted, to go on where it was closed. */
+  const [isGuideOpen, setIsGuideOpen] = useState<boolean>();
   const { description, educationalData } = formatArtwork(work);
   const guide = getEducationPath(educationalData);
   return (
@@ -66,11 +67,12 @@ export function Description({ work, isActive }: { work: TourWork; isActive: bool
           <Text style={styles.followText}>{translate('buttons').audioGuide}</Text>
         </PressableOpacity>
       )}
-      {guide && isGuideOpen && (
+      {guide && isGuideOpen !== undefined && (
         <AudioPlayer
           fileUrl={guide}
           fileName={educationalData?.title}
           isActive={isActive}
+          isOpen={isGuideOpen}
           onClose={() => setIsGuideOpen(false)}
           isDarkTheme
         />

@@ -22,6 +22,8 @@ interface AudioPlayerProps {
   fileName?: string;
   /** The sound stops when this becomes false. */
   isActive?: boolean;
+  /** While closed, it shows nothing and keeps its position; opened again, it plays on. */
+  isOpen?: boolean;
   onClose?: () => void;
   /** For pages that are dark in both themes. */
   isDarkTheme?: boolean;
@@ -32,15 +34,17 @@ export function AudioPlayer({
   fileUrl,
   fileName = '',
   isActive = true,
+  isOpen = true,
   onClose,
   isDarkTheme = false,
 }: AudioPlayerProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
-  const { phase, isPlaying, position, duration, toggle, seek } = useGuide(fileUrl, isActive);
+  const { phase, isPlaying, position, duration, toggle, seek } = useGuide(fileUrl, isActive, isOpen);
   const textColor = isDarkTheme ? BASE_COLORS.whiteText : colors.text;
   const controlColor = isDarkTheme ? BASE_COLORS.whiteText : accentColor;
   const { playFilm, pauseFilm, position: positionLabel } = translate('controls');
   const time = getAudioTimeString(position);
+  if (!isOpen) return null;
 
   return (
     <View

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { beginToSound } from '@/actions/one-voice';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { useDidUpdate } from '@/hooks/use-did-update';
 import { openSound, type Sound } from '@/platform/sound';
 import { systemAlert } from '@/platform/system-alert';
 import { selectIsCasting } from '@/store/queue-selectors';
@@ -12,7 +13,7 @@ import { translate } from '@/strings/translate';
 const BREAKDOWN = 'Audio file error. (Error code : 2)';
 
 /** Loads an audio guide, plays it as soon as it has loaded, and stops it when it is out of view. */
-export function useGuide(fileUrl: string, isActive: boolean) {
+export function useGuide(fileUrl: string, isActive: boolean, isOpen: boolean) {
   const sound = useRef<Sound>(undefined);
   const endVoice = useRef<() => void>(undefined);
   const isHeld = useRef(false);
@@ -40,7 +41,7 @@ export function useGuide(fileUrl: string, isActive: boolean) {
     setDuration(length);
     setPhase('ready');
     // The person may have moved on during the download.
-    if (isActive && AppState.currentState !== 'background') play();
+    if (isActive && isOpen && AppState.currentState !== 'background') play();
   });
   const fail = useEffectEvent(() => {
     rest();
@@ -84,17 +85,22 @@ export function useGuide(fileUrl: string, isActive: boolean) {
     return () => subscription.remove();
   }, []);
 
+  const toggle = () => {
+    if (isPlaying) return pause();
+    if (phase === 'ready') return play();
+    setPhase('loading');
+    setAttempt(attempt + 1);
+  };
+  useDidUpdate(() => {
+    if (isPlaying !== isOpen && phase !== 'loading') toggle();
+  }, [isOpen]);
+
   return {
     phase,
     isPlaying,
     position,
     duration,
-    toggle: () => {
-      if (isPlaying) return pause();
-      if (phase === 'ready') return play();
-      setPhase('loading');
-      setAttempt(attempt + 1);
-    },
+    toggle,
     seek: {
       grab: () => void (isHeld.current = true),
       move: setPosition,
