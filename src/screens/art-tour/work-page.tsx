@@ -5,7 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { useKeyboardStay } from '@/hooks/use-keyboard-stay';
 import type { TourWork } from '@/models/art-tour-params';
+import { useScreenReader } from '@/platform/screen-reader';
 import { BASE_COLORS } from '@/theme/colors';
 import { ART_TOUR_BAR_HEIGHT, hs, vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
@@ -58,17 +60,21 @@ function useTaps(onSwitch: () => void) {
   };
 }
 
+/** Whether the controls are hidden. They stay for screen readers and while one of them has the keyboard focus. */
 function useIsBare(isAlone: boolean) {
   const [isBare, setIsBare] = useState(false);
+  const screenReader = useScreenReader();
+  const { isStaying, handlers } = useKeyboardStay();
+  const isWaiting = isAlone && !isStaying;
   useEffect(() => {
-    if (!isAlone) return;
-    const timer = setTimeout(() => setIsBare(true), BARE_AFTER);
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsBare(!screenReader.current), BARE_AFTER);
     return () => {
       clearTimeout(timer);
       setIsBare(false);
     };
-  }, [isAlone]);
-  return isBare;
+  }, [isWaiting, screenReader]);
+  return { isBare, handlers };
 }
 
 export function WorkPage({
@@ -86,7 +92,7 @@ export function WorkPage({
 }: WorkPageProps) {
   const insets = useSafeAreaInsets();
   const isLandscape = size.width > size.height;
-  const isBare = useIsBare(isCurrent && isLandscape && isFill);
+  const { isBare, handlers } = useIsBare(isCurrent && isLandscape && isFill);
   const isCovered = useIsSensitive(work.restricted);
   const onPlayed = useWorkVisit({ work, index, isCurrent, origin, session });
   const tap = useTaps(onSwitchMode);
@@ -109,7 +115,7 @@ export function WorkPage({
   const tags = !isLandscape && <WorkTags work={work} isAboveNotice={Boolean(notice)} />;
 
   return (
-    <View style={styles.page}>
+    <View {...handlers} style={styles.page}>
       <View style={[styles.container, place, !isLandscape && styles.rounded]}>
         <WorkBackground work={work} />
         {/* At the same position of the tree in every arrangement: a remount would restart the film and
