@@ -16,7 +16,7 @@ export interface RotatableVideoProps extends VideoProps {
   /** Shows the film without rotation. */
   disableRotation?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Called after the film was pinched to clearly less than its normal size. */
+  /** Called once in a pinch, when the film becomes clearly smaller than its normal size. */
   onPinchIn?: () => void;
   /** The film is in a pager that one finger swipes. */
   isOnPages?: boolean;

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState, useSyncExternalStore } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, useSharedValue } from 'react-native-reanimated';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
@@ -42,6 +42,11 @@ function useIsSilenced() {
   );
 }
 
+function followAppState(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
 /** The work's picture or film, fitted into its place or covering it. */
 export function TourMedia(props: TourMediaProps) {
   const { work, isCurrent, isFill, place, onSwitchMode } = props;
@@ -51,44 +56,54 @@ export function TourMedia(props: TourMediaProps) {
   if (!isCurrent && phase !== 'loading') setPhase('loading');
 
   // In fill mode a pinch zooms the work; see `onPinchIn`.
+  const hasSwitched = useSharedValue(false);
   const pinch = Gesture.Pinch()
     .runOnJS(true)
     .enabled(!isFill)
-    .onEnd(({ scale }) => {
-      if (scale >= PINCHED_OUT) onSwitchMode();
+    .onStart(() => hasSwitched.set(false))
+    .onUpdate(({ scale }) => {
+      if (hasSwitched.get() || scale < PINCHED_OUT) return;
+      hasSwitched.set(true);
+      onSwitchMode();
     });
 
   return (
-    <GestureDetector gesture={pinch} touchAction="pan-y">
-      <Animated.View
-        style={[
-          styles.fill,
-          motion.mode,
-          { transform: [{ scale: isFill ? coveringScale(work, place) : 1 }] },
-        ]}
-      >
-        {isLoadable && (
-          <CurrentMedia {...props} onLoaded={() => setPhase('loaded')} onFailed={() => setPhase('failed')} />
-        )}
-        {/* Also shown if the film can't be played. */}
-        {phase !== 'loaded' && (
-          <View style={styles.placeholder}>
-            <RotatableImage
-              source={image}
-              displayGuidelines={work.display_guidelines}
-              disableRotation={hasCover}
-              contentFit="contain"
-              style={styles.picture}
+    <>
+      <GestureDetector gesture={pinch} touchAction="pan-y">
+        <Animated.View
+          style={[
+            styles.fill,
+            motion.mode,
+            { transform: [{ scale: isFill ? coveringScale(work, place) : 1 }] },
+          ]}
+        >
+          {isLoadable && (
+            <CurrentMedia
+              {...props}
+              onLoaded={() => setPhase('loaded')}
+              onFailed={() => setPhase('failed')}
             />
-            {isLoadable && phase === 'loading' && (
-              <View style={styles.loader}>
-                <Loader loaderColor={BASE_COLORS.whiteText} />
-              </View>
-            )}
-          </View>
-        )}
-      </Animated.View>
-    </GestureDetector>
+          )}
+          {/* Also shown if the film can't be played. */}
+          {phase !== 'loaded' && (
+            <View style={styles.placeholder}>
+              <RotatableImage
+                source={image}
+                displayGuidelines={work.display_guidelines}
+                disableRotation={hasCover}
+                contentFit="contain"
+                style={styles.picture}
+              />
+            </View>
+          )}
+        </Animated.View>
+      </GestureDetector>
+      {isLoadable && phase === 'loading' && (
+        <View style={styles.loader}>
+          <Loader loaderColor={BASE_COLORS.whiteText} />
+        </View>
+      )}
+    </>
   );
 }
 
@@ -105,6 +120,7 @@ function CurrentMedia({
   const isMuted = useAppSelector(({ artTour }) => artTour.muted);
   const usesTourFilm = useAppSelector(({ settings }) => settings.isArtTourHLSEnabled);
   const isSilenced = useIsSilenced();
+  const isInBackground = useSyncExternalStore(followAppState, () => AppState.currentState === 'background');
   const position = useRef(0);
   const uri = getArtTourPreviewFile(work, usesTourFilm);
   const shared = {
@@ -132,7 +148,7 @@ function CurrentMedia({
       </>
     );
   }
-  const isPaused = !isInFocus || isCovered || isSilenced;
+  const isPaused = !isInFocus || isInBackground || isCovered || isSilenced;
   return (
     <>
       {!isPaused && <KeepAwake />}
@@ -163,7 +179,13 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   picture: { width: '100%', height: '100%' },
   placeholder: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  loader: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  loader: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });
 
 const motion = css.create({ mode: { transitionProperty: 'transform', transitionDuration: '300ms' } });

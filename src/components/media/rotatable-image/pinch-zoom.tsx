@@ -18,7 +18,7 @@ interface PinchZoomProps {
   startScale?: number;
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
-  /** Called after the content was pinched to clearly less than its normal size. */
+  /** Called once in a pinch, when the content becomes clearly smaller than its normal size. */
   onPinchIn?: () => void;
   /** The content is in a pager that one finger swipes: in browsers this needs a `touchAction`. */
   isOnPages?: boolean;
@@ -46,12 +46,14 @@ export function PinchZoom({
   const start = useSharedValue(CENTRE);
   const middle = useSharedValue(CENTRE);
   const hasTicked = useSharedValue(false);
+  const hasPinchedIn = useSharedValue(false);
 
   useEffect(() => {
     if (isEnabled || scale.get() === MIN_SCALE) return;
     scale.set(withTiming(MIN_SCALE, SETTLE));
+    baseScale.set(MIN_SCALE);
     offset.set(CENTRE);
-  }, [isEnabled, scale, offset]);
+  }, [isEnabled, scale, baseScale, offset]);
 
   const pinch = Gesture.Pinch()
     .enabled(isEnabled)
@@ -60,6 +62,7 @@ export function PinchZoom({
       start.set(middleOf(allTouches));
       middle.set(start.get());
     })
+    .onStart(() => hasPinchedIn.set(false))
     .onTouchesMove(({ allTouches }) => {
       if (allTouches.length === 2) middle.set(middleOf(allTouches));
     })
@@ -67,6 +70,10 @@ export function PinchZoom({
       const next = event.scale * baseScale.get();
       scale.set(next);
       offset.set({ x: middle.get().x - start.get().x, y: middle.get().y - start.get().y });
+      if (onPinchIn && next <= PINCHED_IN && !hasPinchedIn.get()) {
+        hasPinchedIn.set(true);
+        scheduleOnRN(onPinchIn);
+      }
       if (hasTicked.get() || (next >= MIN_SCALE && next <= MAX_SCALE)) return;
       hasTicked.set(true);
       scheduleOnRN(giveHaptic, 'impactMedium');
@@ -76,7 +83,6 @@ export function PinchZoom({
       const settled = Math.min(Math.max(reached, MIN_SCALE), MAX_SCALE);
       if (reached !== settled) scale.set(withTiming(settled, SETTLE));
       if (reached < MIN_SCALE) offset.set(CENTRE);
-      if (reached <= PINCHED_IN && onPinchIn) scheduleOnRN(onPinchIn);
       baseScale.set(settled);
       hasTicked.set(false);
     });

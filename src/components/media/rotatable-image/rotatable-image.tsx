@@ -18,7 +18,7 @@ export interface RotatableImageProps extends PictureProps {
   disableRotation?: boolean;
   containerScale?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Called after the picture was pinched to clearly less than its normal size. */
+  /** Called once in a pinch, when the picture becomes clearly smaller than its normal size. */
   onPinchIn?: () => void;
   /** The picture is in a pager that one finger swipes. */
   isOnPages?: boolean;
