@@ -43,6 +43,8 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
         <RotatableImage
           {...turn}
           source={getArtworkImage(artwork.thumbnail_path, !isFilm, artwork.status)}
+          // Otherwise the work before stays until this one has loaded.
+          recyclingKey={String(artwork.id)}
           contentFit="contain"
           disableRotation={Boolean(artwork.cover_file)}
         />
