@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react';
 
 import { useFadingControls } from './use-fading-controls';
 
-function Film() {
-  const { isShown, toggle, hide, focusHold } = useFadingControls(false);
+function Film({ isHeld = false }) {
+  const { isShown, toggle, hide, focusHold } = useFadingControls(isHeld);
   return (
     <>
       <button onClick={toggle}>Picture</button>
@@ -36,5 +36,18 @@ it('stay while the focus is in them, also when the next film comes', () => {
 
   press('Picture');
   press('Next film');
+  expect(isShown()).toBe(false);
+});
+
+it('stay for the usual time once nothing holds them any more', () => {
+  jest.useFakeTimers();
+  const { rerender } = render(<Film isHeld />);
+  press('Picture');
+  press('Next film');
+  wait(20_000);
+  rerender(<Film />);
+  wait(3000);
+  expect(isShown()).toBe(true);
+  wait(400);
   expect(isShown()).toBe(false);
 });

@@ -35,13 +35,14 @@ export function useFadingControls(isHeld: boolean, mayGo = () => true) {
   /** Restarts the timer; call this after each use. */
   const keep = () => {
     clearTimeout(timer.current);
-    const fade = () => (mayGo() && !isInUse() ? setIsShown(false) : keep());
+    const fade = () => (!isHeld && mayGo() && !isInUse() ? setIsShown(false) : keep());
     timer.current = setTimeout(fade, FADE_MS + SHOWN_FOR_MS);
   };
   const toggle = () => {
     clearTimeout(timer.current);
-    setIsShown(!isShown);
-    if (!isShown) keep();
+    const isToShow = isHeld || !isShown;
+    setIsShown(isToShow);
+    if (isToShow) keep();
   };
   const show = () => {
     setIsShown(true);
@@ -49,9 +50,15 @@ export function useFadingControls(isHeld: boolean, mayGo = () => true) {
   };
   /** For when other content comes into view. */
   const hide = () => {
-    if (isInUse()) return;
+    if (isHeld || isInUse()) return;
     clearTimeout(timer.current);
     setIsShown(false);
   };
-  return { isShown: isShown || isHeld, toggle, show, hide, keep, focusHold };
+  // Once nothing holds them any more, they stay for the usual time.
+  if (isHeld && !isShown) setIsShown(true);
+  useEffect(() => {
+    if (isShown) keep();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only the hold restarts the timer
+  }, [isHeld]);
+  return { isShown, toggle, show, hide, keep, focusHold };
 }

@@ -26,6 +26,8 @@ export interface MediaProps {
 interface MediaFrameProps extends MediaProps {
   /** Keeps the controls visible while true. */
   areControlsHeld?: boolean;
+  /** Asked before the controls hide by themselves. */
+  mayControlsGo?: () => boolean;
   /** Extra controls. Call `onUse` at each use, which keeps all controls visible. */
   renderControls?: (onUse: () => void) => MediaControlSlots;
   /** Called before changing to a neighbour, and before entering or leaving full screen. */
@@ -41,6 +43,7 @@ export function MediaFrame({
   isFullScreen,
   isUserAuthorized,
   areControlsHeld = false,
+  mayControlsGo,
   renderControls,
   onStep,
   onFullScreenChange,
@@ -49,7 +52,7 @@ export function MediaFrame({
   const dispatch = useAppDispatch();
   const isCovered = useIsSensitive(artwork.restricted);
   // A covered work takes no taps, so the controls have to stay visible for leaving full screen.
-  const controls = useFadingControls(areControlsHeld || (isCovered && isFullScreen));
+  const controls = useFadingControls(areControlsHeld || (isCovered && isFullScreen), mayControlsGo);
   const texts = translate('controls');
   const { width, height } = useWindowDimensions();
   useDidUpdate(controls.hide, [width > height]);

@@ -50,6 +50,7 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
     <MediaFrame
       {...media}
       areControlsHeld={isActive && !isPlaying}
+      mayControlsGo={() => !preview.isSeeking.current}
       onStep={(way) => {
         log.logAction(way === 'next' ? PLAYER_ACTIONS.NEXT : PLAYER_ACTIONS.PREVIOUS);
         log.expectStop(way === 'next' ? PLAYER_STOP_REASONS.NEXT : PLAYER_STOP_REASONS.PREVIOUS);

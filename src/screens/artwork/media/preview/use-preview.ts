@@ -129,6 +129,8 @@ export function usePreview(
     isShown,
     isPaused,
     isPlaying: isShown && !isPaused,
+    /** The slider is held, or the film hasn't finished seeking yet. */
+    isSeeking,
     address: (isSecondHost && getCloudflareURL(file)) || file,
     toggle: () => {
       if (isShown) {
