@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -35,6 +35,9 @@ import { MAX_VIDEO_PLAYLIST_WIDTH, PLAYER_MARGIN_HEIGHT } from '@/theme/metrics'
 import { askToClearPlayer } from './ask-to-clear-player';
 import { QueueList } from './queue-list';
 
+/** In lower windows a button that floats over the queue would leave less than one row in sight. */
+const LEAST_HEIGHT_TO_FLOAT = 550;
+
 interface MagnetVideoPlaylistProps {
   item: PlayingItem;
   /** How far the sheet is open, from 0 to 1. The queue fades in with it. */
@@ -54,6 +57,8 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
     dispatch(setCurrentVideo({ awID: id, chID: channelID }));
     dispatch(setPaused(false));
   };
+  const isLow = useWindowDimensions().height < LEAST_HEIGHT_TO_FLOAT;
+  const playOnScreen = <PlayOnScreenButton item={item} />;
   const fade = useAnimatedStyle(() => ({ opacity: animationNode.get() }));
 
   return (
@@ -77,8 +82,13 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
             />
           ) : null
         }
-        footer={<QueueFooter />}
-        floating={<PlayOnScreenButton item={item} />}
+        footer={
+          <View>
+            <QueueFooter />
+            {isLow && playOnScreen}
+          </View>
+        }
+        floating={isLow ? null : playOnScreen}
       />
     </Animated.View>
   );
@@ -183,7 +193,7 @@ const createStyles = (colors: ThemeColors) =>
       flexDirection: 'row',
       justifyContent: 'space-evenly',
       paddingTop: PLAYER_MARGIN_HEIGHT,
-      // Room for the button that floats over the list's end.
+      // Room for the button over the list's end.
       paddingBottom: 120,
     },
     footerButton: { alignItems: 'center', gap: 6 },
