@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import Director, { AutoRotation, Orientation } from 'react-native-orientation-director';
 
 import type { HeldOrientation } from './index';
-import { lockAsUsual } from './usual-lock';
+import { lockAsUsual, unlockForNow } from './usual-lock';
 
 export type { HeldOrientation };
 
@@ -12,8 +12,9 @@ export const lockToLandscape = () => Director.lockTo(Orientation.landscape);
 /** Allows every orientation that the system settings allow. */
 export const unlockOrientation = () => Director.unlock();
 
-export const setDefaultDeviceOrientation = () =>
-  lockAsUsual({ lockToPortrait, lockToLandscape, unlockOrientation });
+const locks = { lockToPortrait, lockToLandscape, unlockOrientation };
+export const setDefaultDeviceOrientation = () => lockAsUsual(locks);
+export const rotateWithDevice = () => unlockForNow(locks);
 
 const HELD: Partial<Record<Orientation, HeldOrientation>> = {
   [Orientation.portrait]: 'portrait',

@@ -1,7 +1,7 @@
 /** Locks the screen's orientation, and reports how the device is held. */
 import { deviceType } from '../device';
 
-import { lockAsUsual } from './usual-lock';
+import { lockAsUsual, unlockForNow } from './usual-lock';
 
 type LockableOrientation = ScreenOrientation & { lock?: (to: 'portrait' | 'landscape') => Promise<void> };
 
@@ -15,9 +15,13 @@ export const lockToPortrait = () => lock('portrait');
 const lockToLandscape = () => lock('landscape');
 export const unlockOrientation = () => window.screen.orientation?.unlock?.();
 
+const locks = { lockToPortrait, lockToLandscape, unlockOrientation };
+
 /** Locks phones to portrait; tablets rotate freely. */
-export const setDefaultDeviceOrientation = () =>
-  lockAsUsual({ lockToPortrait, lockToLandscape, unlockOrientation });
+export const setDefaultDeviceOrientation = () => lockAsUsual(locks);
+
+/** For screens that rotate with the device; call the returned function when they close. */
+export const rotateWithDevice = () => unlockForNow(locks);
 
 export type HeldOrientation = 'portrait' | 'landscape';
 

@@ -10,3 +10,10 @@ export function lockAsUsual({ lockToPortrait, lockToLandscape, unlockOrientation
   const usual = { Handset: lockToPortrait, Tablet: unlockOrientation, Desktop: lockToLandscape };
   usual[deviceType]();
 }
+
+/** Allows every orientation until the returned function is called. A desktop-class device keeps its own. */
+export function unlockForNow(locks: Locks): () => void {
+  if (deviceType === 'Desktop') return () => undefined;
+  locks.unlockOrientation();
+  return () => lockAsUsual(locks);
+}

@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,7 +12,7 @@ import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sens
 import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
 import { type ArtTourPage, isTagsFooter } from '@/models/art-tour-params';
-import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
+import { rotateWithDevice } from '@/platform/orientation';
 import { useParams } from '@/routes/use-params';
 import { BASE_COLORS } from '@/theme/colors';
 
@@ -66,12 +66,7 @@ export function ArtTour() {
   });
   useEffect(() => arrive(), [index]);
   // The tour rotates with the device; other screens may not.
-  useFocusEffect(
-    useCallback(() => {
-      unlockOrientation();
-      return setDefaultDeviceOrientation;
-    }, []),
-  );
+  useFocusEffect(rotateWithDevice);
 
   // The pager can report a page twice before the next render.
   const goTo = (next: number) =>

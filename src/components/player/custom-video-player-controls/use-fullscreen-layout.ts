@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
+import { rotateWithDevice } from '@/platform/orientation';
 import { turnOffFullLayout, turnOnFullLayout } from '@/platform/system-bars';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -19,7 +19,7 @@ export function useFullscreenLayout() {
   useEffect(() => {
     if (!isFullscreen) return;
     dispatch(setGesturesEnabled(false));
-    unlockOrientation();
+    const stopRotating = rotateWithDevice();
     turnOnFullLayout();
     // Android shows its bars again after the app was in the background.
     const subscription = AppState.addEventListener('change', (state) => {
@@ -30,7 +30,7 @@ export function useFullscreenLayout() {
       turnOffFullLayout();
       dispatch(setGesturesEnabled(true));
       // The art tour keeps the orientation unlocked.
-      if (NavigationService.getCurrentRoute()?.routeName !== 'ArtTour') setDefaultDeviceOrientation();
+      if (NavigationService.getCurrentRoute()?.routeName !== 'ArtTour') stopRotating();
     };
   }, [isFullscreen, dispatch]);
 }

@@ -3,7 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 
 import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
-import { setDefaultDeviceOrientation, unlockOrientation } from '@/platform/orientation';
+import { rotateWithDevice } from '@/platform/orientation';
 import { turnOffFullLayout, turnOnFullLayout } from '@/platform/system-bars';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMiniFullscreen } from '@/store/video-player';
@@ -32,11 +32,11 @@ export function useFullScreen() {
 
   useEffect(() => {
     if (!isFullScreen) return;
-    unlockOrientation();
+    const stopRotating = rotateWithDevice();
     turnOnFullLayout();
     return () => {
       turnOffFullLayout();
-      setDefaultDeviceOrientation();
+      stopRotating();
     };
   }, [isFullScreen, dispatch]);
 
