@@ -8,6 +8,7 @@ import {
   finishPurchase,
   followPurchases,
   getStoreProducts,
+  readReceipt,
   type StorePurchase,
 } from '@/platform/store-purchases';
 import { NavigationService } from '@/routes/navigation-service';
@@ -54,13 +55,15 @@ const uncredited = new Map<StorePurchase['transactionId'], StorePurchase>();
 const credited = new Set<StorePurchase['transactionId']>();
 
 async function send(purchase: StorePurchase): Promise<Report> {
-  const { productId, transactionDate, transactionId, transactionReceipt } = purchase;
+  const { productId, transactionDate, transactionId } = purchase;
   uncredited.set(transactionId, purchase);
+  const receipt = await readReceipt(purchase).catch(() => undefined);
+  if (!receipt) return { isCredited: false };
   const reply = await creditsTurn.write(async () => {
     const before = await getUserBalance();
     // The service credits whoever is signed in, which may be another user by now.
     if (!isOwn(purchase)) return undefined;
-    const answer = await addCredits(productId, transactionDate, transactionId, transactionReceipt);
+    const answer = await addCredits(productId, transactionDate, transactionId, receipt);
     const after = answer?.data?.credits_balance;
     if (after && before !== undefined) await creditsMoved(store.getState().userData.id, after - before);
     return answer;

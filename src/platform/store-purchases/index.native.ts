@@ -9,6 +9,7 @@ import {
   purchaseErrorListener,
   purchaseUpdatedListener,
   requestPurchase,
+  requestReceiptRefreshIOS,
   type Purchase,
 } from 'react-native-iap';
 
@@ -21,13 +22,12 @@ export const isStoreAvailable = (): boolean => Platform.OS === 'ios';
 /** Purchases reported by the store's listeners, until `finishPurchase`. */
 const transactions = new Map<string, Purchase>();
 
-async function toStorePurchase(purchase: Purchase): Promise<StorePurchase> {
+function toStorePurchase(purchase: Purchase): StorePurchase {
   transactions.set(purchase.id, purchase);
   return {
     productId: purchase.productId,
     transactionDate: purchase.transactionDate,
     transactionId: purchase.id,
-    transactionReceipt: (await getReceiptDataIOS()) ?? '',
     buyer: ('appAccountToken' in purchase && purchase.appAccountToken) || undefined,
   };
 }
@@ -37,15 +37,15 @@ let openSheet: { productId: string; answer: (outcome: PurchaseOutcome) => void }
 
 export async function followPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<() => void> {
   await initConnection();
-  const handOver = async (transaction: Purchase) => {
+  const handOver = (transaction: Purchase) => {
     const sheet = openSheet?.productId === transaction.productId ? openSheet : undefined;
     if (sheet) openSheet = undefined;
-    const purchase = await toStorePurchase(transaction);
+    const purchase = toStorePurchase(transaction);
     if (sheet) sheet.answer({ outcome: 'bought', purchase });
     else onPurchase(purchase);
   };
   const subscriptions = [
-    purchaseUpdatedListener((purchase) => void handOver(purchase)),
+    purchaseUpdatedListener(handOver),
     purchaseErrorListener(({ code, message }) => {
       openSheet?.answer(
         code === ErrorCode.UserCancelled ? { outcome: 'cancelled' } : { outcome: 'failed', message },
@@ -54,7 +54,7 @@ export async function followPurchases(onPurchase: (purchase: StorePurchase) => v
     }),
   ];
   const unfinished = await getPendingTransactionsIOS().catch(() => []);
-  unfinished.forEach((purchase) => void handOver(purchase));
+  unfinished.forEach(handOver);
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }
 
@@ -79,6 +79,10 @@ export function buy(productId: string, buyer: string): Promise<PurchaseOutcome> 
     });
   });
 }
+
+/** A phone may have no receipt until it asks for one, as is usual in the store's test environment. */
+export const readReceipt: (purchase: StorePurchase) => Promise<string | null | undefined> = () =>
+  getReceiptDataIOS().catch(requestReceiptRefreshIOS);
 
 export async function finishPurchase({ transactionId }: StorePurchase): Promise<void> {
   const purchase = transactions.get(transactionId);

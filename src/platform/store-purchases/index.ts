@@ -15,8 +15,8 @@ export interface StorePurchase {
   productId: string;
   transactionDate: number;
   transactionId: string;
-  /** The receipt that the service verifies. */
-  transactionReceipt: string;
+  /** Only in browsers; `readReceipt` works everywhere. */
+  transactionReceipt?: string;
   /** The `buyer` that was passed to `buy`. */
   buyer?: string;
 }
@@ -72,6 +72,11 @@ export async function buy(productId: string, buyer: string): Promise<PurchaseOut
     return { outcome: 'failed', message: String(error) };
   }
 }
+
+/** The receipt that the service verifies. Rejects if the store gives none. */
+export const readReceipt = async ({
+  transactionReceipt,
+}: StorePurchase): Promise<string | null | undefined> => transactionReceipt;
 
 /** Tells the store that the purchase was delivered; until then it reports the purchase again. */
 export async function finishPurchase({ transactionId }: StorePurchase): Promise<void> {
