@@ -38,6 +38,7 @@ test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
   const info = read('ios/Orvo/Info.plist');
   hasAll(info, ['<string>orvoart</string>', '<string>fb0', '<string>com.googleusercontent.apps.']);
   hasAll(info, ['<string>remote-notification</string>', '<string>audio</string>']);
+  hasAll(info, ['<key>NSAllowsArbitraryLoadsInWebContent</key>', '<key>NSAllowsLocalNetworking</key>']);
   const questions = [...info.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>([^<]*)/g)];
   assert.deepEqual(questions.map(([, name]) => name).sort(), [
     'NSCameraUsageDescription',
@@ -87,6 +88,8 @@ test('Android asks for no more than the app uses, and keeps the session out of b
   ]);
   hasAll(manifest, ['RECORD_AUDIO" tools:node="remove"', 'SYSTEM_ALERT_WINDOW" tools:node="remove"']);
   hasAll(manifest, ['dataExtractionRules="@xml/secure_store', 'fullBackupContent="@xml/secure_store']);
+  hasAll(manifest, ['networkSecurityConfig="@xml/network_security_config"']);
+  hasAll(read('android/app/src/main/res/xml/network_security_config.xml'), ['>orvo-pre.example</domain>']);
 });
 
 test('Android opens our links and the remote of Google Cast in the app, and starts the support chat', () => {
