@@ -1,5 +1,5 @@
 /** The photos on the device. */
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
 
 export interface Photo {
   uri: string;
@@ -9,6 +9,10 @@ export interface Photo {
 
 /** Opens the picker; undefined if cancelled. */
 export async function pickPhoto(): Promise<Photo | undefined> {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    // JPEG in place of the camera's own HEIC, which most browsers can't show.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
   return assets?.[0];
 }
