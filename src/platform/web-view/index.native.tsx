@@ -25,6 +25,7 @@ export function WebView({
   injectedScript,
   earlyScript,
   keepsSession = false,
+  opensWindows,
   onMessage,
   onPageLoaded,
   mayFollow,
@@ -63,6 +64,8 @@ export function WebView({
       incognito={!keepsSession}
       {...(keepsSession && SESSION_SETTINGS)}
       javaScriptEnabled
+      javaScriptCanOpenWindowsAutomatically={opensWindows}
+      setSupportMultipleWindows={opensWindows}
       mediaPlaybackRequiresUserAction
       allowsInlineMediaPlayback
       showsVerticalScrollIndicator={false}

@@ -26,6 +26,11 @@ export interface WebViewProps {
   earlyScript?: string;
   /** Keeps cookies and storage between visits, for pages with a session. Includes the phone's own cookies. */
   keepsSession?: boolean;
+  /**
+   * Phones only. True: pages open windows even without a tap; false: what would open in a window replaces the page. By
+   * default, windows need a tap, and on Android they leave the app.
+   */
+  opensWindows?: boolean;
   /** Called for messages of any page in the view, with that page's origin. */
   onMessage?: (text: string, origin: string | undefined) => void;
   /** A page has loaded. In browsers called for pages on the app's own host only. */

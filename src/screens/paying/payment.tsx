@@ -55,6 +55,8 @@ function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
       <ServicePage
         url={url}
         title={translate('controls').webPage}
+        // A bank's check in a window of its own would leave the app on Android, without the session.
+        opensWindows={false}
         onServicePage={followPage}
         loadingCover={
           <View style={styles.loading}>

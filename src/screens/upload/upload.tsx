@@ -137,6 +137,7 @@ export function Upload() {
           title={titleOf(params) ?? translate('controls').webPage}
           injectedScript={PAGE_SCRIPT}
           earlyScript={EARLY_SCRIPT}
+          opensWindows
           onMessage={handleMessage}
           // A closed window leaves sign-in pages in the history: each step back triggers the next until they are gone.
           onHistoryMove={(canGoBack) => canGoBack && setTimeout(() => view.current?.goBack(), 100)}
@@ -152,6 +153,7 @@ export function Upload() {
               url={secondPage}
               title={translate('controls').webPage}
               keepsSession
+              opensWindows
               injectedScript={TELL_OF_CLOSING}
               onMessage={handleSecondPageMessage}
               renderError={(description) => <BrowserErrorPage errorText={description} />}
