@@ -17,6 +17,8 @@ const CONTROLS = {
 
 let commands: PlayerCommands = {};
 let isListening = false;
+/** Android would show a cleared notice again with the next update. */
+let isShown = false;
 
 /** Adds one permanent listener for each button; it calls the current `commands`. */
 function listen() {
@@ -35,6 +37,7 @@ const attempt = (change: Promise<void>) => void change.catch(() => undefined);
 
 export function showOnLockScreen(info: PlayingInfo, newCommands: PlayerCommands) {
   commands = newCommands;
+  isShown = true;
   listen();
   const { picture, ...texts } = info;
   attempt(notification.show({ ...texts, artwork: picture, elapsedTime: 0, state: 'playing' }));
@@ -43,6 +46,7 @@ export function showOnLockScreen(info: PlayingInfo, newCommands: PlayerCommands)
 }
 
 export function updateLockScreen({ paused, elapsed }: { paused?: boolean; elapsed?: number }) {
+  if (!isShown) return;
   const state = paused ? 'paused' : 'playing';
   attempt(
     notification.show({
@@ -54,5 +58,6 @@ export function updateLockScreen({ paused, elapsed }: { paused?: boolean; elapse
 
 export function clearLockScreen() {
   commands = {};
+  isShown = false;
   attempt(notification.hide());
 }
