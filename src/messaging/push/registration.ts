@@ -51,7 +51,10 @@ export async function initPushy(): Promise<string | undefined> {
 type OnToken = (token?: string) => void;
 
 async function ask(onSuccess?: OnToken, onFailure?: OnToken, attempt = 1): Promise<void> {
-  if ((await getPushPermission()) === 'blocked') {
+  let permission = await getPushPermission();
+  // Android registers unasked, and says only to a request that people have refused for good.
+  if (permission === 'denied' && canRegisterUnasked) permission = await requestPushPermission();
+  if (permission === 'blocked') {
     await openNotificationSettings();
     if (!canRegisterUnasked) return;
   }

@@ -45,10 +45,21 @@ export const showLocalNotice: typeof browser.showLocalNotice = (title, text, mes
 
 export const setPushBadge: typeof browser.setPushBadge = (count) => Client.setBadge(count);
 
-export const getPushPermission: typeof browser.getPushPermission = async () =>
-  (await checkNotifications()).status;
+/** Android says this only in answer to a request. */
+let isBlocked = false;
 
-export const requestPushPermission: typeof browser.requestPushPermission = async () =>
-  (await requestNotifications(['alert'])).status;
+export const getPushPermission: typeof browser.getPushPermission = async () => {
+  const { status } = await checkNotifications();
+  return status === 'denied' && isBlocked ? 'blocked' : status;
+};
+
+export const requestPushPermission: typeof browser.requestPushPermission = async () => {
+  // Android calls this only before it asks those who have refused once.
+  let isAskedAgain = false;
+  const { status } = await requestNotifications(['alert'], async () => (isAskedAgain = true));
+  isBlocked = status === 'blocked';
+  // Who has just refused isn't led to the settings.
+  return isBlocked && isAskedAgain ? 'denied' : status;
+};
 
 export const openNotificationSettings: typeof browser.openNotificationSettings = () => openSettings();
