@@ -11,13 +11,17 @@ interface ShownText {
   text: string;
   /** The native element around it. */
   parent: string;
+  /** Grows with the system's text size without a limit. */
+  isUnlimited: boolean;
 }
 
-function textsOf(node: Node, parent = ''): ShownText[] {
+function textsOf(node: Node, parent = '', isUnlimited = false): ShownText[] {
   if (!node) return [];
-  if (typeof node === 'string') return [{ text: node, parent }];
-  if (Array.isArray(node)) return node.flatMap((part) => textsOf(part, parent));
-  return (node.children ?? []).flatMap((child) => textsOf(child, node.type));
+  if (typeof node === 'string') return [{ text: node, parent, isUnlimited }];
+  if (Array.isArray(node)) return node.flatMap((part) => textsOf(part, parent, isUnlimited));
+  const { allowFontScaling, maxFontSizeMultiplier } = node.props;
+  const grows = allowFontScaling !== false && !maxFontSizeMultiplier;
+  return (node.children ?? []).flatMap((child) => textsOf(child, node.type, grows));
 }
 
 /** Finds buttons inside accessible elements: VoiceOver treats such an element as one and can't reach them. */

@@ -32,5 +32,6 @@ it('starts, signs in, and shows Home and other screens', async () => {
   expect(app.swallowedButtons()).toEqual([]);
   // Text outside a Text element crashes the app on phones.
   expect(app.texts().filter(({ parent }) => !parent.includes('Text'))).toEqual([]);
+  expect(app.texts().filter(({ isUnlimited }) => isUnlimited)).toEqual([]);
   await app.close();
 }, 240_000);

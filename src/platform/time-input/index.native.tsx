@@ -34,7 +34,7 @@ export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick
       hitSlop={10}
       onPress={() => DateTimePickerAndroid.open({ ...picker, is24Hour: true })}
     >
-      <Text style={{ color, fontSize, fontFamily: FONTS.medium }}>
+      <Text maxFontSizeMultiplier={1.25} style={{ color, fontSize, fontFamily: FONTS.medium }}>
         {`${twoDigits(hour)}:${twoDigits(minute)}`}
       </Text>
     </Pressable>

@@ -1,8 +1,12 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/basics/text/text';
 import { leaveMovesToRoot } from '@/routes/moves';
 
 /** Keeps the tab key out of the tabs beside the open one. */
@@ -21,13 +25,22 @@ function OpenTabOnly({ children }: { children: ReactElement }) {
  */
 export function createTopTabs() {
   const { Navigator: Tabs, Screen } = createMaterialTopTabNavigator();
-  function Navigator({ screenOptions, ...props }: ComponentProps<typeof Tabs>) {
+  type TopTabsProps = Omit<ComponentProps<typeof Tabs>, 'screenOptions'> & {
+    screenOptions?: MaterialTopTabNavigationOptions;
+  };
+  function Navigator({ screenOptions = { lazy: true }, ...props }: TopTabsProps) {
     return (
       <Tabs
         UNSTABLE_router={leaveMovesToRoot}
         backBehavior="none"
         screenLayout={({ children }) => <OpenTabOnly>{children}</OpenTabOnly>}
-        screenOptions={screenOptions ?? { lazy: true }}
+        screenOptions={{
+          ...screenOptions,
+          // The navigator's own labels grow with the system's text size without a limit.
+          tabBarLabel: ({ color, children }) => (
+            <Text style={[styles.label, { color }, screenOptions.tabBarLabelStyle]}>{children}</Text>
+          ),
+        }}
         {...props}
       />
     );
@@ -35,4 +48,7 @@ export function createTopTabs() {
   return { Navigator, Screen };
 }
 
-const styles = StyleSheet.create({ tab: { flex: 1 } });
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  label: { margin: 4, textAlign: 'center' },
+});
