@@ -107,6 +107,7 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
             buffering={BUFFER_INTENTIONAL_CONFIG}
             fullscreen={isFullScreen}
             displayGuidelines={artwork.display_guidelines}
+            allowsAirPlay={!isCovered}
             playsInBackground
             onLoad={preview.load}
             onProgress={preview.progress}
