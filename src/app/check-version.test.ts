@@ -6,7 +6,6 @@ import { checkVersion } from './check-version';
 
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({
-  canOpenUrl: async () => true,
   openUrl: jest.fn(async () => undefined),
 }));
 

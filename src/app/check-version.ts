@@ -2,7 +2,7 @@ import { DEV_API, getFullVersion, PRE_API } from '@/environment/environment';
 import { PUBLISHED_FILES_URL } from '@/environment/settings';
 import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
 import { readFreshJson } from '@/platform/fresh-json';
-import { canOpenUrl, openUrl } from '@/platform/links';
+import { openUrl } from '@/platform/links';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
@@ -22,7 +22,7 @@ function fileFor(storedApi: string | null) {
 /** If the store doesn't open, the person stays where they are. */
 async function openMarket(marketLink: string) {
   try {
-    if (await canOpenUrl(marketLink)) await openUrl(marketLink);
+    await openUrl(marketLink);
   } catch {
     // They can still find the app in the store by themselves.
   }
