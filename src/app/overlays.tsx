@@ -4,7 +4,7 @@ import { NotificationToast } from '@/components/messages/notification-toast';
 import { Toast } from '@/components/messages/toast/toast';
 import { ModalGetStarted } from '@/components/pages/get-started-modal/modal-get-started';
 import { retryFailed } from '@/hooks/retries';
-import { useReconnected } from '@/hooks/use-reconnected';
+import { useReconnected, useReturned } from '@/hooks/use-reconnected';
 import { PageStorageHost } from '@/platform/page-storage';
 import { isStoreAvailable } from '@/platform/store-purchases';
 
@@ -15,6 +15,7 @@ import { StorePurchaseListener } from './store-purchase-listener';
 /** Everything that can open above any screen, the topmost last. Each part has its own slice of the store. */
 export function Overlays() {
   useReconnected(retryFailed);
+  useReturned(retryFailed);
   return (
     <>
       <ModalGetStarted />

@@ -11,7 +11,7 @@ function follow(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Retries everything that failed to load: the connection is back, or somebody has pulled to refresh. */
+/** Retries everything that failed to load: the connection or the person is back, or somebody has pulled to refresh. */
 export function retryFailed() {
   chances += 1;
   listeners.forEach((listener) => listener());

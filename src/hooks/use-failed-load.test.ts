@@ -7,7 +7,7 @@ function connect(isOnline: boolean) {
   act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
 }
 
-test('blames the connection only when there is none, and tries again when it returns', () => {
+test('blames the connection only when there is none, and tries again when it or the person returns', () => {
   const retry = jest.fn();
   const { result } = renderHook(() => useFailedLoad(retry));
   expect(result.current).toMatch(/went wrong/);
@@ -16,4 +16,6 @@ test('blames the connection only when there is none, and tries again when it ret
   expect(retry).not.toHaveBeenCalled();
   connect(true);
   expect(retry).toHaveBeenCalledTimes(1);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(retry).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
 
 import { useIsConnected } from '@/platform/network';
 
@@ -14,4 +15,15 @@ export function useReconnected(action: () => void): { isOffline: boolean } {
   }, [isOffline]);
 
   return { isOffline };
+}
+
+/** Runs the action each time people return to the app: phones break off its requests in the background. */
+export function useReturned(action: () => void) {
+  const act = useEffectEvent(action);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') act();
+    });
+    return () => subscription.remove();
+  }, []);
 }

@@ -1,8 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState } from 'react-native';
 
-import { useReconnected } from './use-reconnected';
+import { useReconnected, useReturned } from './use-reconnected';
 
 /**
  * Runs when the screen opens, and when people return to it, to the app or online: its content may have changed on
@@ -22,11 +21,6 @@ export function useWheneverSeen(run: (isAgain: boolean) => void) {
   useEffect(() => {
     if (isFocused) seeNow();
   }, [isFocused]);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') seeNow();
-    });
-    return () => subscription.remove();
-  }, []);
+  useReturned(see);
   useReconnected(see);
 }
