@@ -53,7 +53,21 @@ const withOwnBackupRules: ConfigPlugin = (config) =>
     return manifest;
   });
 
+/**
+ * Keeps the activity through a change of language or font size. React Native adapts to both, but the speech library
+ * shuts its engine down with the activity, for as long as the app runs.
+ */
+const withLastingActivity: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    const changes = activity.$['android:configChanges']?.split('|');
+    activity.$['android:configChanges'] = [
+      ...new Set([...(changes ?? []), 'locale', 'layoutDirection', 'fontScale']),
+    ].join('|');
+    return manifest;
+  });
+
 const withAndroidStart: ConfigPlugin = (config) =>
-  withOwnBackupRules(withNewIntents(withFreshIntents(config)));
+  withOwnBackupRules(withLastingActivity(withNewIntents(withFreshIntents(config))));
 
 export default withAndroidStart;
