@@ -15,7 +15,10 @@ function withClient(use: (client: Client) => unknown) {
 }
 
 export const startAnalytics: typeof browser.startAnalytics = (projectKey) =>
-  withClient((client) => client.init(projectKey, undefined, { trackingSessionEvents: true }));
+  withClient((client) =>
+    // By default, events of users with an id below 10,000 are rejected.
+    client.init(projectKey, undefined, { trackingSessionEvents: true, minIdLength: 1 }),
+  );
 
 export const logEvent: typeof browser.logEvent = (event, properties) =>
   withClient((client) => client.track(event, properties));
