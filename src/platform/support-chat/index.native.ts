@@ -37,14 +37,17 @@ export async function signOutOfChat(): Promise<void> {
   await Intercom.logout();
 }
 
-/** Handled by our native code, which keeps the message: the chat SDK has no call for it. */
+/**
+ * Does nothing in our own builds, where the chat's SDK opens its messages itself. A build with the native module
+ * "IntercomPreferences" keeps them, and the taps on their notifications, for the app.
+ */
 export async function takeUpChatMessage(): Promise<void> {
   await NativeModules.IntercomPreferences?.handlePushMessage?.();
 }
 
 type Notice = Record<string, unknown>;
 
-// Our native Android code stores the tap that launched the app until it is read.
+/** The tap that launched the app. */
 async function deliverLaunchTap(listener: (notice: Notice) => void) {
   const preferences = NativeModules.IntercomPreferences;
   const text: unknown = await preferences?.getIntercomPushData();
