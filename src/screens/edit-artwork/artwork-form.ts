@@ -78,19 +78,20 @@ export const toArtworkForm = (artwork: Artwork): ArtworkForm => ({
   artistProofs: String(artwork.extra_metadata.artists_proof ?? ''),
 });
 
-const nameOf = (...names: (string | undefined)[]) => names.filter(Boolean).join(' ');
+const nameOf = ({ first_name, last_name }: Partial<Artwork['artist']>) =>
+  [first_name, last_name].filter(Boolean).join(' ');
 
 /** The form's values in the work's own fields: what copies show until the saved work is loaded again. */
 export function toEditedArtwork(artwork: Artwork, form: ArtworkForm): Partial<Artwork> {
   const { visible, title, category, tags, link, description, restricted } = form;
   const { price, currency, totalCopies: total_copies, hidePrice: hide_price, artistProofs } = form;
-  const { artist, extra_metadata } = artwork;
-  const name = nameOf(form.firstName, form.lastName);
-  const isRenamed = name !== nameOf(artist.first_name, artist.last_name);
+  const { artist, extra_metadata, creation_date } = artwork;
+  const names = { first_name: form.firstName, last_name: form.lastName };
+  const isRenamed = nameOf(names) !== nameOf(artist);
   return {
     ...{ visible, title, category, tags, link, description, restricted },
-    artist: isRenamed ? { ...artist, display_name: name } : artist,
-    creation_date: `${getMonthAndYear(artwork)[0]}/${form.year}`,
+    artist: isRenamed ? { ...artist, ...names, display_name: nameOf(names) } : artist,
+    creation_date: form.year ? `${getMonthAndYear(artwork)[0]}/${form.year}` : creation_date,
     extra_metadata: { ...extra_metadata, style: form.genre, artists_proof: artistProofs },
     display_guidelines: form.guidelines,
     sale_type: form.terms,
