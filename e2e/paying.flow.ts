@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { push } from './support/push';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
@@ -86,6 +87,20 @@ flow(
     await content.getByText('The app told us nothing.').waitFor();
     await content.getByRole('link', { name: 'Confirm the payment' }).click();
     await page.getByRole('heading', { name: 'Purchase Complete' }).waitFor();
+  },
+);
+
+flow(
+  'whoever orders another work above an open payment page pays for that one',
+  { signedIn: true, path: '/artwork/1007' },
+  async ({ page, service }) => {
+    const content = page.frameLocator('iframe');
+    await press(page, /^Buy \$350/);
+    await content.getByRole('button', { name: 'Pay $350' }).waitFor();
+    await push(service, { type: 'content', contentType: 'artwork', id: 1003, title: 'Another work' });
+    await press(page, 'Another work');
+    await press(page, /^Buy \$25/);
+    await content.getByRole('button', { name: 'Pay $25' }).waitFor();
   },
 );
 
