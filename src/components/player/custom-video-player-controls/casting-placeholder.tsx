@@ -13,6 +13,7 @@ export function CastingPlaceholder({ artwork }: { artwork: Artwork }) {
     <View style={styles.cover}>
       <RotatableImage
         source={getArtworkImage(artwork.thumbnail_path)}
+        recyclingKey={String(artwork.id)}
         contentFit="contain"
         blurRadius={4}
         fullscreen={isFullscreen}
