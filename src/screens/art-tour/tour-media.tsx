@@ -2,6 +2,7 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { css, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { Loader } from '@/components/basics/loader/loader';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
@@ -58,13 +59,12 @@ export function TourMedia(props: TourMediaProps) {
   // In fill mode a pinch zooms the work; see `onPinchIn`.
   const hasSwitched = useSharedValue(false);
   const pinch = Gesture.Pinch()
-    .runOnJS(true)
     .enabled(!isFill)
     .onStart(() => hasSwitched.set(false))
     .onUpdate(({ scale }) => {
       if (hasSwitched.get() || scale < PINCHED_OUT) return;
       hasSwitched.set(true);
-      onSwitchMode();
+      scheduleOnRN(onSwitchMode);
     });
 
   return (
