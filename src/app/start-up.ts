@@ -17,6 +17,8 @@ import { isEmulator } from '@/platform/device';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/localization';
 import { followMouseDrags } from '@/platform/mouse-drag';
+import { isRegisteredForPush } from '@/platform/push';
+import { soundInSilentMode } from '@/platform/sound';
 import { getAllKeys, getItem, multiGet, removeItem, setItem } from '@/platform/storage';
 import {
   onChatNotificationTap,
@@ -46,6 +48,8 @@ async function tellOfOpening() {
     logInstallApp(onEmulator, storedVersion);
     await setItem(VERSION, getFullVersion());
   }
+  // The client answers after it has reported the tap that opened the app, which is the origin of this opening.
+  await waitBriefly(isRegisteredForPush().catch(() => false));
   openApp();
 }
 
@@ -76,6 +80,7 @@ async function logPendingStops() {
 
 async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   startAnalytics(storedApi && storedApi !== PROD_API ? DEV_ANALYTICS_KEY : PROD_ANALYTICS_KEY);
+  void unlessFailed(soundInSilentMode);
   await unlessFailed(tellOfOpening);
   releases.push(followAttribution(), followAppState());
   // Before any request is awaited: a link that arrives in the meantime would be lost.

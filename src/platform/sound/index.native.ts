@@ -1,8 +1,13 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 
 import type { Sound, SoundEvents } from './index';
 
 export type { Sound, SoundEvents };
+
+export async function soundInSilentMode() {
+  if (Platform.OS === 'ios') await setAudioModeAsync({ playsInSilentMode: true });
+}
 
 const PROGRESS_INTERVAL_MS = 250;
 

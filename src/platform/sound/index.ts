@@ -19,6 +19,9 @@ export interface Sound {
   close: () => void;
 }
 
+/** Lets guides and texts read aloud sound with an iPhone's silent switch on, as films do. */
+export async function soundInSilentMode(): Promise<void> {}
+
 export function openSound(uri: string, events: SoundEvents): Sound {
   const audio = new Audio(uri);
   const listening = new AbortController();
