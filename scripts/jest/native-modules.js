@@ -74,10 +74,17 @@ jest.mock('expo-video', () => ({
   VideoAirPlayButton: () => null,
   VideoView: () => null,
 }));
-jest.mock('expo-audio', () => ({}));
+const mockSound = { addListener: subscribe, play() {}, pause() {}, remove() {}, seekTo: answerNull };
+jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockSound, setAudioModeAsync: async () => {} }));
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
 jest.mock('react-native-iap', () => ({}));
-jest.mock('react-native-audio-api', () => ({}));
+const mockNotice = {
+  addEventListener: subscribe,
+  show: answerNull,
+  hide: answerNull,
+  enableControl: answerNull,
+};
+jest.mock('react-native-audio-api', () => ({ PlaybackNotificationManager: mockNotice }));
 
 // Errors that the app would only report fail the test.
 const mockThrow = (error) => {

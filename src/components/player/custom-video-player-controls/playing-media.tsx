@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
@@ -29,7 +29,13 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
   const dispatch = useAppDispatch();
-  const { mediaKey, address, isFilm } = playback;
+  const { mediaKey, address, isFilm, setIsPictureInPicture } = playback;
+  const showsFilm = address !== undefined && isFilm && !isCasting;
+  // Only a mounted film reports that AirPlay or picture-in-picture has ended. Another film takes over AirPlay only.
+  useEffect(() => {
+    if (!showsFilm) dispatch(setAirplayConnected(false));
+  }, [showsFilm, dispatch]);
+  useEffect(() => () => setIsPictureInPicture(false), [showsFilm, mediaKey, setIsPictureInPicture]);
   const turn = {
     displayGuidelines: artwork.display_guidelines,
     fullscreen: isFullscreen,
@@ -64,7 +70,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
         />
       )}
       {isFilm && isCasting && <ReceiverFilm ref={film} onSeekEnd={playback.seek.end} />}
-      {address && isFilm && !isCasting && (
+      {showsFilm && (
         <RotatableVideo
           {...turn}
           key={mediaKey}
@@ -79,7 +85,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           playsInBackground
           mixesSound={!isAppInBackground}
           pictureInPicture={playback.isPictureInPicture && !playback.isCovered}
-          onPictureInPictureChange={playback.setIsPictureInPicture}
+          onPictureInPictureChange={setIsPictureInPicture}
           onAirPlayChange={(isActive) => dispatch(setAirplayConnected(isActive))}
           onLoad={({ duration, width, height }) => {
             if (width && height) onAspectRatio(width / height);

@@ -1,0 +1,79 @@
+import { AppState } from 'react-native';
+import { PlaybackNotificationManager as notice } from 'react-native-audio-api';
+import { makeMutable } from 'react-native-reanimated';
+import { Provider } from 'react-redux';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import type { Artwork } from '@/models/artwork';
+import { store } from '@/store/store';
+import { setUserRestricted } from '@/store/user-data';
+import { setAirplayConnected, setCurrentVideo, setPaused, setPlaylist } from '@/store/video-player';
+import { AppearanceProvider } from '@/theme/appearance';
+
+import { CustomVideoPlayerControls } from './custom-video-player-controls';
+import { playReport } from './play-report';
+
+const work = (id: number, file: string) =>
+  ({
+    id,
+    title: `Work ${id}`,
+    artist: { display_name: 'Jane' },
+    uploader: { user_id: 5, display_name: 'Joe' },
+    file_metadata: { width: 800, height: 600 },
+    extra_metadata: {},
+    filename: file,
+    preview: `//media.test/${file}`,
+    creation_date: '03/2019',
+    restricted: 'A',
+  }) as Artwork;
+const film = work(1, 'film.mp4');
+const still = work(2, 'still.jpg');
+
+const player = (artwork: Artwork) => (
+  <Provider store={store}>
+    <AppearanceProvider>
+      <CustomVideoPlayerControls
+        item={{ artwork, channel: null }}
+        animationNode={makeMutable(1)}
+        isVideoOpened
+      />
+    </AppearanceProvider>
+  </Provider>
+);
+
+let shown: ReactTestRenderer;
+// Also after a failed test: the player's timers would keep the process alive.
+afterEach(() => act(async () => shown.unmount()));
+
+async function play(artwork: Artwork) {
+  store.dispatch(setUserRestricted('A'));
+  store.dispatch(setPlaylist({ artworks: [film, still], channels: [] }));
+  store.dispatch(setCurrentVideo({ awID: artwork.id }));
+  store.dispatch(setPaused(false));
+  await act(async () => {
+    shown = create(player(artwork));
+  });
+}
+
+test('a still that follows a film on AirPlay shows on the phone', async () => {
+  await play(film);
+  await act(async () => store.dispatch(setAirplayConnected(true)));
+  const isElsewhere = () => JSON.stringify(shown.toJSON()).includes('AirPlay');
+  expect(isElsewhere()).toBe(true);
+  await act(async () => shown.update(player(still)));
+  expect(isElsewhere()).toBe(false);
+});
+
+test('no notice stays when the player pauses in the background', async () => {
+  const show = jest.spyOn(notice, 'show');
+  const hide = jest.spyOn(notice, 'hide');
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  await play(still);
+  playReport.begin();
+  expect(show).toHaveBeenCalled();
+  await act(async () =>
+    follow.mock.calls.forEach(([event, tell]) => event === 'change' && tell('background')),
+  );
+  expect(store.getState().videoPlayer.paused).toBe(true);
+  expect(hide.mock.invocationCallOrder.at(-1)).toBeGreaterThan(show.mock.invocationCallOrder.at(-1)!);
+});
