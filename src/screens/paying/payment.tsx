@@ -21,7 +21,7 @@ import { outcomeOf, paymentAddress } from './payment-address';
 export function Payment() {
   const { artworkPayload, type } = useParams('Payment');
   const url = getURL() + paymentAddress(artworkPayload, type);
-  // Another order may replace this one: it needs the payment page of its own.
+  // Another order may replace this one: it needs a payment page of its own.
   return <PaymentPage key={url} url={url} artworkPayload={artworkPayload} />;
 }
 
