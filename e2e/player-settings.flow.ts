@@ -93,12 +93,17 @@ flow(
     await press(page, 'Back');
 
     await press(page, 'Advanced Settings & Controls');
-    await service.fault({ path: '/devices/deleteGroupsAndDevices', kind: 'status', times: 1 });
-    for (const isRefused of [true, false]) {
-      await press(page, 'Forget Account');
-      await press(page, 'Yes');
-      if (isRefused) await waitForRefusal(page);
-    }
+    const path = '/devices/deleteGroupsAndDevices';
+    await service.fault({ path, kind: 'status', times: 1 });
+    await press(page, 'Forget Account');
+    await press(page, 'Yes');
+    await waitForRefusal(page);
+    // Going back during the unpairing doesn't lead to another display's remote.
+    await service.fault({ path, kind: 'late', ms: 4000, times: 1 });
+    await press(page, 'Forget Account');
+    await press(page, 'Yes');
+    await press(page, 'Back');
+    await press(page, 'Back');
     await page.getByRole('heading', { name: 'All Displays', level: 1 }).waitFor();
     assert.equal(await button(page, /^Browser on the Desk/).count(), 0);
   },
