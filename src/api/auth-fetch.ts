@@ -15,6 +15,15 @@ import { endSession } from './end-session';
 /** Calls to these paths return the raw `Response`. */
 const RAW_RESPONSE_PATHS = ['/billing/payForItem', '/sendMessageToNotificationsChannel'];
 
+/**
+ * Orders to displays, which the service only passes on. In milliseconds: people wait in front of the display, so they
+ * soon hear that there was no answer.
+ */
+const ORDER_PATHS = ['/sendMessageToNotificationsChannel', '/player/notifyPlayerDevices/'];
+const ORDER_PATIENCE = 15_000;
+
+const isAmong = (paths: string[], path: string) => paths.some((part) => path.includes(part));
+
 const addressOf = (path: string) => `${getAPI()}${path}${path.includes('?') ? '&' : '?'}s=m&v=1`;
 
 async function headersFor(token: string | null): Promise<Record<string, string>> {
@@ -83,7 +92,7 @@ async function call<Reply>(path: string, body: FormData | undefined, method: str
   const isRefusal = response.status === 401 || response.status === 403;
   const isAboutSession = Boolean(token) && isRefusal;
   if (token && isRefusal) await expireSession(token);
-  if (RAW_RESPONSE_PATHS.some((rawPath) => path.includes(rawPath))) return response as Reply;
+  if (isAmong(RAW_RESPONSE_PATHS, path)) return response as Reply;
   const reply = await readSentJson<Reply>(response);
   if ((response.status >= 500 || isAboutSession) && typeof reply === 'object' && reply) failures.add(reply);
   return isRefusal || store.getState().userData.id === userId ? reply : noReply<Reply>();
@@ -100,7 +109,11 @@ export const authFetch = <Reply = ApiResponse>(
   method = 'POST',
   signal?: AbortSignal,
 ): Promise<Reply> =>
-  cancelWhenLate((until) => call<Reply>(path, body, method, until), signal).catch((error: Error) => {
+  cancelWhenLate(
+    (until) => call<Reply>(path, body, method, until),
+    signal,
+    isAmong(ORDER_PATHS, path) ? ORDER_PATIENCE : undefined,
+  ).catch((error: Error) => {
     if (error.name === 'SyntaxError') throw error;
     return noReply<Reply>();
   });

@@ -16,6 +16,8 @@ import { isPlayerOutdated } from './is-player-outdated';
 /** A player that has just started or been paired needs some seconds for its first list. */
 const ATTEMPTS = 9;
 const PAUSE = 3000;
+/** The polling takes much longer than this if the service doesn't answer. */
+const PATIENCE = 45_000;
 
 const remote = () => store.getState().remote;
 
@@ -35,11 +37,16 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
     const run = ++newest.current;
     if (id === undefined) return;
     const isOver = () => run !== newest.current || remote().current.id !== id;
+    setTimeout(() => {
+      if (isOver()) return;
+      setIsRefreshing(false);
+      if (!hasPlaylist(remote().status)) setIsSilent(true);
+    }, PATIENCE);
     for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
       void registerAsRemote(id);
       await updateDevicesStatus(id);
       if (isOver()) return;
-      setIsSilent(false);
+      if (attempt === 1) setIsSilent(false);
       const hasReported = await followStatus();
       if (isOver()) return;
       await loadPlayerSettings(() => !navigation.isFocused());
