@@ -250,6 +250,11 @@ test('content in another order is the same content', async () => {
   await tell('updateContentSettings', { deviceId: 2 });
   answer('Keep old');
   expect(remote().deviceContent?.selectedChannelIds).toEqual([1, 2]);
+
+  // The same change made here and elsewhere needs no answer.
+  store.dispatch(setTempDeviceContent(content(3)));
+  await tell('updateContentSettings', { deviceId: 2 });
+  expect(remote().deviceContent?.selectedChannelIds).toEqual([3]);
 });
 
 test('a late reply about one display never reaches another', async () => {

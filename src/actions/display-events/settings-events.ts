@@ -93,12 +93,12 @@ export async function followPlayerContent() {
   const content = await readDisplayContent(getFullDeviceContent);
   if (!content) return;
   const { deviceContent: saved, tempDeviceContent: edited } = remote();
-  const isNews = saved && isContentChanged(saved, content, false);
+  const isOther = (held: typeof edited) => Boolean(held && isContentChanged(held, content, false));
   const update = () => {
     store.dispatch(setTempDeviceContent(content));
     store.dispatch(setDeviceContent(content));
   };
-  if (isNews && edited && isEditing()) return askToUpdate(CONTENT_QUESTION, update);
+  if (isOther(saved) && isOther(edited) && isEditing()) return askToUpdate(CONTENT_QUESTION, update);
   renewUpdate(CONTENT_QUESTION, update);
   showContent(content);
 }
