@@ -54,7 +54,7 @@ function describe({ type, channel, artworks }: TvShipment): CommandData {
     case 'QUEUE':
       return {
         awID: currentArtwork ?? undefined,
-        chID: currentChannel ?? undefined,
+        chID: currentChannel,
         queueAWs,
         queueCHs: idsOf(playlist.channels),
       };

@@ -278,6 +278,10 @@ describe('displays', () => {
     expect(await tvCommands.getQueueData(5)).toEqual(sections);
     answerQueue();
     expect(await tvCommands.getQueueData(5, true)).toBeUndefined();
+
+    // A loose work may only have the id of its record.
+    service.answer({ json: { queueData: [{ ...sections[0], artworks: [{ artworkData: { id: 9 } }] }] } });
+    expect(await tvCommands.getQueueData(5, true)).toMatchObject([{ artworks: [{ artworkID: 9 }] }]);
   });
 
   it('gives no queue when the stored one is no JSON', async () => {

@@ -18,7 +18,8 @@ type Id = number | string;
 export interface CommandData {
   method?: SendContentMethod;
   awID?: Id;
-  chID?: Id;
+  /** Null for a work outside of channels. */
+  chID?: Id | null;
   queueAWs?: Id[];
   queueCHs?: Id[];
   /** The work to download or to delete. */
@@ -42,7 +43,9 @@ const readEntry: Read<TvQueueEntry> = (value) => {
     artworkData: (artwork) => readRecord('artwork', artwork as Artwork),
     downloaded: readFlag,
   })(value);
-  return entry?.artworkID === undefined ? undefined : entry;
+  // Some loose works only have the id of their record.
+  const artworkID = entry?.artworkID ?? entry?.artworkData?.id;
+  return artworkID === undefined ? undefined : { ...entry, artworkID };
 };
 
 const readSection = readFields<QueueSection>(

@@ -58,7 +58,7 @@ function jumpTo({ id, channelID }: QueueEntry) {
     false,
     translate('toastMessages').sendingArtworkToScreen,
   );
-  void sendTvCommand('PlayerJumpToAW', { chID: channelID ?? undefined, awID: id });
+  void sendTvCommand('PlayerJumpToAW', { chID: channelID ?? null, awID: id });
 }
 
 /** Reads the queue only now: it may have grown since the confirmation opened. */
