@@ -5,6 +5,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { getDisplayLock, isGuarded, type DisplayChange } from '@/models/display-lock';
+import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { rememberPlace } from '@/routes/place';
 import {
@@ -115,7 +116,12 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
     setIsWaiting(true);
     const loaded = await load();
     setIsWaiting(false);
-    if (shownId.current !== id) return;
+    if (shownId.current !== id) {
+      // Without its lock nothing was sent to it, which people who have left in the meantime can't see.
+      if (newest.control === shownId)
+        showShortToast(`${display.name}: ${translate('alerts').oopsSomethingWrong}`);
+      return;
+    }
     // Without the settings it is unknown whether the display is locked.
     if (loaded) runOrAsk(loaded, () => Boolean(here()));
     else void showSomeErrorHappenedAlert();
