@@ -57,7 +57,7 @@ async function play(artwork: Artwork) {
 
 test('a still that follows a film on AirPlay shows on the phone', async () => {
   await play(film);
-  await act(async () => store.dispatch(setAirplayConnected(true)));
+  await act(async () => void store.dispatch(setAirplayConnected(true)));
   const isElsewhere = () => JSON.stringify(shown.toJSON()).includes('AirPlay');
   expect(isElsewhere()).toBe(true);
   await act(async () => shown.update(player(still)));
