@@ -205,8 +205,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   name: { fontFamily: FONTS.bold, fontSize: vs(30), lineHeight: vs(32), color: BASE_COLORS.whiteText },
-  // Fixed heights, so that all cards of a list are equally high.
-  tags: { height: vs(28), marginTop: vs(12), pointerEvents: 'box-none' },
+  // Fixed heights, so that all cards of a list are equally high. The tags don't shrink on small screens.
+  tags: { height: Math.max(28, vs(28)), marginTop: vs(12), pointerEvents: 'box-none' },
   tagsContent: { paddingHorizontal: hs(20) },
   description: {
     height: vs(54),

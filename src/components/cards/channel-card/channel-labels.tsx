@@ -27,7 +27,11 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     top: vs(10),
     left: hs(10),
+    // What doesn't fit below goes on beside.
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
     alignItems: 'flex-start',
+    columnGap: hs(5),
     pointerEvents: 'none',
   },
   chip: {

@@ -130,6 +130,7 @@ const createStyles = (colors: ThemeColors) =>
       color: colors.subtitle,
     },
     more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-    moreBesideSubtitle: { alignSelf: 'flex-start', marginTop: -5 },
+    // Stays below the title, and adds nothing to the subtitle's height.
+    moreBesideSubtitle: { alignSelf: 'flex-start', marginBottom: -5 },
     moreText: { fontFamily: FONTS.medium, fontSize: 14, lineHeight: 22, color: colors.accentColor },
   });

@@ -64,7 +64,7 @@ export function FollowableRow({
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center' },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20, paddingVertical: 6 },
     texts: { flex: 1 },
     name: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
