@@ -37,10 +37,10 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
     const run = ++newest.current;
     if (id === undefined) return;
     const isOver = () => run !== newest.current || remote().current.id !== id;
-    setTimeout(() => {
+    const patience = setTimeout(() => {
       if (isOver()) return;
       setIsRefreshing(false);
-      if (!hasPlaylist(remote().status)) setIsSilent(true);
+      setIsSilent(true);
     }, PATIENCE);
     for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
       void registerAsRemote(id);
@@ -53,7 +53,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
       if (isOver()) return;
       setIsRefreshing(false);
       void isPlayerOutdated().then((isOld) => isOld && !isOver() && setIsOutdated(true));
-      if (hasReported) return;
+      if (hasReported) return clearTimeout(patience);
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
       if (isOver()) return;
     }
