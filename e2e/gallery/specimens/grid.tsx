@@ -6,6 +6,7 @@ import { getArtworks } from '@/api/browsing';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
 import type { Artwork } from '@/models/artwork';
+import { ListCell } from '@/platform/list-cell';
 
 const ARTWORKS = 10_000;
 
@@ -37,6 +38,7 @@ export function LongGrid() {
         data={artworks}
         numColumns={Math.max(1, Math.floor((width - 40) / 220))}
         keyExtractor={({ id }) => String(id)}
+        CellRendererComponent={ListCell}
         renderItem={({ item }) => <HorizontalSquareCard {...item} containerStyles={styles.card} />}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
       />

@@ -15,6 +15,7 @@ import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { usePlayingCard } from '@/hooks/use-playing-card';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Artwork } from '@/models/artwork';
+import { ListCell } from '@/platform/list-cell';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -104,6 +105,7 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
         extraData={currentIndex}
         numColumns={numberOfColumns}
         keyExtractor={({ id }) => `artwork-${id}`}
+        CellRendererComponent={ListCell}
         renderItem={({ item, index }) => (
           <View style={styles.cell}>
             <ArtworkInfoPageCard

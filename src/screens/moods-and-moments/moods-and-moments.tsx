@@ -10,6 +10,7 @@ import { Header } from '@/components/headers/header/header';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { ListCell } from '@/platform/list-cell';
 import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -40,6 +41,7 @@ export function MoodsAndMoments() {
         data={moodsMoments}
         numColumns={numberOfColumns}
         keyExtractor={({ id }) => `moods-moments-${id}`}
+        CellRendererComponent={ListCell}
         renderItem={({ item }) => (
           <View style={styles.cell}>
             <MoodsMomentsCard

@@ -23,6 +23,7 @@ import {
 import { isNotificationPermissionsGranted } from '@/messaging/push/registration';
 import type { ArtTheme } from '@/models/theme';
 import { changeUserProperties } from '@/platform/analytics';
+import { ListCell } from '@/platform/list-cell';
 import { showShortToast } from '@/platform/short-toast';
 import { type Place, rememberPlace } from '@/routes/place';
 import { useParams } from '@/routes/use-params';
@@ -106,6 +107,7 @@ export function SelectFavoriteThemes() {
         data={themes}
         numColumns={columns}
         keyExtractor={({ id }) => `theme - ${id}`}
+        CellRendererComponent={ListCell}
         maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={styles.grid}
         ListHeaderComponent={

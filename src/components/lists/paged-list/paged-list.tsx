@@ -13,6 +13,7 @@ import { useKeptPlace } from '@/components/lists/use-kept-place';
 import type { Viewability } from '@/hooks/use-playing-card';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
+import { ListCell } from '@/platform/list-cell';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -105,6 +106,7 @@ export function PagedList<Item>({
         <View style={{ paddingHorizontal: gap / 2, paddingBottom: rowGap }}>{renderItem(item, index)}</View>
       )}
       keyExtractor={getKey}
+      CellRendererComponent={ListCell}
       numColumns={numberOfColumns}
       masonry={isMasonry}
       // Only needed where pages are inserted above; here they never are.

@@ -13,6 +13,7 @@ import { useOneRun } from '@/hooks/use-one-run';
 import type { DisplayContent } from '@/models/display';
 import { getContentMode, isContentChanged } from '@/models/display-content';
 import { isPortfolioAvailable } from '@/models/roles';
+import { ListCell } from '@/platform/list-cell';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
@@ -85,6 +86,7 @@ function ContentList({ saved, edited }: ContentListProps) {
       <FlashList
         data={toContentRows({ saved, edited, open, isGroup, hasPortfolio })}
         keyExtractor={({ key }) => key}
+        CellRendererComponent={ListCell}
         getItemType={({ type }) => type}
         renderItem={({ item }) => (
           <ContentRowView

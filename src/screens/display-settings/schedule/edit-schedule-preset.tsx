@@ -13,6 +13,7 @@ import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/displa
 import { getPlayedChannels } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';
 import { getPresetChannel } from '@/models/player-preset';
+import { ListCell } from '@/platform/list-cell';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -113,6 +114,7 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
           data={isListOpen && preset.ChannelsAreChecked ? channels : []}
           extraData={selected}
           keyExtractor={({ id }) => String(id)}
+          CellRendererComponent={ListCell}
           renderItem={({ item: channel }) => (
             <MultiScreenFolder
               // Rows are recycled: the key makes each channel start closed.

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { isChannelChecked } from '@/models/player-playlist';
+import { ListCell } from '@/platform/list-cell';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import {
@@ -60,6 +61,7 @@ export function PlayerQueue({
       ref={listRef}
       data={rows}
       keyExtractor={({ key }) => key}
+      CellRendererComponent={ListCell}
       getItemType={({ type }) => type}
       renderItem={({ item }) => <Row row={item} cardWidth={cardWidth} toggleExpanded={toggleExpanded} />}
       // Rows expand below their heading, which must not move.

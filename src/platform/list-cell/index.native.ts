@@ -1,0 +1,2 @@
+/** Screen readers on phones go by the places on the screen. */
+export const ListCell = undefined;
