@@ -107,6 +107,7 @@ export function ModalInput({
       >
         <Editor
           {...textOptions}
+          isOpen={isOpen}
           title={countedTitle}
           isTooLong={isTooLong}
           value={value}
@@ -122,12 +123,13 @@ export function ModalInput({
 }
 
 interface EditorProps extends TextInputProps {
+  isOpen: boolean;
   title: string;
   isTooLong: boolean;
   onClose: () => void;
 }
 
-function Editor({ title, isTooLong, onClose, ...textProps }: EditorProps) {
+function Editor({ isOpen, title, isTooLong, onClose, ...textProps }: EditorProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight(onClose);
@@ -140,6 +142,8 @@ function Editor({ title, isTooLong, onClose, ...textProps }: EditorProps) {
 
   return (
     <View
+      // In browsers the field would keep the focus while the window fades out, and take what is typed meanwhile.
+      inert={!isOpen}
       style={[
         styles.sheet,
         { paddingTop: insets.top + MARGIN, paddingBottom: (keyboardHeight || insets.bottom) + MARGIN },
