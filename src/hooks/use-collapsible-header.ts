@@ -96,6 +96,8 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
 
   return {
     scrollHandler,
+    /** For the header's `onFocus`: the tab key reaches its buttons also while it is hidden. */
+    showHeader: () => collapse.set(withSpring(0, SPRING)),
     animatedHeaderStyles,
     animatedContentStyle,
     roomBelow: headerHeight + (hasSubHeader ? subHeaderHeight : 0),

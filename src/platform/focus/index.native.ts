@@ -7,6 +7,9 @@ export const focusOn = (view: View) => AccessibilityInfo.sendAccessibilityEvent(
 /** Touches don't move the focus on phones. */
 export const isFocusVisible = () => true;
 
+/** Phones scroll by what can be seen. */
+export const keepFocusAbove = (_height: number) => undefined;
+
 /** Phones restore the focus themselves. */
 export const useKeptFocus = (_isShown: boolean): RefObject<View | null> | undefined => undefined;
 export const useFocusInside = useKeptFocus;

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { View, ViewStyle } from 'react-native';
 
 export function focusOn(view: View) {
   view.focus();
@@ -9,6 +9,12 @@ export function focusOn(view: View) {
 
 /** Whether the focus was moved by keyboard; a click moves it too. */
 export const isFocusVisible = () => document.activeElement?.matches(':focus-visible') ?? false;
+
+/**
+ * For the style of a list: keeps what gets the focus above a bar that covers the list's end, or above the screen's edge
+ * where a header pushes the list down. Browsers scroll only as far as the list's own end.
+ */
+export const keepFocusAbove = (height: number) => ({ scrollPaddingBottom: height }) as ViewStyle;
 
 /** Nothing has the focus, or an element that is inert. */
 function isFocusLost() {

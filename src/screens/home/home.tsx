@@ -11,6 +11,7 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { GetStartedCarousel } from '@/components/pages/get-started-modal/get-started-carousel';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { keepFocusAbove } from '@/platform/focus';
 import { blockWayBack } from '@/platform/way-back';
 import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
@@ -38,7 +39,8 @@ export function Home() {
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const [styles, , colors, isDarkTheme] = useStyles(createStyles);
-  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow } = useCollapsibleHeader();
+  const { scrollHandler, showHeader, animatedHeaderStyles, animatedContentStyle, roomBelow } =
+    useCollapsibleHeader();
   const { sections, isLoading, isPulled, load, refresh } = useHomeSections();
   const [sectionsDue, setSectionsDue] = useState(FIRST_SECTIONS);
   const areGuidesOpen = useAppSelector(({ getStartedModal }) => getStartedModal.isModalGuidesOpen);
@@ -78,6 +80,9 @@ export function Home() {
         barStyle={isDarkTheme ? 'light-content' : 'dark-content'}
       />
       <ScreenTitle isUnseen>{translate('tabs').discover}</ScreenTitle>
+      <Animated.View onFocus={showHeader} style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>
+        <HomeHeader />
+      </Animated.View>
       <Animated.View style={[styles.content, animatedContentStyle]}>
         {sections ? (
           <Animated.FlatList
@@ -93,6 +98,7 @@ export function Home() {
             onEndReachedThreshold={1}
             viewabilityConfig={VIEWABILITY}
             onViewableItemsChanged={noteSeen}
+            style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow)}
             contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
             refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
           />
@@ -101,9 +107,6 @@ export function Home() {
         ) : (
           <ScreenLoadFailure onRetry={load} />
         )}
-      </Animated.View>
-      <Animated.View style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>
-        <HomeHeader />
       </Animated.View>
       {/* The guides' sheet can be opened before their section is mounted. */}
       {hasGuides(sections) && !hasGuides(dueSections) && areGuidesOpen && (
@@ -120,5 +123,6 @@ const createStyles = (colors: ThemeColors) =>
     content: { flex: 1 },
     // FlatList calls `onEndReached` again only after its length changed, and some sections render nothing.
     section: { minHeight: 1 },
-    header: { position: 'absolute', left: 0, right: 0 },
+    // Above the content, which it precedes for the tab key and screen readers.
+    header: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
   });

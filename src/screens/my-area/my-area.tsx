@@ -88,6 +88,9 @@ export function MyArea() {
         </>
       )}
       <View style={styles.body}>
+        <Animated.View style={[styles.header, animatedHeaderStyles]}>
+          <MyAreaHeader areTabsVisible={areTabsVisible} toggleTabsVisibility={toggleTabsVisibility} />
+        </Animated.View>
         <Animated.View style={[styles.content, animatedContentStyle]}>
           <MyAreaProvider value={{ ...area, scrollHandler, roomBelow, areTabsVisible }}>
             <Tabs.Navigator
@@ -109,9 +112,6 @@ export function MyArea() {
             </Tabs.Navigator>
           </MyAreaProvider>
         </Animated.View>
-        <Animated.View style={[styles.header, animatedHeaderStyles]}>
-          <MyAreaHeader areTabsVisible={areTabsVisible} toggleTabsVisibility={toggleTabsVisibility} />
-        </Animated.View>
         {hasArt && <UploadAwButton />}
       </View>
     </View>
@@ -126,5 +126,6 @@ const createStyles = (colors: ThemeColors) =>
     gap: { height: 10, backgroundColor: colors.background },
     body: { flex: 1, backgroundColor: colors.background },
     content: { flex: 1 },
-    header: { position: 'absolute', left: 0, right: 0 },
+    // Above the content, which it precedes for the tab key and screen readers.
+    header: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
   });

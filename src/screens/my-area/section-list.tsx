@@ -6,6 +6,7 @@ import type { MyAreaLayoutItem } from '@/api/configuration-files';
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { keepFocusAbove } from '@/platform/focus';
 import { isIOS, SCREEN_PADDING_BOTTOM_WITH_PLAYER } from '@/theme/metrics';
 
 import { useMyAreaContext } from './my-area-context';
@@ -46,6 +47,7 @@ export function SectionList({ tab }: { tab: MyAreaTabName }) {
       scrollEventThrottle={16}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
+      style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow)}
       contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
     />

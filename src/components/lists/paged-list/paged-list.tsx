@@ -12,6 +12,7 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import type { Viewability } from '@/hooks/use-playing-card';
 import { useDidUpdate } from '@/hooks/use-did-update';
+import { keepFocusAbove } from '@/platform/focus';
 import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
 import { ListCell } from '@/platform/list-cell';
 import { translate } from '@/strings/translate';
@@ -124,6 +125,7 @@ export function PagedList<Item>({
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={KEYBOARD_DISMISS_MODE}
+      overrideProps={{ style: keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow) }}
       contentContainerStyle={{
         paddingTop: roomAbove,
         paddingHorizontal: sidePadding - gap / 2,

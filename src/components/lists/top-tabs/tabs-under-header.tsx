@@ -21,10 +21,13 @@ interface TabsUnderHeaderProps {
 export function TabsUnderHeader({ header, headerHeight, children }: TabsUnderHeaderProps) {
   const [styles] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, roomBelow, ...chips } =
+  const { scrollHandler, showHeader, animatedHeaderStyles, animatedContentStyle, roomBelow, ...chips } =
     useCollapsibleHeader(headerHeight, CHIPS_HEIGHT);
   return (
     <View style={[styles.screen, { paddingTop: top || 10 }]}>
+      <Animated.View onFocus={showHeader} style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>
+        {header}
+      </Animated.View>
       <Animated.View style={[styles.content, animatedContentStyle]}>
         <TabScrollProvider
           value={{
@@ -37,9 +40,6 @@ export function TabsUnderHeader({ header, headerHeight, children }: TabsUnderHea
           {children}
         </TabScrollProvider>
       </Animated.View>
-      <Animated.View style={[styles.header, { top: top || 10 }, animatedHeaderStyles]}>
-        {header}
-      </Animated.View>
     </View>
   );
 }
@@ -48,5 +48,6 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     content: { flex: 1 },
-    header: { position: 'absolute', left: 0, right: 0 },
+    // Above the content, which it precedes for the tab key and screen readers.
+    header: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
   });

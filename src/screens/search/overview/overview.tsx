@@ -8,6 +8,7 @@ import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useTabScroll } from '@/components/lists/top-tabs/tab-scroll';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { keepFocusAbove } from '@/platform/focus';
 import { showShortToast } from '@/platform/short-toast';
 import { inThisSession } from '@/store/session';
 import { translate } from '@/strings/translate';
@@ -52,6 +53,7 @@ export function Overview() {
       scrollEventThrottle={16}
       initialNumToRender={4}
       refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={reload} />}
+      style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow)}
       contentContainerStyle={[
         styles.content,
         { paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow },
