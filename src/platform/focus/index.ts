@@ -26,7 +26,35 @@ function isFocusLost() {
 const opensKeyboard = (element: HTMLElement) =>
   element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches;
 
-/** Restores the focus when a screen shows again after another one covered it. */
+/** Whether a page can't be reached: another page, the open player, a window or an alert lies over it. */
+export const isCovered = (page: HTMLElement) =>
+  Boolean(page.closest('[inert]') ?? document.querySelector('dialog[open], [aria-modal="true"]'));
+
+const SCROLL_KEYS = ['PageDown', 'PageUp', 'ArrowDown', 'ArrowUp', 'Home', 'End', ' '];
+
+/** The list in the middle of a page. */
+function findList(page: HTMLElement) {
+  const { left, top, width, height } = page.getBoundingClientRect();
+  return document
+    .elementsFromPoint(left + width / 2, top + height / 2)
+    .find(
+      (element): element is HTMLElement =>
+        page.contains(element) &&
+        element.scrollHeight > element.clientHeight &&
+        ['auto', 'scroll'].includes(getComputedStyle(element).overflowY),
+    );
+}
+
+/** Focuses what only code can focus. */
+function takeFocus(element: HTMLElement) {
+  element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+}
+
+/**
+ * A new screen takes the focus from the one that it covers. When the screen shows again after another one covered it, it
+ * gets back the focus that it had.
+ */
 export function useKeptFocus(isShown: boolean): RefObject<View | null> {
   const screen = useRef<View>(null);
   const last = useRef<HTMLElement>(undefined);
@@ -37,17 +65,34 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
     const holder = document.activeElement?.closest('main');
     // A screen that is being closed can still have the focus.
     const isFree = isFocusLost() || (holder && !holder.contains(node) && !node.contains(holder));
-    if (isFree && last.current && !opensKeyboard(last.current)) last.current.focus({ preventScroll: true });
+    if (isFree && last.current) {
+      if (!opensKeyboard(last.current)) last.current.focus({ preventScroll: true });
+    } else if (isFree && document.activeElement !== document.body) {
+      takeFocus(node);
+    }
 
     const follow = ({ target }: FocusEvent) => {
       last.current = target as HTMLElement;
+      // Browsers don't scroll sideways to what they already show in part, such as the last tab.
+      if (last.current.matches('[role=tab]:focus-visible')) {
+        last.current.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+      }
     };
     const forget = ({ relatedTarget }: FocusEvent) => {
       if (!relatedTarget && document.hasFocus()) last.current = undefined;
     };
+    // With the focus on no control, browsers go by the last click, which may have been on a page below.
+    const press = ({ key }: KeyboardEvent) => {
+      if ((document.activeElement !== node && !isFocusLost()) || isCovered(node)) return;
+      const list = SCROLL_KEYS.includes(key) && findList(node);
+      if (list) takeFocus(list);
+      else if (key === 'Tab') last.current?.focus({ preventScroll: true });
+    };
+    document.addEventListener('keydown', press);
     node.addEventListener('focusin', follow);
     node.addEventListener('focusout', forget);
     return () => {
+      document.removeEventListener('keydown', press);
       node.removeEventListener('focusin', follow);
       node.removeEventListener('focusout', forget);
     };

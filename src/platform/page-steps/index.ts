@@ -1,5 +1,7 @@
 import type { ScrollView } from 'react-native';
 
+import { isCovered } from '../focus';
+
 const KEYS: Partial<Record<string, number>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
 /** Milliseconds without a wheel event after which the next one counts as a new step. */
 const WHEEL_REST = 180;
@@ -31,8 +33,7 @@ export function followPageSteps(list: ScrollView, onStep: (step: 1 | -1) => void
   const press = (event: KeyboardEvent) => {
     const step = KEYS[event.key];
     const isTyping = event.target instanceof HTMLInputElement;
-    const isCovered = node.closest('[inert]') ?? document.querySelector('dialog[open], [aria-modal="true"]');
-    if (!step || isTyping || isCovered) return;
+    if (!step || isTyping || isCovered(node)) return;
     event.preventDefault();
     onStep(step as 1 | -1);
   };
