@@ -14,12 +14,13 @@ import { usePlace } from '@/hooks/use-place';
 import { CASTING_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
+import { keepFocusAbove } from '@/platform/focus';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { getRelatedTags } from '@/view-models/artwork';
 import { getEducationPath } from '@/view-models/artwork-media';
 
@@ -82,7 +83,11 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
         barStyle={isDarkTheme ? 'light-content' : 'dark-content'}
         backgroundColor={colors.background}
       />
-      <ScrollView scrollEnabled={!isFullScreen} contentContainerStyle={isFullScreen && styles.fullScreen}>
+      <ScrollView
+        scrollEnabled={!isFullScreen}
+        style={keepFocusAbove(COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT)}
+        contentContainerStyle={isFullScreen && styles.fullScreen}
+      >
         <ArtworkMedia
           artwork={artwork}
           channel={channel}

@@ -15,6 +15,7 @@ import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
 import { usePlayingCard } from '@/hooks/use-playing-card';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Artwork } from '@/models/artwork';
+import { keepFocusAbove } from '@/platform/focus';
 import { ListCell } from '@/platform/list-cell';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -122,6 +123,7 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
         ListEmptyComponent={isLoaded ? <NoWorks /> : <Loader containerStyle={styles.loader} />}
         ListFooterComponent={<View style={styles.foot}>{foot}</View>}
         maintainVisibleContentPosition={{ disabled: true }}
+        overrideProps={{ style: keepFocusAbove(COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT) }}
         contentContainerStyle={styles.list}
       />
       <UnauthBottomTab />

@@ -10,6 +10,7 @@ import { Header } from '@/components/headers/header/header';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { keepFocusAbove } from '@/platform/focus';
 import { ListCell } from '@/platform/list-cell';
 import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
@@ -54,6 +55,7 @@ export function MoodsAndMoments() {
         maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={<ScreenTitle style={styles.title}>{title}</ScreenTitle>}
         ListEmptyComponent={<Loader />}
+        overrideProps={{ style: keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER) }}
         contentContainerStyle={styles.content}
       />
     </View>

@@ -10,6 +10,7 @@ import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { COLLAPSED } from '@/components/headers/screen-header/use-header-scroll';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
+import { keepFocusAbove } from '@/platform/focus';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -35,6 +36,7 @@ export function RecentlyPlayedContent() {
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <Row row={item} artworks={artworks} />}
         initialNumToRender={4}
+        style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER)}
         contentContainerStyle={styles.rows}
       />
     </View>

@@ -27,6 +27,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { useWheneverSeen } from '@/hooks/use-whenever-seen';
+import { keepFocusAbove } from '@/platform/focus';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openModal } from '@/store/modals';
 import { translate } from '@/strings/translate';
@@ -119,6 +120,7 @@ function Displays({ onScroll }: { onScroll: ReturnType<typeof useHeaderScroll>['
         onScroll={onScroll}
         scrollEventThrottle={16}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER)}
         contentContainerStyle={styles.content}
       >
         <PressableOpacity onPress={addDisplay} style={styles.addRow}>

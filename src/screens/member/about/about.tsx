@@ -8,6 +8,7 @@ import { Text } from '@/components/basics/text/text';
 import { SocialList } from '@/components/cards/social-list/social-list';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { useOneRun } from '@/hooks/use-one-run';
+import { keepFocusAbove } from '@/platform/focus';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -25,7 +26,10 @@ export function About() {
 
   const { about = '' } = member;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView
+      style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER)}
+      contentContainerStyle={styles.content}
+    >
       <Buttons />
       <ExpandingDescription key={about} description={about} numberOfLines={5} style={styles.about} />
       <FeaturedArtworks />
