@@ -143,6 +143,28 @@ flow('the keyboard alone is enough', { signedIn: true, size: 'desktop' }, async 
   await page.getByRole('button', { name: 'Open player' }).and(focused).waitFor();
 });
 
+flow('a new page and its long list obey the keyboard', { signedIn: true, size: 'desktop' }, async (app) => {
+  const { page } = app;
+  await page.getByRole('button', { name: 'My Favorites' }).first().click();
+  await page.getByRole('button', { name: 'More: Quiet Arcade' }).waitFor();
+  await page.keyboard.press('PageDown');
+  // The list of the new page moves, not Home below it.
+  await page.waitForFunction(() => {
+    const moved = Array.from(document.querySelectorAll('*')).filter(({ scrollTop }) => scrollTop > 0);
+    return moved.length === 1 && !moved[0].closest('[inert]');
+  });
+
+  // The list reuses its cards as it scrolls, which must not change what comes next.
+  const passed: string[] = [];
+  while (passed.length < 60) {
+    await page.keyboard.press('Tab');
+    const name = (await page.evaluate(() => document.activeElement?.ariaLabel)) ?? 'nothing';
+    assert.match(name, /^More: |^Remove from Saved: |, /, `after ${passed.length} works`);
+    if (name.startsWith('More: ')) passed.push(name);
+  }
+  assert.equal(new Set(passed).size, passed.length);
+});
+
 flow('so do those who steer an older player', { signedIn: true }, async ({ page }) => {
   await openDisplay(page, 'Reception');
   await page.getByRole('button', { name: 'Show controls' }).waitFor();

@@ -68,6 +68,7 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
     if (isFree && last.current) {
       if (!opensKeyboard(last.current)) last.current.focus({ preventScroll: true });
     } else if (isFree && document.activeElement !== document.body) {
+      // Not at the start, when nothing has the focus: the tab key begins with the tabs.
       takeFocus(node);
     }
 
