@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View, ViewStyle } from 'react-native';
 
+import { isCovered } from './is-covered';
+
 export function focusOn(view: View) {
   view.focus();
   // An element that moved and kept the focus isn't scrolled to.
@@ -25,10 +27,6 @@ function isFocusLost() {
 /** Focusing a text field would open the on-screen keyboard. */
 const opensKeyboard = (element: HTMLElement) =>
   element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches;
-
-/** Whether a page can't be reached: another page, the open player, a window or an alert lies over it. */
-export const isCovered = (page: HTMLElement) =>
-  Boolean(page.closest('[inert]') ?? document.querySelector('dialog[open], [aria-modal="true"]'));
 
 const SCROLL_KEYS = ['PageDown', 'PageUp', 'ArrowDown', 'ArrowUp', 'Home', 'End', ' '];
 

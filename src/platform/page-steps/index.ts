@@ -1,6 +1,6 @@
 import type { ScrollView } from 'react-native';
 
-import { isCovered } from '../focus';
+import { isCovered } from '../focus/is-covered';
 
 const KEYS: Partial<Record<string, number>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
 /** Milliseconds without a wheel event after which the next one counts as a new step. */
