@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
 
-import { hold, newValueOf, type OfferPlace, sayItFailed } from './offer-place';
+import { hold, type OfferPlace, sayItFailed } from './offer-place';
 
 export interface Question {
   title: string;
@@ -43,12 +43,9 @@ export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id:
   const terms = id !== 'discard' && typeof entry.params === 'string' ? entry.params : undefined;
   const { kind, holding } = KINDS[id];
   const toggle = () => toggleAcceptedArtwork(artwork.id, '', '', kind, terms);
-  // "End Borrow" is also offered for loans, which this flag doesn't tell of: only the reply does.
-  const isOtherLoan = id === 'endBorrow' && !artwork.is_rented;
-  const isGiven = isOtherLoan
-    ? (await newValueOf(toggle)) === false
-    : await hold(place, holding, false, toggle);
-  if (!isGiven) return sayItFailed(place);
+  // "End Borrow" is also offered for loans.
+  const isLoan = id === 'endBorrow' && !artwork.is_rented;
+  if (!(await hold(place, isLoan ? 'is_loaned' : holding, false, toggle))) return sayItFailed(place);
   store.dispatch(removeFromTransferred(artwork.id));
   showShortToast(translate('alerts').successfullyRemovedTransfer);
   place.here()?.navigate('MyAreaTabs', { from: 'transfer' });

@@ -32,20 +32,20 @@ export async function sayItFailed({ reload }: OfferPlace) {
 /** The flags of a work's record that say how the user holds it. */
 type Holding = 'is_accepted' | 'is_loaned' | 'is_rented' | 'is_consignee' | 'is_purchased' | 'is_added';
 
-type Toggle = () => Promise<(ApiResponse & { new_value?: boolean }) | undefined>;
-
-/** The state after the call, as the service reports it; undefined if the call failed. */
-export async function newValueOf(toggle: Toggle) {
-  const reply = await toggle();
-  return isAccepted(reply) ? reply?.new_value : undefined;
-}
-
 /** Takes the work or gives it back, unless another device has done so; resolves to whether its flag is as wanted. */
-export const hold = ({ opened }: OfferPlace, holding: Holding, isWanted: boolean, toggle: Toggle) =>
+export const hold = (
+  { opened }: OfferPlace,
+  holding: Holding,
+  isWanted: boolean,
+  toggle: () => Promise<(ApiResponse & { new_value?: boolean }) | undefined>,
+) =>
   switchTo(isWanted, {
     read: async () => {
       const artwork = await fetchArtwork(opened);
       return artwork && Boolean(artwork[holding]);
     },
-    toggle: () => newValueOf(toggle),
+    toggle: async () => {
+      const reply = await toggle();
+      return isAccepted(reply) ? reply?.new_value : undefined;
+    },
   });

@@ -119,21 +119,24 @@ it('sends nothing that was done on another device meanwhile', async () => {
   expect(say).toHaveBeenLastCalledWith(FAILURE);
 });
 
-it('asks the service where no flag of the work tells: for another edition, and for the end of a loan', async () => {
+it('asks the service for an edition, though the user owns another one', async () => {
   isHeld(true);
   service.answer({ json: { new_value: true } });
   await takeOffer(place, handOver);
   expect(service.calls).toHaveLength(1);
+});
 
-  const loaned = { ...place, artwork: { ...artwork, is_loaned: true } };
+it('ends a loan by "End Borrow", and borrows nothing anew when it has ended already', async () => {
+  const loan = { ...artwork, is_loaned: true };
   const endBorrow = { id: 'endBorrow' as const, params: null };
-  isHeld(false);
-  await takeOffer(loaned, endBorrow);
-  expect(say).toHaveBeenLastCalledWith(FAILURE);
+  jest.mocked(fetchArtwork).mockResolvedValue({ ...loan, relatesTo: undefined });
   service.answer({ json: { new_value: false } });
-  await takeOffer(loaned, endBorrow);
-  expect(say).toHaveBeenLastCalledWith('Artwork was successfully removed. Navigating to your My Area');
-  expect(service.calls).toHaveLength(3);
+  await takeOffer({ ...place, artwork: loan }, endBorrow);
+  expect(service.calls).toHaveLength(1);
+  isHeld(false);
+  await takeOffer({ ...place, artwork: loan }, endBorrow);
+  expect(service.calls).toHaveLength(1);
+  expect(say.mock.calls.flat()).not.toContain(FAILURE);
 });
 
 it('counts a saved work that becomes owned as no longer saved, and no other', async () => {
