@@ -26,12 +26,14 @@ async function readToEdit() {
 }
 
 /** Of a record that couldn't be read again, only the changes are sent: the service keeps the rest. */
-function send(user: User, values: ProfileForm) {
+function send(user: User, values: ProfileForm, bases: ProfileForm[]) {
   const held = store.getState().userData;
   const changes = toChanges(values);
   if (user !== held) return updateData(withOwnRecord(held, user), changes);
-  const before: Partial<Record<string, unknown>> = toChanges(toProfileForm(held));
-  const changed = Object.entries(changes).filter(([field, value]) => value !== before[field]);
+  const befores: Partial<Record<string, unknown>>[] = bases.map(toChanges);
+  const changed = Object.entries(changes).filter(([field, value]) =>
+    befores.some((before) => value !== before[field]),
+  );
   return updateData({}, Object.fromEntries(changed));
 }
 
@@ -56,7 +58,7 @@ export function useProfileEditor() {
       setBases,
       read: readToEdit,
       toForm: toProfileForm,
-      send,
+      send: (user, values) => send(user, values, bases),
     });
     if (!sent) return;
     if (!isAccepted(sent.reply)) return sayRefusal(sent.reply);
