@@ -51,3 +51,11 @@ it('stay for the usual time once nothing holds them any more', () => {
   wait(400);
   expect(isShown()).toBe(false);
 });
+
+it('are not shown by a film that begins to play as soon as it comes', () => {
+  jest.useFakeTimers();
+  const { rerender } = render(<Film isHeld />);
+  rerender(<Film />);
+  wait(0);
+  expect(isShown()).toBe(false);
+});

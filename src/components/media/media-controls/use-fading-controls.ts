@@ -54,11 +54,15 @@ export function useFadingControls(isHeld: boolean, mayGo = () => true) {
     clearTimeout(timer.current);
     setIsShown(false);
   };
-  // Once nothing holds them any more, they stay for the usual time.
-  if (isHeld && !isShown) setIsShown(true);
+  // Once nothing holds them any more, they stay for the usual time. Films that play by themselves end a hold at once:
+  // that one shows nothing.
   useEffect(() => {
+    if (isHeld) {
+      const held = setTimeout(() => setIsShown(true));
+      return () => clearTimeout(held);
+    }
     if (isShown) keep();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only the hold restarts the timer
   }, [isHeld]);
-  return { isShown, toggle, show, hide, keep, focusHold };
+  return { isShown: isShown || isHeld, toggle, show, hide, keep, focusHold };
 }
