@@ -6,7 +6,9 @@ import type { Sound, SoundEvents } from './index';
 export type { Sound, SoundEvents };
 
 export async function soundInSilentMode() {
-  if (Platform.OS === 'ios') await setAudioModeAsync({ playsInSilentMode: true });
+  if (Platform.OS !== 'ios') return;
+  // In the background the guides pause themselves, except while the app casts.
+  await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true });
 }
 
 const PROGRESS_INTERVAL_MS = 250;
@@ -19,6 +21,8 @@ export function openSound(uri: string, events: SoundEvents): Sound {
   });
   let hasLoaded = false;
   let isSounding = false;
+  /** The library also plays on by itself, when people return to the app or a call has ended. */
+  let isWanted = false;
 
   const listener = player.addListener('playbackStatusUpdate', (status) => {
     if (status.error) return events.onError();
@@ -30,14 +34,24 @@ export function openSound(uri: string, events: SoundEvents): Sound {
       isSounding = false;
       return events.onEnd();
     }
+    if (status.playing && !isWanted) return player.pause();
     if (status.playing) events.onProgress(status.currentTime);
-    if (isSounding && status.timeControlStatus === 'paused') events.onPause();
+    if (isSounding && status.timeControlStatus === 'paused') {
+      isWanted = false;
+      events.onPause();
+    }
     isSounding = status.playing;
   });
 
   return {
-    play: () => player.play(),
-    pause: () => player.pause(),
+    play: () => {
+      isWanted = true;
+      player.play();
+    },
+    pause: () => {
+      isWanted = false;
+      player.pause();
+    },
     seek: (seconds) => void player.seekTo(seconds),
     close: () => {
       listener.remove();
