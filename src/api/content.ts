@@ -7,14 +7,32 @@ import { isWholeList } from '@/platform/sent-json';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { isServiceFailure } from './auth-fetch';
+import type { Fields } from './form';
 import { getSubscribedChannels } from './own-content';
 import { readList } from './pages';
 import { post } from './post';
 import { readAfresh } from './read-afresh';
-import { readRecord, readRecords } from './records';
+import { type Kinds, readRecord, readRecords } from './records';
 import { synced, syncFavoritesOfEach } from './synced';
 
 type Id = number | string;
+
+/** Returns the service's refusal for a hidden or unknown record, and undefined if the call fails. */
+async function readOrRefusal<K extends 'artwork' | 'channel' | 'member'>(
+  kind: K,
+  path: string,
+  fields: Fields,
+  ...synchronisers: ((record: Kinds[K], then: number) => void)[]
+): Promise<Kinds[K] | ServiceMessage | undefined> {
+  let refusal: ServiceMessage | undefined;
+  const read = async () => {
+    const reply = await post<ApiResponse<Kinds[K]>>(path, fields);
+    if (isServiceFailure(reply)) return undefined;
+    if (reply?.message?.type !== 'error') return readRecord(kind, reply?.data);
+    refusal = reply.message;
+  };
+  return (await synced(read(), ...synchronisers)) ?? refusal;
+}
 
 /** The id may be negative: some lists repeat a work under its negative id. */
 export function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = false) {
@@ -27,14 +45,13 @@ export function getArtworkData(artworkId: Id, channelId?: Id | null, isBuy = fal
 }
 
 /** As `getArtworkData`, but returns the service's refusal for a hidden or unknown work. */
-export async function getArtworkOfLink(artworkId: Id): Promise<Artwork | ServiceMessage | undefined> {
-  const reply = await post<ApiResponse<Artwork>>('/artworks/getArtworkData', {
-    artworkId: Math.abs(Number(artworkId)),
-  });
-  if (isServiceFailure(reply)) return undefined;
-  if (reply?.message?.type === 'error') return reply.message;
-  return synced(readRecord('artwork', reply?.data), syncFavorites);
-}
+export const getArtworkOfLink = (artworkId: Id) =>
+  readOrRefusal(
+    'artwork',
+    '/artworks/getArtworkData',
+    { artworkId: Math.abs(Number(artworkId)) },
+    syncFavorites,
+  );
 
 /** For editing: as `getArtworkOfLink`, but undefined when keywords are missing from the reply. */
 export async function getArtworkToEdit(artworkId: Id): Promise<Artwork | ServiceMessage | undefined> {
@@ -63,12 +80,8 @@ export const getUserData = (url: string): Promise<Member | undefined> =>
   readAfresh('member', '/users/getUserDetailsByUrl', { url });
 
 /** As `getUserData`, but returns the service's refusal for a private or unknown member. */
-export async function getMemberOrRefusal(url: string): Promise<Member | ServiceMessage | undefined> {
-  const reply = await post<ApiResponse<Member>>('/users/getUserDetailsByUrl', { url });
-  if (isServiceFailure(reply)) return undefined;
-  if (reply?.message?.type === 'error') return reply.message;
-  return readRecord('member', reply?.data);
-}
+export const getMemberOrRefusal = (url: string) =>
+  readOrRefusal('member', '/users/getUserDetailsByUrl', { url });
 
 /** Hidden channels don't come by id, only in the lists of those who have added them. */
 async function findChannels(ids: number[]): Promise<Channel[] | undefined> {
@@ -92,17 +105,14 @@ export function getChannelData(channelId: Id, load = 2): Promise<Channel | undef
 export async function getChannelToEdit(
   channelId: Channel['id'],
 ): Promise<Channel | ServiceMessage | undefined> {
-  const reply = await post<ApiResponse<Channel>>('/channels/getChannelData?load=1', {
-    json: { channelId: String(channelId), view: 'mobile' },
-  });
-  if (isServiceFailure(reply)) return undefined;
-  if (reply?.message?.type === 'error') return reply.message;
-  const sent = reply?.data;
-  const channel = await synced(readRecord('channel', sent), syncFavorites, syncSubscriptions);
+  const json = { channelId: String(channelId), view: 'mobile' };
+  const path = '/channels/getChannelData?load=1';
+  const channel = await readOrRefusal('channel', path, { json }, syncFavorites, syncSubscriptions);
+  if (!channel || !('id' in channel)) return channel;
   const isWhole =
-    sent?.name &&
-    sent.visible !== null &&
-    isWholeList(channel?.artworks) &&
+    channel.name &&
+    channel.visible !== null &&
+    isWholeList(channel.artworks) &&
     // These lists may be absent when they are empty.
     [channel.collections, channel.tags, channel.categories].every((list) => !list || isWholeList(list));
   return isWhole ? channel : undefined;
@@ -114,14 +124,8 @@ export function getChannelsData(channelsRange: Id[], load = 2): Promise<Channel[
 }
 
 /** Returns the service's refusal for a hidden or unknown channel. */
-export async function getChannelDataByUrlName(
-  channelUrlName: string,
-  load = 1,
-): Promise<Channel | ServiceMessage | undefined> {
-  const reply = await post<ApiResponse<Channel>>(`/channels/getChannelDataByUrlName?load=${load}`, {
-    json: { channelUrlName, view: 'mobile' },
-  });
-  if (isServiceFailure(reply)) return undefined;
-  if (reply?.message?.type === 'error') return reply.message;
-  return synced(readRecord('channel', reply?.data), syncFavorites, syncSubscriptions);
+export function getChannelDataByUrlName(channelUrlName: string, load = 1) {
+  const json = { channelUrlName, view: 'mobile' };
+  const path = `/channels/getChannelDataByUrlName?load=${load}`;
+  return readOrRefusal('channel', path, { json }, syncFavorites, syncSubscriptions);
 }

@@ -1,8 +1,9 @@
+import { addArtworkToWishlist } from '@/store/my-area';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import { store } from '@/store/store';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
-import { getChannelData } from './content';
+import { getArtworkOfLink, getChannelData } from './content';
 import { post } from './post';
 
 jest.mock('./post');
@@ -52,4 +53,15 @@ it('reads again what was overtaken by newer news', async () => {
   expect(recent()[0].name).toBe('Longer');
   answers[2]({ data: longer });
   expect((await late)?.name).toBe('Longer');
+});
+
+it('keeps a work that was saved here while its record was on the way', async () => {
+  const work = createArtwork({ id: 7 });
+  let answer = (_reply: object) => {};
+  jest.mocked(post).mockImplementation(() => new Promise((resolve) => (answer = resolve as never)));
+  const reading = getArtworkOfLink(7);
+  store.dispatch(addArtworkToWishlist(work));
+  answer({ data: { ...work, in_wishlist: false } });
+  await reading;
+  expect(store.getState().myArea.wishlist).toMatchObject([{ id: 7 }]);
 });
