@@ -31,17 +31,17 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
   const faults = findSaleFaults(values, changed);
   const isOpen = isForSale(values);
   /** Fields that were typed in: a form begins without errors. */
-  const [typed, setTyped] = useState<string[]>([]);
+  const [typed, setTyped] = useState<Partial<Record<keyof ArtworkForm, boolean>>>({});
 
   const renderNumber = (field: 'price' | 'totalCopies' | 'artistProofs', label: string, fault?: string) => (
     <NumberInput
       label={label}
       value={values[field]}
       onChangeText={(number) => {
-        setTyped([...typed, field]);
+        setTyped({ ...typed, [field]: true });
         set(field)(number);
       }}
-      error={typed.includes(field) ? fault : undefined}
+      error={typed[field] ? fault : undefined}
       contentContainerStyle={styles.field}
     />
   );
