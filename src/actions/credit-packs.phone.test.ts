@@ -2,8 +2,8 @@ import * as phoneStore from 'react-native-iap';
 
 import { addCredits } from '@/api/credits';
 import type { CreditProduct } from '@/models/credits';
-import { setUserData } from '@/store/user-data';
 import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
 
 import { buyCreditPack, creditLatePurchases } from './credit-packs';
 
