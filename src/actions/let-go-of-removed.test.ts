@@ -1,11 +1,13 @@
 import { getDeviceArtworksByRange } from '@/api/content';
+import { getSubscribedArtcasts } from '@/api/own-content';
 import { addArtworkToWishlist, replaceOwnLists } from '@/store/my-area';
 import { store } from '@/store/store';
-import { createArtwork } from '@/view-models/testing/records';
+import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import { letGoOfRemoved } from './let-go-of-removed';
 
 jest.mock('@/api/content');
+jest.mock('@/api/own-content');
 
 const works = (...ids: number[]) => ids.map((id) => createArtwork({ id, in_wishlist: true }));
 const saved = () => store.getState().myArea.wishlist.map(({ id }) => id);
@@ -24,4 +26,13 @@ it('lets go of what was taken back or deleted elsewhere, and of nothing else', a
   await letGoOfRemoved('wishlist', works(1));
   expect(read).toHaveBeenLastCalledWith([2, 3, 4]);
   expect(saved()).toEqual([5, 1, 3]);
+});
+
+it('reads the added channels once, however many they are', async () => {
+  const subscribedArtcasts = Array.from({ length: 500 }, (_, id) => createChannel({ id, type: 'AC' }));
+  store.dispatch(replaceOwnLists({ subscribedArtcasts }));
+  jest.mocked(getSubscribedArtcasts).mockResolvedValue(subscribedArtcasts.slice(1));
+  await letGoOfRemoved('subscribedArtcasts');
+  expect(getSubscribedArtcasts).toHaveBeenCalledTimes(1);
+  expect(store.getState().myArea.subscribedArtcasts).toHaveLength(499);
 });

@@ -22,6 +22,7 @@ const CHECKS: Record<keyof OwnLists, Check> = {
   subscribedMembers: () => getUserFollowings(),
 };
 
+/** How many works are asked about at once. The other lists are read whole. */
 const CHUNK = 200;
 
 /**
@@ -32,8 +33,9 @@ export async function letGoOfRemoved(key: keyof OwnLists, delivered: Identified[
   const heldNow = (): Identified[] => store.getState().myArea[key];
   const known = new Set(delivered.map(({ id }) => id));
   const unsure = heldNow().flatMap(({ id }) => (known.has(id) ? [] : [id]));
-  for (let start = 0; start < unsure.length; start += CHUNK) {
-    const asked = unsure.slice(start, start + CHUNK);
+  const size = key === 'wishlist' ? CHUNK : unsure.length;
+  for (let start = 0; start < unsure.length; start += size) {
+    const asked = unsure.slice(start, start + size);
     const then = readListClock();
     const left = await CHECKS[key](asked);
     if (!left) return;
