@@ -9,8 +9,8 @@ const isNothing = (answer: unknown) =>
 
 /**
  * Loads what a screen shows: once for each `key`, and not at all while that is null. `take` gets the response, or
- * undefined if the request failed. A failed or empty read is repeated when the connection is back or somebody pulls to
- * refresh. On a new key or unmount, running requests are aborted and `take` isn't called.
+ * undefined if the request failed. A failed or empty read is repeated when the connection or the person is back, or
+ * somebody pulls to refresh. On a new key or unmount, running requests are aborted and `take` isn't called.
  */
 export function useRead<Answer>(
   key: string | number | null,
