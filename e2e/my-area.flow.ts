@@ -26,6 +26,7 @@ const failSections = async ({ fault }: ServiceControl) => {
   await fault({ path: '/Server/portfolioArtworks/getPortfolioByUser', kind: 'notJson' });
   await fault({ path: '/Server/artworks/getConsignedByUser', kind: 'notJson' });
   await fault({ path: '/Server/collections/getCollectionsByUser', kind: 'notJson' });
+  await fault({ path: '/Server/channels/getCuratedChannelsCount', kind: 'notJson' });
 };
 
 flow(
@@ -48,6 +49,11 @@ flow(
     await service.mendFaults();
     await button(app, 'Try Again').click();
     await page.getByText('Oops! Something went wrong').waitFor({ state: 'hidden' });
+    // So does a count, when people return.
+    assert.equal(await page.getByText('17 Playlists').count(), 0);
+    await page.getByRole('tab', { name: 'For You', exact: true }).click();
+    await openMyArea(app);
+    await page.getByText('17 Playlists').waitFor();
 
     await service.forgetRequests();
     await pullDown(page, 250);

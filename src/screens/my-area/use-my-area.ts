@@ -23,13 +23,6 @@ const startCheck = newestLoad();
 /** How long a return to the screen reloads only the displays. */
 const FRESH_FOR = 10 * 60 * 1000;
 
-async function loadCounters() {
-  const isNewest = startCount();
-  const { id } = store.getState().userData;
-  const counters = id && (await getUserCounters(id));
-  if (counters && isNewest()) store.dispatch(setConters(counters));
-}
-
 /** My area's sections and their content. A failed load keeps the current ones. */
 export function useMyArea() {
   const [sections, setSections] = useState<MyAreaLayoutItem[]>();
@@ -44,6 +37,20 @@ export function useMyArea() {
       const others = [...types].filter((type) => type !== section.type);
       return new Set(isRead ? others : [...others, section.type]);
     });
+  };
+
+  /** After a failed count, the next return to the screen counts again. */
+  const count = async () => {
+    const { userData, contentCounters } = store.getState();
+    const counters = userData.id ? await getUserCounters(userData.id) : {};
+    if (Object.keys(counters).length < Object.keys(contentCounters).length) checkedAt.current = 0;
+    return counters;
+  };
+
+  const loadCounters = async () => {
+    const isNewest = startCount();
+    const counters = await count();
+    if (isNewest()) store.dispatch(setConters(counters));
   };
 
   /** Resolves when the profile and the counters have loaded; sections appear as their responses arrive. */
@@ -81,9 +88,9 @@ export function useMyArea() {
     if (Date.now() - checkedAt.current < FRESH_FOR) return;
     checkedAt.current = Date.now();
     const isNewest = startCheck();
-    const { userData, contentCounters } = store.getState();
-    const counters = userData.id && (await getUserCounters(userData.id));
-    if (!counters || !isNewest() || contentCounters !== store.getState().contentCounters) return;
+    const { contentCounters } = store.getState();
+    const counters = await count();
+    if (!isNewest() || contentCounters !== store.getState().contentCounters) return;
     if (!isEqual({ ...contentCounters, ...counters }, contentCounters)) await load();
   };
 
