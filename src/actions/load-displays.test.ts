@@ -1,10 +1,12 @@
 import { getDevicesAndGroupsByUser } from '@/api/displays';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { readDisplayGroup } from '@/models/read-displays';
-import { setCurrent, setDevices } from '@/store/remote';
+import { isWhole } from '@/platform/sent-json';
+import { setCurrent, setDeviceName, setDevices } from '@/store/remote';
 import { reset, store } from '@/store/store';
 
 import { loadDisplays, setDefaultRecentDisplays } from './load-displays';
+import { notePresence } from './refresh-display-status';
 
 jest.mock('@/api/displays');
 
@@ -42,6 +44,11 @@ it('takes a display for gone only if every record could be read, and a group als
   store.dispatch(setCurrent({ id: 9 }));
   await loadDisplays();
   expect(store.getState().remote.current.id).toBe(9);
+  // Reports about the others don't make the list complete.
+  notePresence(1, true);
+  store.dispatch(setDeviceName(1, 'Hall'));
+  expect(store.getState().remote.devices).toMatchObject([{ devices: [{ name: 'Hall', is_online: true }] }]);
+  expect(isWhole(store.getState().remote.devices)).toBe(false);
 
   jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [] });
   store.dispatch(setCurrent({ id: '30', devices: [] }));

@@ -1,6 +1,7 @@
 import { getDeviceCurrentStatus } from '@/api/displays';
 import type { DeviceCurrentStatus, DisplayDevice, DisplayGroup } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
+import { readEntries } from '@/platform/sent-json';
 import { setCurrentProps, setDevices, setStatus, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
@@ -13,7 +14,7 @@ const remote = () => store.getState().remote;
 function withPresence(group: DisplayGroup, id: DisplayDevice['id'], isOnline: boolean): DisplayGroup {
   const isNews = group.devices.some((device) => device.id === id && device.is_online !== isOnline);
   if (!isNews) return group;
-  const devices = group.devices.map((device) =>
+  const devices = readEntries(group.devices, (device) =>
     device.id === id ? { ...device, is_online: isOnline } : device,
   );
   return { ...group, devices };
@@ -22,7 +23,7 @@ function withPresence(group: DisplayGroup, id: DisplayDevice['id'], isOnline: bo
 /** Updates whether a TV app is online, in the list and in the remote. */
 export function notePresence(id: DisplayDevice['id'], isOnline: boolean) {
   const { current, devices } = remote();
-  const updated = devices?.map((group) => withPresence(group, id, isOnline));
+  const updated = devices && readEntries(devices, (group) => withPresence(group, id, isOnline));
   if (updated?.some((group, index) => group !== devices?.[index])) store.dispatch(setDevices(updated));
   if (current.id === id && current.is_online !== isOnline) {
     store.dispatch(setCurrentProps({ is_online: isOnline }));

@@ -12,6 +12,7 @@ import type {
 import { parseToUTCDate } from '@/models/display-contact';
 import { keepUnchanged } from '@/models/keep-unchanged';
 import { getAWPathInPlaylist } from '@/models/player-playlist';
+import { readEntries } from '@/platform/sent-json';
 
 import { createAction, createReducer, type AppAction } from './build-slice';
 import { reset } from './reset';
@@ -303,7 +304,10 @@ export const remoteReducer = createReducer(initialState, (on) => {
       device.id === deviceId ? { ...device, name: newName } : device;
     return underListedName({
       ...state,
-      devices: state.devices.map((group) => ({ ...group, devices: group.devices.map(rename) })),
+      devices: readEntries(state.devices, (group) => ({
+        ...group,
+        devices: readEntries(group.devices, rename),
+      })),
     });
   });
   on(updateRecentDevices, (state, id) => {

@@ -1,5 +1,6 @@
 import type { DisplayGroup } from '@/models/display';
 import { mergeEdits } from '@/models/merge-edits';
+import { readEntries } from '@/platform/sent-json';
 import { setCurrentProps, setDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
@@ -17,10 +18,10 @@ const namesIn = (settings: CurrentDisplay['settings']) => {
 
 /** Renames a display or group in the list, and keeps everything else in it. */
 function renameInList(groups: DisplayGroup[], id: CurrentDisplay['id'], names: Names): DisplayGroup[] {
-  return groups.map((group) => ({
+  return readEntries(groups, (group) => ({
     ...group,
     ...(group.id === id && { name: names.name }),
-    devices: group.devices.map((device) => (device.id === id ? { ...device, ...names } : device)),
+    devices: readEntries(group.devices, (device) => (device.id === id ? { ...device, ...names } : device)),
   }));
 }
 
