@@ -36,6 +36,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
   const ask = async () => {
     const run = ++newest.current;
     if (id === undefined) return;
+    setIsSilent(false);
     const isOver = () => run !== newest.current || remote().current.id !== id;
     const patience = setTimeout(() => {
       if (isOver()) return;
@@ -46,7 +47,6 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
       void registerAsRemote(id);
       await updateDevicesStatus(id);
       if (isOver()) return;
-      if (attempt === 1) setIsSilent(false);
       const hasReported = await followStatus();
       if (isOver()) return;
       await loadPlayerSettings(() => !navigation.isFocused());
@@ -73,8 +73,7 @@ export function usePlayerReports(id: DisplayDevice['id'] | undefined) {
 
   const refresh = async () => {
     setIsRefreshing(true);
-    await loadDisplays(() => {});
-    await ask();
+    await Promise.all([loadDisplays(() => {}), ask()]);
     setIsRefreshing(false);
   };
 
