@@ -1,8 +1,11 @@
+import { readEntries } from '@/platform/sent-json';
+
 import type { DisplayGroup } from './display';
 import {
   findGroupOf,
   getAllConnectedDevices,
   getFirstDevice,
+  getPlayerAddress,
   isAnyDeviceAvail,
   isDeviceAvailInList,
 } from './display-groups';
@@ -32,5 +35,16 @@ test('where a display stands', () => {
     false,
     false,
     true,
+  ]);
+});
+
+test('a group whose record can’t be read is steered as it was chosen, a deleted one no more', () => {
+  const withGap = readEntries(groups, (entry) => (entry.id === '8' ? undefined : entry));
+  const steered = { id: '8', devices: groups[1].devices.slice(1) };
+  expect([null, groups, withGap, [groups[0]]].map((list) => getPlayerAddress(list, steered))).toEqual([
+    [3],
+    [2, 3],
+    [3],
+    undefined,
   ]);
 });

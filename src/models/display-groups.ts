@@ -1,3 +1,5 @@
+import { isWholeList } from '@/platform/sent-json';
+
 import type { DisplayDevice, DisplayGroup } from './display';
 
 /** Id of the group that holds the displays without a group. */
@@ -38,9 +40,9 @@ interface Steered {
   devices?: DisplayDevice[];
 }
 
-/** The current members of a group; until the list is loaded, those that it was chosen with. */
+/** The current members of a group; while the list or the group's record can't be read, those that it was chosen with. */
 export const getGroupMembers = (groups: Groups, { id, devices = [] }: Steered): DisplayDevice[] =>
-  groups ? (groups.find((group) => group.id === id)?.devices ?? []) : devices;
+  groups?.find((group) => group.id === id)?.devices ?? (isWholeList(groups) ? [] : devices);
 
 /** The displays that a command goes to: a single one, or all of a group. */
 function getTargetIds(groups: Groups, steered: Steered): DisplayDevice['id'][] {
