@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, startTransition, useState } from 'react';
 
 import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
@@ -34,7 +34,12 @@ export function BrowseCarousel<Item>({
   const [loaded, setItems] = useState<Item[]>();
   const items = useWithNews(loaded);
 
-  useRead('items', () => load(limit || DEFAULT_LIMIT), setItems);
+  useRead(
+    'items',
+    () => load(limit || DEFAULT_LIMIT),
+    // In a transition, scrolling goes on while the cards are rendered.
+    (answer) => startTransition(() => setItems(answer)),
+  );
 
   const openAll = () => NavigationService.navigate(route, {});
   return (

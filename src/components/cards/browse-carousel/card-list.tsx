@@ -34,8 +34,8 @@ export function CardList<Item>({ items, getKey, cardWidth, renderCard, end }: Ca
       ItemSeparatorComponent={Separator}
       ListFooterComponent={end}
       ListFooterComponentStyle={styles.end}
-      // Renders only visible cards and their neighbours: Home mounts many rows during scrolling.
-      initialNumToRender={Math.ceil(width / (cardWidth + CARD_GAP)) + 1}
+      // Renders the visible cards, then their neighbours: Home mounts many rows during scrolling.
+      initialNumToRender={Math.ceil(width / (cardWidth + CARD_GAP))}
       windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.content}

@@ -109,7 +109,8 @@ export function CardCarousel({
       onTouchStart={() => setIsSnapping(true)}
       snapToInterval={step}
       decelerationRate="fast"
-      initialNumToRender={Math.ceil(width / step) + 1}
+      // Only visible cards: with their neighbours, mounting the section takes longer than a frame.
+      initialNumToRender={Math.ceil(width / step)}
       windowSize={3}
       viewabilityConfig={viewability}
       onViewableItemsChanged={noteSeen}
