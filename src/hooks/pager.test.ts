@@ -45,6 +45,7 @@ describe('one list over a chain of sources', () => {
     const { pager, served, ids } = screen([[]], [items(1), undefined, items(1), items(), items(3, 4)], 2);
     await pager.init();
     expect(ids()).toEqual([[1]]);
+    expect(pager.getFlags()).toMatchObject({ isPageMissing: true, endReached: false });
     await pager.onEndReached();
     expect(ids()).toEqual([[1]]);
     expect(pager.getFlags()).toMatchObject({ isPageMissing: true, endReached: false });

@@ -181,7 +181,8 @@ export class ListPager<Item extends Identified> {
       const { lists } = this.inputs;
       const isLeft = (index: number, { id }: Item) => !this.removed.has(id) || holdsId(lists[index], id);
       setters.forEach((setList, index) => setList(pages[index].filter((item) => isLeft(index, item))));
-      this.set({ ...IDLE, loaded: true, hasFailed: false, endReached: this.hasEnded() });
+      const endReached = this.hasEnded();
+      this.set({ ...IDLE, loaded: true, hasFailed: false, endReached, isPageMissing: !isAnswered });
       return true;
     }
     this.progress = progress;
