@@ -35,12 +35,10 @@ function takeOver(groups: DisplayGroup[], letGoOfSelected: () => void) {
  * with undefined if the request fails. If a newer load has started, resolves with that one's result.
  */
 export function loadDisplays(letGoOfSelected = letGo): Promise<DisplayGroup[] | undefined> {
-  const { id: userId } = store.getState().userData;
   const loading: typeof newest = readGroups()
     .catch(() => undefined)
     .then((groups) => {
       if (newest !== loading) return newest;
-      if (store.getState().userData.id !== userId) return [];
       if (groups) takeOver(groups, letGoOfSelected);
       return groups;
     });

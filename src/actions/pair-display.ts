@@ -49,7 +49,6 @@ export async function pairDisplay(
   const reply = await attachDevice(id, code, userId, name, type);
   const isRefused = reply?.message?.type === 'error';
   const display: AttachedDisplay | undefined = (isRefused ? undefined : reply?.data) ?? (await findOwn(id));
-  if (store.getState().userData.id !== userId) return undefined;
   if (!display) {
     if (isRefused) systemAlert(reply?.message?.text ?? '');
     else void showSomeErrorHappenedAlert();
