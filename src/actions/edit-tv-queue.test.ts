@@ -1,10 +1,10 @@
 import { getQueueData, setQueuePlaylist } from '@/api/tv-commands';
 import type { QueueSection } from '@/models/display';
+import type { Queue } from '@/models/queue';
 import { showShortToast } from '@/platform/short-toast';
 import { setPlaylist } from '@/store/aa-tv-player';
 import { setCurrent } from '@/store/remote';
 import { reset, store } from '@/store/store';
-import type { Queue } from '@/store/video-player';
 
 import { editTvQueue } from './edit-tv-queue';
 

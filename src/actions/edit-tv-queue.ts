@@ -1,10 +1,10 @@
 import isEqual from 'fast-deep-equal';
 
 import { getQueueData, setQueuePlaylist } from '@/api/tv-commands';
+import type { Queue } from '@/models/queue';
 import { showShortToast } from '@/platform/short-toast';
 import { setPlaylist } from '@/store/aa-tv-player';
 import { store } from '@/store/store';
-import type { Queue } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import { tvQueueTurn } from './in-turn';

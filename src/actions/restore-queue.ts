@@ -6,10 +6,10 @@ import { getQueueData } from '@/api/tv-commands';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
 import type { QueueSection } from '@/models/display';
+import { BASED_ON, type Queue, type QueueChannel } from '@/models/queue';
 import { setPlaylist } from '@/store/aa-tv-player';
 import type { CurrentDisplay } from '@/store/remote';
 import { store, type RootState } from '@/store/store';
-import { BASED_ON, type Queue, type QueueChannel } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import { tvQueueTurn } from './in-turn';

@@ -2,9 +2,10 @@ import { sendCommandToDevice } from '@/api/tv-commands';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
+import type { Queue } from '@/models/queue';
 import { systemAlert } from '@/platform/system-alert';
 import { reset, store } from '@/store/store';
-import { setCurrentVideo, setPlaylist, type Queue } from '@/store/video-player';
+import { setCurrentVideo, setPlaylist } from '@/store/video-player';
 
 import { sendToTv, type TvShipment } from './send-to-tv';
 

@@ -3,11 +3,11 @@ import { sendCommandToDevice, type CommandData } from '@/api/tv-commands';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
+import type { QueueChannel } from '@/models/queue';
 import { REMOTE_COMMANDS, type RemoteCommand, type SendContentMethod } from '@/models/remote-commands';
 import { systemAlert } from '@/platform/system-alert';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import { store } from '@/store/store';
-import type { QueueChannel } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 /** The collections that can be sent to a TV app. */

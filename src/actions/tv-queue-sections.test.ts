@@ -1,5 +1,5 @@
 import type { QueueSection } from '@/models/display';
-import type { Queue } from '@/store/video-player';
+import type { Queue } from '@/models/queue';
 
 import { converLocalQueueForServer, repeatEdit } from './tv-queue-sections';
 

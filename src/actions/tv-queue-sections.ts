@@ -1,5 +1,5 @@
 import type { TvQueueEntry, QueueSection } from '@/models/display';
-import type { Queue, QueuedArtwork } from '@/store/video-player';
+import type { Queue, QueuedArtwork } from '@/models/queue';
 
 const hasId = ({ id }: { id?: number }) => id !== undefined;
 

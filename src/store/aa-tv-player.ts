@@ -1,9 +1,9 @@
 import type { Artwork } from '@/models/artwork';
+import type { QueueChannel, QueuedArtwork } from '@/models/queue';
 
 import { createAction, createReducer } from './build-slice';
 import { setCurrent } from './remote';
 import { reset } from './reset';
-import type { QueueChannel, QueuedArtwork } from './video-player';
 
 /** The app's copy of the queue that the steered TV app plays. */
 export interface AaTvPlayerState {

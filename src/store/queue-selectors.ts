@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
 
 import { getUnsortedChannelAWIds } from '@/models/channel-artworks';
+import type { Queue, QueuedArtwork, QueueEntry } from '@/models/queue';
 
 import type { RootState } from './store';
-import type { Queue, QueuedArtwork, QueueEntry } from './video-player';
 
 /** A work counts once for each time that it is in the queue. */
 export const countQueue = ({ artworks, channels }: Queue) =>

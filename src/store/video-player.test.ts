@@ -1,4 +1,5 @@
 import type { Artwork, ArtworkSet } from '@/models/artwork';
+import type { QueueChannel } from '@/models/queue';
 import { showShortToast } from '@/platform/short-toast';
 
 import { reset, store } from './store';
@@ -18,7 +19,6 @@ import {
   setIsAppInBackground,
   setPlaylist,
   setSoundTread,
-  type QueueChannel,
 } from './video-player';
 
 jest.mock('@/platform/short-toast', () => ({ showShortToast: jest.fn() }));

@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import type { PlayingItem } from '@/models/playing-item';
+import type { Queue } from '@/models/queue';
 import { useAppSelector } from '@/store/hooks';
-import type { Queue, VideoPlayerState } from '@/store/video-player';
+import type { VideoPlayerState } from '@/store/video-player';
 
 type Position = Pick<VideoPlayerState, 'currentArtwork' | 'currentChannel'>;
 

@@ -5,9 +5,9 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getUnsortedChannelAWs, withoutWorks } from '@/models/channel-artworks';
 import { keyOfItem, type PlayingItem } from '@/models/playing-item';
+import { BASED_ON, type QueueChannel } from '@/models/queue';
 import { useAppDispatch } from '@/store/hooks';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
-import { BASED_ON, type QueueChannel } from '@/store/video-player';
 
 /** Drops the channel's works: a card needs only a cover and a count, and this is stored with every work played. */
 function lighten(channel: Channel): Channel {

@@ -10,8 +10,8 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { RoundCheckbox } from '@/components/controls/checkbox/checkbox';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import type { QueuedArtwork, QueueEntry } from '@/models/queue';
 import { giveHaptic } from '@/platform/haptics';
-import type { QueuedArtwork, QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { listed } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';

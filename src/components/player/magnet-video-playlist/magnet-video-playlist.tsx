@@ -16,16 +16,10 @@ import type { Artwork } from '@/models/artwork';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import type { PlayingItem } from '@/models/playing-item';
+import type { QueueEntry } from '@/models/queue';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  type QueueEntry,
-  removeArtworks,
-  setCurrentVideo,
-  setMiniPaused,
-  setPaused,
-  setPlaylist,
-} from '@/store/video-player';
+import { removeArtworks, setCurrentVideo, setMiniPaused, setPaused, setPlaylist } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';

@@ -5,8 +5,8 @@ import type { ReorderableListReorderEvent } from 'react-native-reorderable-list'
 import { DragList } from '@/components/basics/drag-list';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { keyOfEntry } from '@/models/playing-item';
+import type { Queue, QueueEntry } from '@/models/queue';
 import { showShortToast } from '@/platform/short-toast';
-import type { Queue, QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import { ArtworkItem } from './artwork-item';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
+import type { QueueEntry } from '@/models/queue';
 import { useAppSelector } from '@/store/hooks';
-import type { QueueEntry } from '@/store/video-player';
 
 import { entryOf, isArtworkRow, type QueueRow } from './queue-rows';
 import { sectionName } from './section-header';

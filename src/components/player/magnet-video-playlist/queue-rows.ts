@@ -1,6 +1,6 @@
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import { keyOfEntry } from '@/models/playing-item';
-import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/store/video-player';
+import type { Queue, QueueChannel, QueuedArtwork, QueueEntry } from '@/models/queue';
 
 interface Row {
   key: string;

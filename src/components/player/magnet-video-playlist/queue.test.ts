@@ -1,5 +1,5 @@
 import type { Artwork } from '@/models/artwork';
-import type { Queue, QueueChannel } from '@/store/video-player';
+import type { Queue, QueueChannel } from '@/models/queue';
 
 import { layOutRows, toQueueRows } from './queue-rows';
 import { reorderQueue } from './reorder-queue';

@@ -1,11 +1,5 @@
 import { uniqueById } from '@/models/by-id';
-import {
-  BASED_ON,
-  type Queue,
-  type QueueChannel,
-  type QueuedArtwork,
-  type QueueEntry,
-} from '@/store/video-player';
+import { BASED_ON, type Queue, type QueueChannel, type QueuedArtwork, type QueueEntry } from '@/models/queue';
 
 import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
 

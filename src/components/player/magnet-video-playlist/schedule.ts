@@ -1,4 +1,4 @@
-import type { QueueChannel } from '@/store/video-player';
+import type { QueueChannel } from '@/models/queue';
 
 /** A TV's schedule, as far as the queue needs it. */
 export interface QueueSchedule {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { keyOfEntry } from '@/models/playing-item';
+import type { QueueEntry } from '@/models/queue';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
-import type { QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 /** Duration of a row's closing animation. */

@@ -4,7 +4,7 @@ import { ARTWORK_ACTIONS } from '@/messaging/analytics/names';
 import { logSelectArtworks } from '@/messaging/analytics/playback-events';
 import type { Channel } from '@/models/channel';
 import { keyOfEntry } from '@/models/playing-item';
-import type { QueueEntry } from '@/store/video-player';
+import type { QueueEntry } from '@/models/queue';
 
 import { type ArtworkRow, isArtworkRow, type QueueRow } from './queue-rows';
 

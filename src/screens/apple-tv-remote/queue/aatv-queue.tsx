@@ -10,12 +10,12 @@ import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { QueueList } from '@/components/player/magnet-video-playlist/queue-list';
 import type { QueueRow } from '@/components/player/magnet-video-playlist/queue-rows';
 import type { DisplayDevice } from '@/models/display';
+import type { QueueEntry } from '@/models/queue';
 import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
 import { selectTvSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectTvPlaying } from '@/store/queue-selectors';
 import { store } from '@/store/store';
-import type { QueueEntry } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 import { hs, vs } from '@/theme/metrics';
 

@@ -1,5 +1,5 @@
 import { keyOfEntry } from '@/models/playing-item';
-import type { Queue, QueueEntry } from '@/store/video-player';
+import type { Queue, QueueEntry } from '@/models/queue';
 
 /** The queue without these entries, and without channels that are empty afterwards. */
 export function withoutEntries({ artworks, channels }: Queue, entries: QueueEntry[]): Queue {

@@ -2,8 +2,9 @@ import type { MyAreaLayoutItem } from '@/api/configuration-files';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
+import type { Queue } from '@/models/queue';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type Queue, setCollapsed } from '@/store/video-player';
+import { setCollapsed } from '@/store/video-player';
 import { LANGUAGE } from '@/strings/translate';
 
 import { CardStrip, SectionBand } from '../card-strip';
