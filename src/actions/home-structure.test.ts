@@ -14,7 +14,7 @@ import {
   readHomeLayout,
   shareOutArtcasts,
 } from './home-structure';
-import { newestLoad } from './newest-load';
+import { newestLoad } from './timing/newest-load';
 
 jest.mock('@/api/browsing');
 jest.mock('@/api/configuration-files');

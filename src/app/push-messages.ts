@@ -14,7 +14,7 @@ export function listenToPushMessages(prepared: Promise<unknown>, shown: Promise<
       const [{ notificationHandler }, { remoteNotificationHandler }] = await untilLoaded(() =>
         Promise.all([
           import('@/messaging/push/notification-handler'),
-          import('@/actions/display-events/display-events'),
+          import('@/actions/displays/display-events/display-events'),
         ]),
       );
       await notificationHandler(message, remoteNotificationHandler);

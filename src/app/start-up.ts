@@ -1,6 +1,6 @@
 /** Runs once the first screen is shown: connects to the service and to outside services. */
+import { refreshUser } from '@/actions/account/refresh-user';
 import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
-import { refreshUser } from '@/actions/refresh-user';
 import { onSessionExpired } from '@/api/auth-fetch';
 import { applyEnvsList, getFullVersion, PROD_API } from '@/environment/environment';
 import { DEV_ANALYTICS_KEY, PROD_ANALYTICS_KEY } from '@/environment/settings';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { creditLatePurchases } from '@/actions/credit-packs';
+import { creditLatePurchases } from '@/actions/orders/credit-packs';
 import { isEmulator } from '@/platform/device';
 
 /** Listens for purchases in the phone's store as long as the app runs. */

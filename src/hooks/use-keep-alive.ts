@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { registerAsRemote } from '@/actions/register-as-remote';
+import { registerAsRemote } from '@/actions/displays/register-as-remote';
 import type { DisplayDevice } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { readPlayingArtwork, type PlayingArtwork } from '@/actions/read-playing-artwork';
+import { readPlayingArtwork, type PlayingArtwork } from '@/actions/displays/read-playing-artwork';
 import type { CurrentStatus } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
 import { useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { refreshUserBalance } from '@/actions/user-balance';
+import { refreshUserBalance } from '@/actions/orders/user-balance';
 import { useAppSelector } from '@/store/hooks';
 
 /** The person's credits: the last known balance first, then the service's. */

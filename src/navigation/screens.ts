@@ -10,46 +10,40 @@ import type { ScreenName } from '@/routes/route-names';
 import { lazyScreen, type LazyScreen } from './lazy-screen';
 
 export const SCREENS: Record<ScreenName, LazyScreen> = {
-  AppleTVRemote: lazyScreen(() => import('@/screens/apple-tv-remote/apple-tv-remote'), 'AppleTVRemote'),
-  AppleTVSettings: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/settings-menu'),
-    'AppleTVSettings',
-  ),
+  AppleTVRemote: lazyScreen(() => import('@/screens/tv-remote/apple-tv-remote'), 'AppleTVRemote'),
+  AppleTVSettings: lazyScreen(() => import('@/screens/tv-remote/settings/settings-menu'), 'AppleTVSettings'),
   TvElementsOnScreen: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/elements-on-screen'),
+    () => import('@/screens/tv-remote/settings/elements-on-screen'),
     'TvElementsOnScreen',
   ),
-  TvAppearance: lazyScreen(() => import('@/screens/apple-tv-remote/settings/appearance'), 'TvAppearance'),
+  TvAppearance: lazyScreen(() => import('@/screens/tv-remote/settings/appearance'), 'TvAppearance'),
   ArtworkPlayback: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/artwork-playback'),
+    () => import('@/screens/tv-remote/settings/artwork-playback'),
     'ArtworkPlayback',
   ),
   StillImagePlayback: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/medium-playback'),
+    () => import('@/screens/tv-remote/settings/medium-playback'),
     'StillImagePlayback',
   ),
-  VideoPlayback: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/medium-playback'),
-    'VideoPlayback',
-  ),
+  VideoPlayback: lazyScreen(() => import('@/screens/tv-remote/settings/medium-playback'), 'VideoPlayback'),
   TvAgeRestriction: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/age-restriction'),
+    () => import('@/screens/tv-remote/settings/age-restriction'),
     'TvAgeRestriction',
   ),
   TvLockAndControls: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/lock-and-controls'),
+    () => import('@/screens/tv-remote/settings/lock-and-controls'),
     'TvLockAndControls',
   ),
   TvSchedulePresets: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/schedule-presets'),
+    () => import('@/screens/tv-remote/settings/schedule-presets'),
     'SchedulePresets',
   ),
   TvEditSchedulePreset: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/edit-schedule-preset'),
+    () => import('@/screens/tv-remote/settings/edit-schedule-preset'),
     'TvEditSchedulePreset',
   ),
   DownloadManagement: lazyScreen(
-    () => import('@/screens/apple-tv-remote/settings/download-management'),
+    () => import('@/screens/tv-remote/settings/download-management'),
     'DownloadManagement',
   ),
   Artwork: lazyScreen(() => import('@/screens/artwork/artwork'), 'Artwork'),
@@ -70,8 +64,8 @@ export const SCREENS: Record<ScreenName, LazyScreen> = {
   PairAppleTV: lazyScreen(() => import('@/screens/pairing/pair-apple-tv'), 'PairAppleTV'),
   ArtTour: lazyScreen(() => import('@/screens/art-tour/art-tour'), 'ArtTour'),
   AWUploadWebView: lazyScreen(() => import('@/screens/upload/upload'), 'Upload'),
-  Displays: lazyScreen(() => import('@/screens/displays/displays'), 'Displays'),
-  Display: lazyScreen(() => import('@/screens/remote/player/player-remote'), 'Display'),
+  Displays: lazyScreen(() => import('@/screens/displays-sample/displays'), 'Displays'),
+  Display: lazyScreen(() => import('@/screens/player-remote/player/player-remote'), 'Display'),
   Catalog: lazyScreen(() => import('@/screens/channel/catalog'), 'Catalog'),
   CreateChannel: lazyScreen(() => import('@/screens/channel-editor/create-channel'), 'CreateChannel'),
   AddContentToChannel: lazyScreen(
@@ -82,7 +76,7 @@ export const SCREENS: Record<ScreenName, LazyScreen> = {
   EditChannel: lazyScreen(() => import('@/screens/channel-editor/edit-channel'), 'EditChannel'),
   Devozor: lazyScreen(() => import('@/screens/channel/artcast'), 'Artcast'),
   EditArtwork: lazyScreen(() => import('@/screens/edit-artwork/edit-artwork'), 'EditArtwork'),
-  Group: lazyScreen(() => import('@/screens/remote/group/group-remote'), 'Group'),
+  Group: lazyScreen(() => import('@/screens/player-remote/group/group-remote'), 'Group'),
   Home: lazyScreen(() => import('@/screens/home/home'), 'Home'),
   EditProfile: lazyScreen(() => import('@/screens/profile/edit-profile'), 'EditProfile'),
   ChangePassword: lazyScreen(() => import('@/screens/profile/change-password'), 'ChangePassword'),
@@ -124,42 +118,42 @@ export const SCREENS: Record<ScreenName, LazyScreen> = {
   Search: lazyScreen(() => import('@/screens/search/search'), 'Search'),
   SearchResult: lazyScreen(() => import('@/screens/search/results/search-results'), 'SearchResults'),
   PlayOn: lazyScreen(() => import('@/screens/play-on/play-on'), 'PlayOn'),
-  SettingsTabs: lazyScreen(() => import('@/screens/display-settings/settings-tabs'), 'SettingsTabs'),
+  SettingsTabs: lazyScreen(() => import('@/screens/player-settings/settings-tabs'), 'SettingsTabs'),
   SchedulePresets: lazyScreen(
-    () => import('@/screens/display-settings/schedule/schedule-presets'),
+    () => import('@/screens/player-settings/schedule/schedule-presets'),
     'SchedulePresets',
   ),
   EditSchedulePreset: lazyScreen(
-    () => import('@/screens/display-settings/schedule/edit-schedule-preset'),
+    () => import('@/screens/player-settings/schedule/edit-schedule-preset'),
     'EditSchedulePreset',
   ),
   ElementsOnScreen: lazyScreen(
-    () => import('@/screens/display-settings/pages/elements-on-screen'),
+    () => import('@/screens/player-settings/pages/elements-on-screen'),
     'ElementsOnScreen',
   ),
-  Appearance: lazyScreen(() => import('@/screens/display-settings/pages/appearance'), 'Appearance'),
+  Appearance: lazyScreen(() => import('@/screens/player-settings/pages/appearance'), 'Appearance'),
   PlaybackDuration: lazyScreen(
-    () => import('@/screens/display-settings/pages/playback-duration'),
+    () => import('@/screens/player-settings/pages/playback-duration'),
     'PlaybackDuration',
   ),
   AgeRestriction: lazyScreen(
-    () => import('@/screens/display-settings/pages/age-restriction'),
+    () => import('@/screens/player-settings/pages/age-restriction'),
     'AgeRestriction',
   ),
   LockAndControls: lazyScreen(
-    () => import('@/screens/display-settings/pages/lock-and-controls'),
+    () => import('@/screens/player-settings/pages/lock-and-controls'),
     'LockAndControls',
   ),
   TimeZoneSettings: lazyScreen(
-    () => import('@/screens/display-settings/pages/time-zone-settings'),
+    () => import('@/screens/player-settings/pages/time-zone-settings'),
     'TimeZoneSettings',
   ),
   StorageSettings: lazyScreen(
-    () => import('@/screens/display-settings/pages/storage-settings'),
+    () => import('@/screens/player-settings/pages/storage-settings'),
     'StorageSettings',
   ),
   AdvancedSettings: lazyScreen(
-    () => import('@/screens/display-settings/pages/advanced-settings'),
+    () => import('@/screens/player-settings/pages/advanced-settings'),
     'AdvancedSettings',
   ),
   SelectFavoriteThemes: lazyScreen(

@@ -9,7 +9,7 @@ import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lo
 import { RemoteMinimizeHint } from '@/components/displays/remote-minimize-hint';
 import { convertServerSettingsObject } from '@/models/convert-server-settings';
 import type { DisplayDevice } from '@/models/display';
-import { Displays } from '@/screens/displays/displays';
+import { Displays } from '@/screens/displays-sample/displays';
 import { setContentLockOverlayVisible } from '@/store/remote';
 import { store } from '@/store/store';
 

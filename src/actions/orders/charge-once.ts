@@ -5,7 +5,6 @@ import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 import { amountDue, shortfall, toCents } from '@/view-models/amount-due';
 
-import { refreshUserBalance } from '../user-balance';
 import { isNewlyHeld, readIsHeld, wasHeld } from './holding';
 import {
   creditsMoved,
@@ -15,6 +14,7 @@ import {
   type OpenCharge,
   type Standing,
 } from './open-charges';
+import { refreshUserBalance } from './user-balance';
 
 /** "short": not enough credits, so nothing was charged. */
 export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short';

@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { shortfall } from '@/view-models/amount-due';
 
-import { creditsTurn } from '../in-turn';
+import { creditsTurn } from '../timing/in-turn';
 import { chargeOnce, type OrderOutcome } from './charge-once';
 import { findOpenCharge } from './open-charges';
 import { sayOrderEnded } from './order-ends';

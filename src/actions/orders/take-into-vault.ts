@@ -1,6 +1,6 @@
 import type { ArtworkPayload } from '@/models/artwork-payload';
 
-import { addToOwnList } from '../add-to-own-list';
+import { addToOwnList } from '../own-lists/add-to-own-list';
 
 /** Adds a paid work to the vault without reloading its lists. */
 export function takeIntoVault({ artwork, actionType }: ArtworkPayload) {

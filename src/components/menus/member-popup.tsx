@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { toggleSubscribedMember } from '@/actions/own-lists/toggle-subscribed-member';
 import { shareAccount } from '@/actions/share';
-import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { toggleSavedArtwork } from '@/actions/save-artwork';
+import { toggleSavedArtwork } from '@/actions/own-lists/save-artwork';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { AnimatedFavoriteIcon } from '@/components/basics/animated-favorite-icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { toggleSavedArtwork } from '@/actions/save-artwork';
+import { toggleSavedArtwork } from '@/actions/own-lists/save-artwork';
+import { toggleArtcastSubscription } from '@/actions/own-lists/toggle-artcast-subscription';
+import { toggleCatalogSubscription } from '@/actions/own-lists/toggle-catalog-subscription';
 import { shareArtwork } from '@/actions/share';
-import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
-import { toggleCatalogSubscription } from '@/actions/toggle-catalog-subscription';
 import { AnimatedFavoriteIcon } from '@/components/basics/animated-favorite-icon';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';

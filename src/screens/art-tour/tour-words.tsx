@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { canFollowArtist, followArtist } from '@/actions/follow-artist';
 import { openArtistPage } from '@/actions/open-artist-page';
+import { canFollowArtist, followArtist } from '@/actions/own-lists/follow-artist';
 import { FONTS } from '@/assets/fonts/families';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { canFollowArtist, followArtist } from '@/actions/follow-artist';
 import { openArtistPage } from '@/actions/open-artist-page';
+import { canFollowArtist, followArtist } from '@/actions/own-lists/follow-artist';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';

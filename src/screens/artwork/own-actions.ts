@@ -1,5 +1,5 @@
-import { askToDeleteArtwork } from '@/actions/delete-artwork';
 import { openArtworkEditor } from '@/actions/go-to-artwork';
+import { askToDeleteArtwork } from '@/actions/own-lists/delete-artwork';
 import { logEditArtwork } from '@/messaging/analytics/content-events';
 import { EDIT_ORIGINS, LEAVE_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';

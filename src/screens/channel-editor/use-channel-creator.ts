@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { keepFiled } from '@/actions/add-to-playlist';
-import { createOnce } from '@/actions/create-once';
-import { renewOwnChannels } from '@/actions/renew-own-channels';
+import { keepFiled } from '@/actions/own-lists/add-to-playlist';
+import { createOnce } from '@/actions/own-lists/create-once';
+import { renewOwnChannels } from '@/actions/own-lists/renew-own-channels';
 import { sayRefusal } from '@/actions/say-refusal';
 import { createChannel } from '@/api/editing';
 import { isAccepted } from '@/api/reply';

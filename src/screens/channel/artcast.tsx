@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
+import { toggleArtcastSubscription } from '@/actions/own-lists/toggle-artcast-subscription';
 import { SimilarContent } from '@/components/cards/similar-content/similar-content';
 import { Keywords } from '@/components/controls/keywords/keywords';
 import { useOneRun } from '@/hooks/use-one-run';

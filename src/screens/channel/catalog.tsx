@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { toggleCatalogSubscription } from '@/actions/toggle-catalog-subscription';
+import { toggleCatalogSubscription } from '@/actions/own-lists/toggle-catalog-subscription';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { useOneRun } from '@/hooks/use-one-run';
 import { translate } from '@/strings/translate';

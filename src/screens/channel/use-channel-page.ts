@@ -1,5 +1,5 @@
-import { editChannel, transferChannel } from '@/actions/manage-channel';
-import { askToDeleteChannel } from '@/actions/delete-channel';
+import { editChannel, transferChannel } from '@/actions/own-lists/manage-channel';
+import { askToDeleteChannel } from '@/actions/own-lists/delete-channel';
 import { useChannelView, useIsSubscribed } from '@/hooks/use-channel-view';
 import { usePageVisit } from '@/hooks/use-page-visit';
 import { usePlace } from '@/hooks/use-place';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { askToDeleteArtwork } from '@/actions/delete-artwork';
+import { askToDeleteArtwork } from '@/actions/own-lists/delete-artwork';
 import { saveEdits } from '@/actions/save-edits';
 import { getArtworkData, getArtworkToEdit } from '@/api/content';
 import { createNewArtwork } from '@/api/editing';

@@ -1,6 +1,6 @@
 /** What each session does once, on the first screen that it reaches. */
-import { loadDisplays, setDefaultRecentDisplays } from '@/actions/load-displays';
-import { newestLoad } from '@/actions/newest-load';
+import { loadDisplays, setDefaultRecentDisplays } from '@/actions/displays/load-displays';
+import { newestLoad } from '@/actions/timing/newest-load';
 import { getArtcastsRecommendationLayout } from '@/api/configuration-files';
 import { PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { initPushy, subscibeToNotificationsForUser } from '@/messaging/push/registration';

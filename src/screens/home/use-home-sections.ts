@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { followList } from '@/actions/display-events/list-events';
+import { followList } from '@/actions/displays/display-events/list-events';
 import {
   keepHomeLayout,
   loadCategoriesAndOwnThings,
@@ -8,7 +8,7 @@ import {
   readHomeLayout,
   shareOutArtcasts,
 } from '@/actions/home-structure';
-import { newestLoad } from '@/actions/newest-load';
+import { newestLoad } from '@/actions/timing/newest-load';
 import { applyEnvsList } from '@/environment/environment';
 import { useReconnected } from '@/hooks/use-reconnected';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';

@@ -1,5 +1,5 @@
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
-import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
+import { toggleSubscribedMember } from '@/actions/own-lists/toggle-subscribed-member';
 import { useIsFollowed } from '@/hooks/use-is-saved';
 import type { Member } from '@/models/member';
 import { useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { logout } from '@/actions/sign-out';
+import { logout } from '@/actions/account/sign-out';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';

@@ -1,4 +1,4 @@
-import { letGoOfRemoved } from '@/actions/let-go-of-removed';
+import { letGoOfRemoved } from '@/actions/own-lists/let-go-of-removed';
 import {
   getCollections,
   getConsigned,
@@ -13,7 +13,7 @@ import { setUserData } from '@/store/user-data';
 
 import { loadSection } from './load-section';
 
-jest.mock('@/actions/let-go-of-removed');
+jest.mock('@/actions/own-lists/let-go-of-removed');
 jest.mock('@/api/own-content');
 
 const works = (...ids: number[]) => ids.map((id) => ({ id }) as Artwork);

@@ -1,7 +1,7 @@
 /** What each section of My area loads from the service, and where it is stored. */
-import { letGoOfRemoved } from '@/actions/let-go-of-removed';
-import { loadDisplays } from '@/actions/load-displays';
-import { newestLoad } from '@/actions/newest-load';
+import { loadDisplays } from '@/actions/displays/load-displays';
+import { letGoOfRemoved } from '@/actions/own-lists/let-go-of-removed';
+import { newestLoad } from '@/actions/timing/newest-load';
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
 import {
   getArtcasts,

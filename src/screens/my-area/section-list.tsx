@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import Animated from 'react-native-reanimated';
 
-import { refreshUser } from '@/actions/refresh-user';
+import { refreshUser } from '@/actions/account/refresh-user';
 import type { MyAreaLayoutItem } from '@/api/configuration-files';
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { letGoOfRemoved } from '@/actions/let-go-of-removed';
+import { letGoOfRemoved } from '@/actions/own-lists/let-go-of-removed';
 import { type PagedItems, usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import type { Identified } from '@/hooks/pager';
 import { useDidUpdate } from '@/hooks/use-did-update';

@@ -1,9 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { useRef, useState } from 'react';
 
-import { followList } from '@/actions/display-events/list-events';
-import { newestLoad } from '@/actions/newest-load';
-import { refreshUser } from '@/actions/refresh-user';
+import { refreshUser } from '@/actions/account/refresh-user';
+import { followList } from '@/actions/displays/display-events/list-events';
+import { newestLoad } from '@/actions/timing/newest-load';
 import { getMyAreaLayout, type MyAreaLayoutItem } from '@/api/configuration-files';
 import { getUserCounters } from '@/api/counters';
 import { useRetry } from '@/hooks/retries';

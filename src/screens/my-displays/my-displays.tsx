@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { followList } from '@/actions/display-events/list-events';
-import { loadDisplays } from '@/actions/load-displays';
+import { followList } from '@/actions/displays/display-events/list-events';
+import { loadDisplays } from '@/actions/displays/load-displays';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { refreshUser } from '@/actions/refresh-user';
+import { refreshUser } from '@/actions/account/refresh-user';
 import { getAtmospheres } from '@/api/atmospheres';
 import { subscribeToChannel } from '@/api/favorites';
 import { FONTS } from '@/assets/fonts/families';

@@ -1,4 +1,4 @@
-import { refreshUser } from '@/actions/refresh-user';
+import { refreshUser } from '@/actions/account/refresh-user';
 import { getAtmospheresByParamURL, readPublishedFile } from '@/api/configuration-files';
 import { subscribeToChannel } from '@/api/favorites';
 import { isBusiness, titlesReverse } from '@/models/roles';

@@ -7,14 +7,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
-import { pairDisplay } from '@/actions/pair-display';
+import { pairDisplay } from '@/actions/displays/pair-display';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { AddDisplay } from './add-display';
 
-jest.mock('@/actions/pair-display');
+jest.mock('@/actions/displays/pair-display');
 
 const Stack = createStackNavigator<ParamListBase>();
 

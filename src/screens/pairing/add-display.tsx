@@ -2,9 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { awaitDisplay } from '@/actions/await-display';
-import { oneAtATime } from '@/actions/one-at-a-time';
-import { pairDisplay, type DisplayToPair } from '@/actions/pair-display';
+import { awaitDisplay } from '@/actions/displays/await-display';
+import { pairDisplay, type DisplayToPair } from '@/actions/displays/pair-display';
+import { oneAtATime } from '@/actions/timing/one-at-a-time';
 import { Loader } from '@/components/basics/loader/loader';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { pairDisplay } from '@/actions/pair-display';
+import { pairDisplay } from '@/actions/displays/pair-display';
 import { getSubscribedArtcasts } from '@/api/own-content';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { refreshUserBalance } from '@/actions/user-balance';
+import { refreshUserBalance } from '@/actions/orders/user-balance';
 import { getCreditsHistory } from '@/api/credits';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';

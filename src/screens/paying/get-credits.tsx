@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { loadCreditPacks } from '@/actions/credit-packs';
+import { loadCreditPacks } from '@/actions/orders/credit-packs';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';

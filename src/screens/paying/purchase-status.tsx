@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { buyCreditPack, type PackOutcome, sayPackIsCredited } from '@/actions/credit-packs';
+import { buyCreditPack, type PackOutcome, sayPackIsCredited } from '@/actions/orders/credit-packs';
 import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteParams } from '@/routes/route-params';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { sendToDisplay, type DisplayShipment } from '@/actions/send-to-display';
+import { sendToDisplay, type DisplayShipment } from '@/actions/displays/send-to-display';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { RemoteDeviceButton } from '@/components/displays/display-rows/remote-device-button';

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 
-import { loadDisplays } from '@/actions/load-displays';
+import { loadDisplays } from '@/actions/displays/load-displays';
 import { getPlayOnURL, readPublishedFile } from '@/api/configuration-files';
 import { showShortToast } from '@/platform/short-toast';
 import { store } from '@/store/store';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { keepUserData } from '@/actions/keep-user-data';
+import { keepUserData } from '@/actions/account/keep-user-data';
 import { updateImage } from '@/api/profile';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 
-import { keepUserData } from '@/actions/keep-user-data';
-import { readOwnRecord, refreshUser, withOwnRecord } from '@/actions/refresh-user';
+import { keepUserData } from '@/actions/account/keep-user-data';
+import { readOwnRecord, refreshUser, withOwnRecord } from '@/actions/account/refresh-user';
 import { saveEdits } from '@/actions/save-edits';
 import { sayRefusal } from '@/actions/say-refusal';
 import { updateData } from '@/api/profile';

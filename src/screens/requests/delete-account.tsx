@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { logout } from '@/actions/sign-out';
+import { logout } from '@/actions/account/sign-out';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';

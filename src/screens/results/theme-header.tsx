@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { toggleFollowedTheme } from '@/actions/follow-theme';
 import { loadSubscribedThemes } from '@/actions/load-tags';
+import { toggleFollowedTheme } from '@/actions/own-lists/follow-theme';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Header } from '@/components/headers/header/header';

@@ -2,7 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { logout } from '@/actions/sign-out';
+import { logout } from '@/actions/account/sign-out';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { updatePassword } from '@/api/account';
 import { SubmitButton } from '@/components/controls/submit-button';

@@ -2,7 +2,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { signUp } from '@/actions/sign-up';
+import { signUp } from '@/actions/account/sign-up';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';

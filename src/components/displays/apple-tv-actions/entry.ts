@@ -1,4 +1,4 @@
-import type { SendActionType } from '@/actions/send-to-tv';
+import type { SendActionType } from '@/actions/displays/send-to-tv';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';

@@ -1,5 +1,5 @@
-import { readDisplaySettings } from '@/actions/read-display-settings';
-import { sendToTv } from '@/actions/send-to-tv';
+import { readDisplaySettings } from '@/actions/displays/read-display-settings';
+import { sendToTv } from '@/actions/displays/send-to-tv';
 import { showAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { showAddedToGen2TVAppToast } from '@/alerts/toast-presets';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
-import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { refreshDisplayStatus } from '@/actions/displays/refresh-display-status';
 import type { CurrentDisplay } from '@/store/remote';
 import { setCurrent } from '@/store/remote';
 import { store } from '@/store/store';
@@ -9,7 +9,7 @@ import { AppearanceProvider } from '@/theme/appearance';
 
 import { DisplayButton } from './display-button';
 
-jest.mock('@/actions/refresh-display-status');
+jest.mock('@/actions/displays/refresh-display-status');
 jest.mock('@/messaging/push/registration');
 jest.mock('./row-frame', () => ({ RowFrame: ({ children }: { children: React.ReactNode }) => children }));
 

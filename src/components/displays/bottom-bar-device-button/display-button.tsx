@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { openDisplayRemote, openGroupRemote } from '@/actions/open-display-remote';
-import { refreshDisplayStatus } from '@/actions/refresh-display-status';
-import { registerAsRemote } from '@/actions/register-as-remote';
+import { openDisplayRemote, openGroupRemote } from '@/actions/displays/open-display-remote';
+import { refreshDisplayStatus } from '@/actions/displays/refresh-display-status';
+import { registerAsRemote } from '@/actions/displays/register-as-remote';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { playOrPause } from '@/actions/play-or-pause';
+import { playOrPause } from '@/actions/displays/play-or-pause';
 import { Icon } from '@/components/basics/icon';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import type { DisplayDevice } from '@/models/display';

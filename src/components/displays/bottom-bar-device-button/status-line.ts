@@ -1,4 +1,4 @@
-import type { PlayingArtwork } from '@/actions/read-playing-artwork';
+import type { PlayingArtwork } from '@/actions/displays/read-playing-artwork';
 import { translate } from '@/strings/translate';
 import { getLastSeenText } from '@/view-models/last-seen';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { openDisplayRemote } from '@/actions/open-display-remote';
+import { openDisplayRemote } from '@/actions/displays/open-display-remote';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Text } from '@/components/basics/text/text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { openGroupRemote } from '@/actions/open-display-remote';
+import { openGroupRemote } from '@/actions/displays/open-display-remote';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { useAppSelector } from '@/store/hooks';

@@ -1,4 +1,4 @@
-import { openDisplayRemote } from '@/actions/open-display-remote';
+import { openDisplayRemote } from '@/actions/displays/open-display-remote';
 import type { DisplayDevice } from '@/models/display';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';

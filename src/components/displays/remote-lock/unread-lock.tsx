@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { readDisplaySettings } from '@/actions/read-display-settings';
+import { readDisplaySettings } from '@/actions/displays/read-display-settings';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { setSettings, type CurrentDisplay } from '@/store/remote';

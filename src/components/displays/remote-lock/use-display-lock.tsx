@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
-import { readDisplaySettings } from '@/actions/read-display-settings';
+import { readDisplaySettings } from '@/actions/displays/read-display-settings';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { loginWithApple, loginWithFacebook, loginWithGoogle } from '@/actions/social-sign-in';
+import { loginWithApple, loginWithFacebook, loginWithGoogle } from '@/actions/account/social-sign-in';
 import type { SocialProvider } from '@/models/registration';
 import { translate } from '@/strings/translate';
 

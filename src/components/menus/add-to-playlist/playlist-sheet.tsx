@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { addToPlaylist, createPlaylist } from '@/actions/add-to-playlist';
+import { addToPlaylist, createPlaylist } from '@/actions/own-lists/add-to-playlist';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';

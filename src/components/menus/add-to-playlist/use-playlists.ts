@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
-import { loadPlaylists } from '@/actions/add-to-playlist';
+import { loadPlaylists } from '@/actions/own-lists/add-to-playlist';
 import type { Channel } from '@/models/channel';
 
 /** The person's playlists, reloaded on each opening; `undefined` while loading. */

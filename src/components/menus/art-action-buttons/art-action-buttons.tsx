@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { toggleSavedArtwork } from '@/actions/save-artwork';
+import { toggleSavedArtwork } from '@/actions/own-lists/save-artwork';
 import { getShareLink } from '@/actions/share';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { AnimatedFavoriteIcon } from '@/components/basics/animated-favorite-icon';

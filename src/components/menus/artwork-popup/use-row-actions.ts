@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { askToDeleteArtwork } from '@/actions/delete-artwork';
 import { goToAWEdit, goToAWPage, goToCHPage } from '@/actions/go-to-artwork';
 import { openArtistPage } from '@/actions/open-artist-page';
-import { toggleSavedArtwork } from '@/actions/save-artwork';
+import { askToDeleteArtwork } from '@/actions/own-lists/delete-artwork';
+import { toggleSavedArtwork } from '@/actions/own-lists/save-artwork';
 import { isShareArtworkAvailable, shareArtwork } from '@/actions/share';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { showDownloadToast } from '@/alerts/toast-presets';

@@ -1,7 +1,7 @@
-import { askToDeleteChannel } from '@/actions/delete-channel';
-import { editChannel, transferChannel } from '@/actions/manage-channel';
+import { askToDeleteChannel } from '@/actions/own-lists/delete-channel';
+import { editChannel, transferChannel } from '@/actions/own-lists/manage-channel';
+import { toggleArtcastSubscription } from '@/actions/own-lists/toggle-artcast-subscription';
 import { isShareChannelAvailbable, shareChannel } from '@/actions/share';
-import { toggleArtcastSubscription } from '@/actions/toggle-artcast-subscription';
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
 import { CLOSING_TIME } from '@/components/sheets/bottom-modals/closing-time';
 import { logAddToPlaylist, logShare } from '@/messaging/analytics/content-events';

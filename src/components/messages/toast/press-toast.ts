@@ -1,5 +1,5 @@
-import { openPlayerRemote } from '@/actions/open-display-remote';
-import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
+import { openPlayerRemote } from '@/actions/displays/open-display-remote';
+import { toggleSubscribedMember } from '@/actions/own-lists/toggle-subscribed-member';
 import { TOAST_TYPES } from '@/alerts/toast-types';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { switchEnvironment } from '@/actions/switch-environment';
+import { switchEnvironment } from '@/actions/account/switch-environment';
 import { FONTS } from '@/assets/fonts/families';
 import { TextInput } from '@/components/basics/text/text-input';
 import {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { changeTestAccount } from '@/actions/change-test-account';
+import { changeTestAccount } from '@/actions/account/change-test-account';
 import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { useOneRun } from '@/hooks/use-one-run';
 import { restartApp } from '@/platform/app-control';

@@ -1,5 +1,5 @@
 /** Accepting works without a payment: shared, lent, consigned, transferred or free ones. */
-import { addToOwnList } from '@/actions/add-to-own-list';
+import { addToOwnList } from '@/actions/own-lists/add-to-own-list';
 import { getArtworkData } from '@/api/content';
 import { addArtwork } from '@/api/editing';
 import { isAccepted } from '@/api/reply';

@@ -1,4 +1,4 @@
-import { switchTo } from '@/actions/switch-to';
+import { switchTo } from '@/actions/timing/switch-to';
 import { isAccepted } from '@/api/reply';
 import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { openDisplayRemote } from '@/actions/open-display-remote';
+import { openDisplayRemote } from '@/actions/displays/open-display-remote';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { refreshDisplayStatus } from '@/actions/refresh-display-status';
+import { refreshDisplayStatus } from '@/actions/displays/refresh-display-status';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { AddContentButton } from '@/components/controls/add-content-button';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { askToUnfollowTheme } from '@/actions/follow-theme';
+import { askToUnfollowTheme } from '@/actions/own-lists/follow-theme';
 import { getSubscribedThemes } from '@/api/themes';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';

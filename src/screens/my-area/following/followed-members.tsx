@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
+import { toggleSubscribedMember } from '@/actions/own-lists/toggle-subscribed-member';
 import { getUserFollowingsCount } from '@/api/counters';
 import { getUserFollowings } from '@/api/own-content';
 import type { FollowedMember, Member } from '@/models/member';

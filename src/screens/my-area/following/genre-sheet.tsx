@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { toggleFollowedTheme } from '@/actions/follow-theme';
+import { toggleFollowedTheme } from '@/actions/own-lists/follow-theme';
 import { getAllThemes } from '@/api/themes';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { inOnePage } from '@/hooks/in-one-page';

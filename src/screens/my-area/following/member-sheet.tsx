@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { toggleSubscribedMember } from '@/actions/toggle-subscribed-member';
+import { toggleSubscribedMember } from '@/actions/own-lists/toggle-subscribed-member';
 import { getAllMembers } from '@/api/browsing';
 import { searchMembers } from '@/api/search';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
