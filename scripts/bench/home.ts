@@ -1,4 +1,6 @@
-import { openApp } from '../../e2e/support/app';
+import type { Page } from 'playwright-core';
+
+import { openApp, SIZES } from '../../e2e/support/app';
 
 const ROUNDS = 5;
 
@@ -15,34 +17,54 @@ async function firstPicture(): Promise<number> {
   return performance.now();
 }
 
-/**
- * Scrolls through the page's longest list, a little every frame, and counts the frames. It runs in the page, so it
- * can't contain named functions: the compiler's helper for them doesn't exist there.
- */
-async function scrollThrough(): Promise<{ shown: number; lost: number }> {
-  const FRAME = 1000 / 60;
-  const [list] = Array.from(document.querySelectorAll('div'))
-    .filter((element) => getComputedStyle(element).overflowY === 'auto')
-    .sort((a, b) => b.scrollHeight - a.scrollHeight);
+const FRAME = 1000 / 60;
+/** Nearly to Home's end, where scrolling would stop and no more frames be drawn. */
+const SCROLLED = { yDistance: -10_000, speed: 1200 };
+/** What the browser records for each frame that the screen shows, and for each that the page's code takes part in. */
+const ON_SCREEN = 'DirectRenderer::DrawFrame';
+const IN_PAGE = 'ProxyMain::BeginMainFrame';
 
-  let shown = 0;
-  let lost = 0;
-  let last = performance.now();
-  while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
-    list.scrollTop += 20;
-    await new Promise(requestAnimationFrame);
-    const now = performance.now();
-    shown += 1;
-    lost += Math.max(0, Math.round((now - last) / FRAME) - 1);
-    last = now;
-  }
-  return { shown, lost };
+interface TraceEvent {
+  name: string;
+  ph: string;
+  /** In microseconds. */
+  ts: number;
+}
+
+function countFrames(events: TraceEvent[], kind: string) {
+  const times = events.filter(({ name, ph }) => name === kind && ph === 'X').map(({ ts }) => ts / 1000);
+  times.sort((a, b) => a - b);
+  const gaps = times.slice(1).map((time, index) => time - times[index]);
+  const lost = gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / FRAME) - 1), 0);
+  return { lost, all: times.length + lost };
+}
+
+/**
+ * Scrolls through Home with the mouse wheel. Browsers move a list by themselves: it scrolls on smoothly while the page's
+ * code is late, which only delays what that code moves, such as the header.
+ */
+async function scrollThrough(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const events: TraceEvent[] = [];
+  browser.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as TraceEvent[])));
+  const ended = new Promise((resolve) => browser.once('Tracing.tracingComplete', resolve));
+
+  await browser.send('Tracing.start', { traceConfig: { includedCategories: ['cc', 'viz'] } });
+  await browser.send('Input.synthesizeScrollGesture', {
+    x: SIZES.phone.width / 2,
+    y: SIZES.phone.height / 2,
+    gestureSourceType: 'mouse',
+    ...SCROLLED,
+  });
+  await browser.send('Tracing.end');
+  await ended;
+  return { onScreen: countFrames(events, ON_SCREEN), inPage: countFrames(events, IN_PAGE) };
 }
 
 /** Measures Home for a signed-in member with an empty browser cache. */
 export async function benchHome(): Promise<string[]> {
   const times: number[] = [];
-  let frames = { shown: 0, lost: 0 };
+  const frames: string[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     // Opens another page first, as the measurement must begin before the app starts.
     const { page, close } = await openApp({ signedIn: true, path: '/test/requests' });
@@ -50,15 +72,16 @@ export async function benchHome(): Promise<string[]> {
     times.push(await page.evaluate(firstPicture));
     if (round === ROUNDS - 1) {
       await page.waitForTimeout(3000);
-      frames = await page.evaluate(scrollThrough);
+      const { onScreen, inPage } = await scrollThrough(page);
+      frames.push(
+        `Home, scrolled through: ${onScreen.lost} of ${onScreen.all} frames lost on screen`,
+        `  the page’s own code missed ${inPage.lost} of ${inPage.all}`,
+      );
     }
     await close();
   }
   const middle = times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)];
-  return [
-    `Home’s first picture, cold: ${Math.round(middle)} ms`,
-    `Home, scrolled from top to bottom: ${frames.lost} of ${frames.shown + frames.lost} frames lost`,
-  ];
+  return [`Home’s first picture, cold: ${Math.round(middle)} ms`, ...frames];
 }
 
 if (require.main === module) void benchHome().then((lines) => console.log(lines.join('\n')));
