@@ -17,12 +17,16 @@ const isAtEnd = (page: Page) =>
     .getByRole('heading', { name: 'Hashtag your way' })
     .evaluateAll(([heading]) => Boolean(heading && !heading.closest('[inert]')));
 
-async function tourEvents(service: ServiceControl, atLeast: number) {
+/** The tours' events, once there are as many of the awaited kind. */
+async function tourEvents(service: ServiceControl, atLeast: number, awaited = 'Art Tour') {
   const read = async () =>
     (await service.records<{ event?: string; properties: Record<string, unknown> }>('analytics')).filter(
       ({ event }) => event?.includes('Art Tour'),
     );
-  await until(`${atLeast} events of the tour`, async () => (await read()).length >= atLeast);
+  await until(
+    `${atLeast} events “${awaited}”`,
+    async () => (await read()).filter(({ event }) => event?.includes(awaited)).length >= atLeast,
+  );
   return read();
 }
 
@@ -65,7 +69,7 @@ flow(
     await back.click();
     await front(page).getByRole('heading', { name: 'Hashtag your way to inspiration!' }).waitFor();
 
-    const events = (await tourEvents(service, 13)).map(({ event, properties }) => [
+    const events = (await tourEvents(service, 2, 'End Art Tour')).map(({ event, properties }) => [
       event,
       properties.Origin ?? properties['Number of Artworks Viewed'],
     ]);
@@ -79,7 +83,9 @@ flow(
       leave,
       ['View Artwork Art Tour', 'Next'],
     ]);
+    // How many visits come before depends on the machine: a slow one stays longer on the pages leafed through.
     // The second tour's end is reported after the end of its last work's visit.
-    assert.deepEqual(events.slice(11, 13), [leave, ['End Art Tour Mode Session', 1]]);
+    const end = events.findLastIndex(([event]) => event === 'End Art Tour Mode Session');
+    assert.deepEqual(events.slice(end - 1, end + 1), [leave, ['End Art Tour Mode Session', 1]]);
   },
 );
