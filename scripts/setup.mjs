@@ -1,6 +1,7 @@
-// Installs what a fresh clone lacks: the packages, and a browser for the flows.
+// Installs what a fresh clone lacks: the packages, and a browser for the flows. Run by itself, it does both.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -21,26 +22,51 @@ const MAC_BROWSERS = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
+/** Ubuntu's `chromium-browser` may only ask for a snap. */
+const isBrowser = (path) =>
+  existsSync(path) && (!path.endsWith('chromium-browser') || spawnSync(path, ['--version']).status === 0);
+
 /** The path of an installed Chrome or Chromium; the variable CHROMIUM takes precedence. */
 export function findBrowser() {
+  if (existsSync(process.env.CHROMIUM ?? '')) return process.env.CHROMIUM;
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
-  return [process.env.CHROMIUM, ...onPath, ...MAC_BROWSERS].find((path) => path && existsSync(path));
+  const installed = [...onPath, ...MAC_BROWSERS].find(isBrowser);
+  if (installed) return installed;
+  // Loaded late, as a fresh clone has no packages.
+  const downloaded = createRequire(import.meta.url)('playwright-core').chromium.executablePath();
+  return existsSync(downloaded) ? downloaded : undefined;
 }
 
-export async function ensureBrowser() {
+/** Installs a browser if there is none: the system's own, or else the one that playwright-core downloads. */
+export function ensureBrowser() {
   if (findBrowser()) return;
   console.log('Installing a browser for the flows …');
+  const playwright = (...args) =>
+    spawnSync(process.execPath, [join(root, 'node_modules/playwright-core/cli.js'), ...args, 'chromium'], {
+      stdio: 'inherit',
+    });
+
   if (spawnSync('apt-get', ['--version']).status === 0) {
-    const sudo = process.getuid?.() === 0 ? [] : ['sudo'];
-    for (const args of [['update'], ['install', '-y', 'chromium']]) {
-      const [command, ...rest] = [...sudo, 'apt-get', ...args];
-      execFileSync(command, rest, { stdio: ['ignore', 'ignore', 'inherit'] });
-    }
-    return;
+    const [command, ...rest] = process.getuid?.() === 0 ? ['apt-get'] : ['sudo', 'apt-get'];
+    const apt = (...args) =>
+      spawnSync(command, [...rest, ...args], { stdio: ['ignore', 'ignore', 'inherit'] });
+    const mayInstall = apt('update').status === 0;
+    if (mayInstall) apt('install', '-y', 'chromium');
+    if (findBrowser()) return;
+    console.log('apt-get has installed none. Downloading one …');
+    if (mayInstall) playwright('install-deps');
   }
-  execFileSync('npx', ['playwright-core', 'install', 'chromium'], { cwd: root, stdio: 'inherit' });
-  const { chromium } = await import('playwright-core');
-  process.env.CHROMIUM = chromium.executablePath();
+  playwright('install');
+  if (findBrowser()) return;
+  console.error(
+    'No browser could be installed. Install Chrome or Chromium, or set CHROMIUM to the path of one.',
+  );
+  process.exit(1);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  ensurePackages();
+  ensureBrowser();
 }

@@ -11,7 +11,7 @@ const types = { name: 'types', command: 'npx tsc --noEmit' };
 const phoneTypes = { name: 'types on phones', command: 'npx tsx scripts/phone-types.ts' };
 const lint = { name: 'lint', command: 'npm run --silent lint' };
 const circles = { name: 'files that import each other', command: 'npm run --silent circles' };
-const benchmark = { name: 'benchmark loads', command: 'npm run --silent bench -- --quick' };
+const benchmark = { name: 'benchmark loads', command: 'npx tsx scripts/bench/bench.ts --quick' };
 const unit = { name: 'unit tests', command: 'npx jest --silent', counts: /^Tests:.*$/m };
 const web = {
   name: 'app for the browser',
@@ -63,7 +63,7 @@ ensurePackages();
 if (isQuick) {
   await Promise.all([types, lint, circles, benchmark, unit].map(run));
 } else {
-  await ensureBrowser();
+  ensureBrowser();
   const [isBuilt] = await Promise.all([web, types, lint, circles, benchmark, unit].map(run));
   if (isBuilt) await run(flows);
   await Promise.all([native, projects, phoneTypes].map(run));
