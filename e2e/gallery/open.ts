@@ -7,6 +7,7 @@ import { mkdir } from 'node:fs/promises';
 
 import { chromium } from 'playwright-core';
 
+import { findBrowser } from '../../scripts/setup.mjs';
 import { SIZES } from '../support/app';
 import { startGallery } from './serve';
 
@@ -14,7 +15,7 @@ const PICTURES = 'test-results/gallery';
 
 async function takePictures(url: string, groups: string[]) {
   await mkdir(PICTURES, { recursive: true });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   for (const theme of ['light', 'dark'] as const) {
     for (const size of ['phone', 'tablet'] as const) {
       const context = await browser.newContext({ viewport: SIZES[size], hasTouch: true, colorScheme: theme });

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
 import { mkdir } from 'node:fs/promises';
 import { test } from 'node:test';
 
 import { chromium, type Page } from 'playwright-core';
 
+import { findBrowser } from '../../scripts/setup.mjs';
 import { startService } from '../../service/server';
 import { showToCamera } from './camera';
 import { serviceControl, type ServiceControl } from './service-control';
@@ -53,12 +55,17 @@ export async function sessionOf(member: typeof DEMO_MEMBER, service: ServiceCont
   };
 }
 
+const BUILD = 'dist/web';
+
 /** Opens the browser build with its own local service; with APP_URL set, the app from the bundler there. */
 export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   const appUrl = process.env.APP_URL;
+  if (!appUrl && !existsSync(BUILD)) {
+    throw new Error('There is no build to open. Run "npm start", and set APP_URL=http://localhost:8081.');
+  }
   const running = await startService({
     port: 0,
-    ...(appUrl ? { appUrl } : { appDir: 'dist/web' }),
+    ...(appUrl ? { appUrl } : { appDir: BUILD }),
   });
   const service = serviceControl(running.url);
   const { signedIn } = options;
@@ -70,7 +77,7 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   await options.prepare?.(service);
 
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: findBrowser(),
     args: options.codeBeforeCamera ? await showToCamera(options.codeBeforeCamera) : [],
   });
   const context = await browser.newContext({

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
 import { startService } from '../../service/server';
+import { findBrowser } from '../setup.mjs';
 
 const ROUNDS = 9;
 const RELEASE = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
@@ -54,7 +55,7 @@ const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floo
 /** Compares the app's first screen with an empty page on the same runtime, measured alternately. */
 export async function benchColdStart(): Promise<string[]> {
   const [app, empty] = await Promise.all([APP, EMPTY].map((appDir) => startService({ port: 0, appDir })));
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   const times: Record<'app' | 'empty', number[]> = { app: [], empty: [] };
   let script = 0;
   for (let round = 0; round <= ROUNDS; round++) {

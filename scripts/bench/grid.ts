@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { chromium, type Page } from 'playwright-core';
 
 import { startGallery } from '../../e2e/gallery/serve';
+import { findBrowser } from '../setup.mjs';
 
 const BUNDLER_PORT = 8097;
 
@@ -55,7 +56,7 @@ async function measureMemory(page: Page) {
 export async function benchGrid(): Promise<string[]> {
   const bundler = await startBundler();
   const gallery = await startGallery(bundler.url);
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
     const page = await browser.newPage({ viewport: { width: 1024, height: 768 } });
     await page.goto(`${gallery.url}/?group=grid`, { timeout: 300_000 });
