@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+import { twoDigits } from '@/platform/time-input/two-digits';
 
 /** "01:05", or "01:01:01" from an hour on. */
 export function secondsToText(seconds: number): string {

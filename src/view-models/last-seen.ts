@@ -1,6 +1,5 @@
+import { twoDigits } from '@/platform/time-input/two-digits';
 import { translate } from '@/strings/translate';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** In local time: "Last Seen at 09:05" today, else "Last Seen: Sept 03, 2023 21:40". */
 export function getLastSeenText(lastContact: Date | undefined): string | undefined {

@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+import { twoDigits } from '@/platform/time-input/two-digits';
 
 /** 05/03/2024 */
 export const getFormattedDate = (date: Date) =>

@@ -1,5 +1,5 @@
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+import { twoDigits } from '@/platform/time-input/two-digits';
 
 /** For example "02:05"; hours are omitted. */
 export const getAudioTimeString = (seconds: number): string =>
-  `${twoDigits((seconds % 3600) / 60)}:${twoDigits(seconds % 60)}`;
+  `${twoDigits(Math.floor((seconds % 3600) / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
