@@ -130,6 +130,17 @@ test('a favourite stays toggled, in its own record and in the lists', async () =
   expect(await favourites()).toBe(count);
 });
 
+test('a hidden work is shown to those who hold it, until they give it back', async () => {
+  const token = await demoToken();
+  const hidden = { artworkId: 1037 };
+  const isShown = async () => Boolean((await call('/artworks/getArtworkData', hidden, token)).body.data);
+  expect(await isShown()).toBe(false);
+  await call('/artworks/toggleAcceptedArtwork', hidden, token);
+  expect(await isShown()).toBe(true);
+  await call('/artworks/toggleAcceptedArtwork', hidden, token);
+  expect(await isShown()).toBe(false);
+});
+
 test('paying with credits lowers the balance, and stops where it ends', async () => {
   const token = await demoToken();
   const market = await call('/artworks/getMarketArtworks/0/0?load=1', {}, token);

@@ -1,4 +1,7 @@
+import type { Artwork } from '@/models/artwork';
+
 import { refusal, type Call, type Endpoints, type Service } from '../http/call';
+import { LISTS_OF_HELD_WORKS } from '../world/members';
 import { presentArtwork, presentArtworks, presentChannel, presentMember } from '../world/present';
 import { openTransfer } from '../world/transfers';
 
@@ -7,6 +10,13 @@ export function content({ world }: Service): Endpoints {
   const { accounts, artworks, channels } = world;
 
   const isStaff = (call: Call) => [1, 3].includes(call.visitor?.user.role_id ?? 0);
+
+  /** Hidden works are shown to those who hold them, too, who may want to give them back. */
+  const isShownTo = (call: Call, { id, visible, user_id }: Artwork) =>
+    visible ||
+    user_id === call.visitor?.user.id ||
+    LISTS_OF_HELD_WORKS.some((list) => call.visitor?.[list].includes(id)) ||
+    isStaff(call);
 
   /** Hidden channels are shown to those who have added them, too. */
   const findChannel = (id: number, call: Call) => {
@@ -41,10 +51,9 @@ export function content({ world }: Service): Endpoints {
         if (typeof transfer === 'string') return refusal(transfer);
       }
       const artwork = artworks.get(call.id('artworkId'));
-      const isShown =
-        artwork &&
-        (artwork.record.visible || seq || artwork.record.user_id === call.visitor?.user.id || isStaff(call));
-      if (!isShown) return refusal('This artwork is not available.');
+      if (!artwork || !(seq || isShownTo(call, artwork.record))) {
+        return refusal('This artwork is not available.');
+      }
       const owner = accounts.get(channels.get(call.id('channelId'))?.record.creator.user_id ?? 0);
       return {
         data: {

@@ -4,7 +4,7 @@ import type { Channel } from '@/models/channel';
 import { info, refusal, success, type Endpoints, type Service } from '../http/call';
 import { createChannel, type StoredChannel } from '../world/channels';
 import { toggled, withAll, without } from '../world/lists';
-import type { Account } from '../world/members';
+import { LISTS_OF_HELD_WORKS, type Account } from '../world/members';
 import { presentArtwork, presentChannel } from '../world/present';
 import { TAGS } from '../world/vocabulary';
 
@@ -20,15 +20,7 @@ interface ArtworkEdit extends Partial<Artwork> {
   artistLastName?: string;
 }
 
-const LISTS_OF_WORKS = [
-  'favourites',
-  'collected',
-  'purchased',
-  'transferred',
-  'consigned',
-  'loaned',
-  'rented',
-] as const satisfies (keyof Account)[];
+const LISTS_OF_WORKS = ['favourites', ...LISTS_OF_HELD_WORKS] as const;
 
 /** Other fields of an edit are ignored. */
 const EDITABLE = [

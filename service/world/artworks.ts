@@ -75,10 +75,9 @@ function describeFilm(random: Random, id: number, clip: Clip): Partial<Artwork> 
 const LOST_GUIDE = 15;
 
 function describeSale(random: Random, index: number): Partial<Artwork> {
-  const unsold = { total_copies: 0, purchased_copies: 0, price: null, editions: [] };
-  if (index % 5 === 0) return { ...unsold, sale_type: 'FRE' };
-  if (index % 17 === 0) return { ...unsold, sale_type: 'WIP' };
-  if (index % 19 === 0) return { ...unsold, sale_type: 'PRE', preview_wm: 1 };
+  if (index % 5 === 0) return { sale_type: 'FRE' };
+  if (index % 17 === 0) return { sale_type: 'WIP' };
+  if (index % 19 === 0) return { sale_type: 'PRE', preview_wm: 1 };
   const total = random.pick([5, 7, 10, 25, 50]);
   const sold = index % 23 === 0 ? total : random.whole(0, total - 2);
   const [loan_price, loan_period] = [random.pick([2, 4, 6, 9]), random.pick([1, 3, 6])];
@@ -158,8 +157,6 @@ export function createStill({ id, title, owner }: NewArtwork, recipe: Recipe): S
       price: null,
       currency: 'USD',
       hide_price: false,
-      total_copies: 0,
-      purchased_copies: 0,
       editions: [],
       default_preset_actions: [],
       entity_type: 'artwork',
@@ -258,6 +255,7 @@ function turnFilm({ record, ...artwork }: StoredArtwork, clip: Clip): StoredArtw
       file_metadata: { media_type: 'VIDEO', width, height, video_codec: 'h264', video_duration: '00:00:06' },
       preview: address,
       preview_original: address,
+      preview_art_tour: address,
       preview_file: { file_type: 'mp4' },
       cover_file: {},
       display_guidelines: { portrait_mode: true, portrait_submode: submode },

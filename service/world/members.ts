@@ -26,6 +26,15 @@ export interface Account {
   social: { provider: string; oid: string }[];
 }
 
+export const LISTS_OF_HELD_WORKS = [
+  'collected',
+  'purchased',
+  'transferred',
+  'consigned',
+  'loaned',
+  'rented',
+] as const satisfies (keyof Account)[];
+
 /** "YYYY-MM-DD HH:MM:SS" in UTC. */
 export const toServiceTime = (moment: Date) => moment.toISOString().slice(0, 19).replace('T', ' ');
 
