@@ -7,6 +7,7 @@ import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
 import { authFetch } from './auth-fetch';
+import { isAccepted, isReply } from './reply';
 import { fakeService } from './testing/fake-service';
 
 jest.mock('@/platform/analytics');
@@ -17,6 +18,7 @@ jest.mock('@/routes/navigation-service', () => ({
 }));
 
 const service = fakeService();
+const REFUSAL = { message: { type: 'error', text: 'Who are you?' } };
 
 const IDENTIFICATION = [
   ['version', 'v1.14.11'],
@@ -61,6 +63,20 @@ it('tells a call without a reply from a reply that is not JSON', async () => {
   await expect(authFetch('/a', undefined, 'POST', controller.signal)).resolves.toEqual([]);
 });
 
+it.each([
+  [200, {}, true, true],
+  [200, REFUSAL, true, false],
+  [422, { errors: { title: ['Too long'] } }, true, false],
+  [409, REFUSAL, true, false],
+  [503, REFUSAL, false, false],
+  [502, { message: 'Bad gateway' }, false, false],
+  [429, { error: 'Slow down' }, false, false],
+])('status %j with %j: answered %j, done %j', async (status, json, isAnswered, isDone) => {
+  service.answer({ status, json });
+  const reply = await authFetch('/a');
+  expect([reply, isReply(reply), isAccepted(reply)]).toEqual([json, isAnswered, isDone]);
+});
+
 it('gives nothing of one person to the next', async () => {
   store.dispatch(setUserData({ id: 7 }));
   const late = authFetch('/a');
@@ -77,8 +93,6 @@ it('hands on the response itself where its status counts', async () => {
 });
 
 describe('a refused token', () => {
-  const REFUSAL = { message: { type: 'error', text: 'Who are you?' } };
-
   beforeEach(async () => {
     service.answer({ status: 403, json: REFUSAL });
     store.dispatch(setUserData({ id: 7 }));

@@ -71,11 +71,16 @@ async function expireSession(refusedToken: string) {
 const failures = new WeakSet<object>();
 
 /**
- * Whether the call failed with a server error or a refused session. Such a reply looks as if the service had
- * refused what was asked for.
+ * Whether the call failed with a server error, a refused session, or a gateway's error. Such a reply looks as if the
+ * service had refused or even done what was asked for.
  */
 export const isServiceFailure = (reply: unknown) =>
   typeof reply === 'object' && !!reply && failures.has(reply);
+
+/** The service says what it refuses; gateways send JSON of their own. */
+const saysWhy = ({ message, errors }: ApiResponse) => Boolean(message?.type ?? errors);
+
+const hasFailed = (status: number, reply: ApiResponse) => status >= 500 || (status >= 400 && !saysWhy(reply));
 
 /** The result of a call without a reply: an empty array, so that every field of a reply reads as undefined. */
 const noReply = <Reply>() => [] as Reply;
@@ -94,7 +99,8 @@ async function call<Reply>(path: string, body: FormData | undefined, method: str
   if (token && isRefusal) await expireSession(token);
   if (isAmong(RAW_RESPONSE_PATHS, path)) return response as Reply;
   const reply = await readSentJson<Reply>(response);
-  if ((response.status >= 500 || isAboutSession) && typeof reply === 'object' && reply) failures.add(reply);
+  if (typeof reply === 'object' && reply && (isAboutSession || hasFailed(response.status, reply)))
+    failures.add(reply);
   return isRefusal || store.getState().userData.id === userId ? reply : noReply<Reply>();
 }
 

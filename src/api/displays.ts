@@ -15,7 +15,6 @@ import { readListOf } from '@/models/read-fields';
 import type { StoredTvSettings } from '@/models/tv-settings';
 import { isWholeList } from '@/platform/sent-json';
 
-import { isServiceFailure } from './auth-fetch';
 import { toList, type Fields } from './form';
 import { post } from './post';
 import { isObject, readRecords } from './records';
@@ -78,8 +77,7 @@ interface SettingsReply<S> extends ApiResponse {
 function withId<S extends Settings>(reply: SettingsReply<S> | undefined, id: Id): S | null | undefined {
   const settings = reply?.settings;
   if (settings && isObject(settings.Info)) return { ...settings, Info: { ...settings.Info, id } };
-  const isAnswered = isAccepted(reply) && !isServiceFailure(reply);
-  return isAnswered && !Object.keys(settings ?? {}).length ? null : undefined;
+  return isAccepted(reply) && !Object.keys(settings ?? {}).length ? null : undefined;
 }
 
 /** As stored, with whatever a field holds: savers write it back. `readDisplaySettings` is for everyone else. */

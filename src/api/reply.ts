@@ -1,9 +1,14 @@
 import type { ApiResponse } from '@/models/api-response';
 
+import { isServiceFailure } from './auth-fetch';
+
 type Reply = ApiResponse | undefined;
 
-/** Whether there was a readable reply: without one the result is an empty array, an unreadable one is undefined. */
-export const isReply = (reply: unknown) => reply != null && !Array.isArray(reply);
+/**
+ * Whether the service replied: without a reply the result is an empty array, an unreadable one is undefined, and after
+ * a failure nobody knows what was done.
+ */
+export const isReply = (reply: unknown) => reply != null && !Array.isArray(reply) && !isServiceFailure(reply);
 
 /** Whether the service replied without an error. */
 export const isAccepted = (reply: Reply) =>

@@ -11,7 +11,7 @@ import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
 import { readOne } from './pages';
 import { post } from './post';
-import { isText, listOf } from './records';
+import { isObject, isText, listOf } from './records';
 import { isReply } from './reply';
 import { synced } from './synced';
 import { addPriceTexts } from './transfer-prices';
@@ -47,7 +47,8 @@ export async function getEntityPresetActions(
     '/transfer/getEntityPresetActions',
     { artworkId, publishUniqueSeq, password, channelUrlName },
   );
-  if (reply?.message) return reply;
+  // Gateways send their errors as a plain text.
+  if (isObject(reply?.message)) return reply;
   try {
     const actions = listOf(reply?.actions, ({ id }) => Boolean(id));
     return actions && addPriceTexts(actions);
