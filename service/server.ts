@@ -57,6 +57,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Runnin
         'Cache-Control',
         'Pragma',
       ],
+      exposeHeaders: ['Date'],
     }),
   );
   app.route('/', control(switches, hub, reset));

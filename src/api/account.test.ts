@@ -8,7 +8,7 @@ jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
 
 const fetchMock = jest.fn();
 const answerWith = (status: number, text: string) =>
-  fetchMock.mockResolvedValue({ status, json: async () => JSON.parse(text) });
+  fetchMock.mockResolvedValue({ status, headers: new Headers(), json: async () => JSON.parse(text) });
 
 beforeEach(() => {
   jest.clearAllMocks();

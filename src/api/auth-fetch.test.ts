@@ -1,6 +1,7 @@
 import { forgetAnalyticsUser } from '@/platform/analytics';
 import { getItem, setItem } from '@/platform/storage';
 import { signOutOfChat } from '@/platform/support-chat';
+import { serviceNow } from '@/platform/service-clock';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
@@ -75,6 +76,15 @@ it.each([
   service.answer({ status, json });
   const reply = await authFetch('/a');
   expect([reply, isReply(reply), isAccepted(reply)]).toEqual([json, isAnswered, isDone]);
+});
+
+it("learns the service's time from replies that can't come from a cache", async () => {
+  const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toUTCString();
+  service.answer({ date: ago(6), json: {} });
+  await authFetch('/a', undefined, 'GET');
+  expect(Math.abs(Date.now() - serviceNow())).toBeLessThan(1000);
+  await authFetch('/a');
+  expect(Math.round((Date.now() - serviceNow()) / 60_000)).toBe(6);
 });
 
 it('gives nothing of one person to the next', async () => {

@@ -6,6 +6,7 @@ import type { ApiResponse } from '@/models/api-response';
 import { getUniqueId } from '@/platform/device';
 import { cancelWhenLate } from '@/platform/cancel-when-late';
 import { readSentJson } from '@/platform/sent-json';
+import { noteServiceTime } from '@/platform/service-clock';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { store } from '@/store/store';
@@ -88,12 +89,16 @@ const noReply = <Reply>() => [] as Reply;
 async function call<Reply>(path: string, body: FormData | undefined, method: string, signal: AbortSignal) {
   const userId = store.getState().userData.id;
   const token = await getItem('token');
+  const headers = await headersFor(token);
+  const sentAt = Date.now();
   const response = await fetch(addressOf(path), {
     method,
-    headers: await headersFor(token),
+    headers,
     body: method === 'POST' ? identify(body ?? new FormData()) : body,
     signal,
   });
+  // The reply to a GET request can come from a cache, with an old date.
+  if (method === 'POST') noteServiceTime(response.headers.get('Date'), sentAt);
   const isRefusal = response.status === 401 || response.status === 403;
   const isAboutSession = Boolean(token) && isRefusal;
   if (token && isRefusal) await expireSession(token);

@@ -13,7 +13,7 @@ const never = () => new Promise<never>(() => {});
 /** Phones don't report a dead connection, and aborting a call doesn't stop the reading of its reply. */
 const CONNECTIONS = {
   'before the reply': never,
-  'within the reply': async () => ({ status: 200, ok: true, json: never }),
+  'within the reply': async () => ({ status: 200, ok: true, headers: new Headers(), json: never }),
 };
 
 it.each(Object.entries(CONNECTIONS))('every call ends when its connection dies %s', async (_, connection) => {

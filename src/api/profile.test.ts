@@ -13,7 +13,13 @@ function answer(replies: Record<string, object>) {
     const path = address.replace('http://localhost', '').replace(/\?s=m.*/, '');
     asked.push([path, init?.body]);
     if (!replies[path]) throw new TypeError('Network request failed');
-    return { ok: true, status: 200, json: async () => replies[path], ...replies[path] };
+    return {
+      ok: true,
+      status: 200,
+      headers: new Headers(),
+      json: async () => replies[path],
+      ...replies[path],
+    };
   }) as unknown as typeof fetch;
   return asked;
 }

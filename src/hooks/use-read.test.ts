@@ -18,7 +18,7 @@ function openLine() {
       calls.push({
         path: new URL(url).pathname,
         signal,
-        reply: (json) => resolve({ status: 200, json: async () => json }),
+        reply: (json) => resolve({ status: 200, headers: new Headers(), json: async () => json }),
         fail: () => reject(new TypeError('Failed to fetch')),
       });
     })) as unknown as typeof fetch;

@@ -1,3 +1,5 @@
+import { serviceNow } from '@/platform/service-clock';
+
 /** Parses the time of a display's last contact, "YYYY-MM-DD HH:MM:SS" in UTC. Dates are returned as they are. */
 export function parseToUTCDate(text: Date | string | null | undefined): Date | undefined {
   if (text instanceof Date) return text;
@@ -19,7 +21,7 @@ const STAGE_ENDS = [60, 120, 300];
 
 export function getConnectionStage(lastContact: Date | undefined): ConnectionStage {
   if (!lastContact) return 4;
-  const age = (Date.now() - lastContact.getTime()) / 1000;
+  const age = (serviceNow() - lastContact.getTime()) / 1000;
   const stage = STAGE_ENDS.findIndex((end) => age < end);
   return (stage < 0 ? 4 : stage + 1) as ConnectionStage;
 }

@@ -1,3 +1,4 @@
+import { serviceNow } from '@/platform/service-clock';
 import { twoDigits } from '@/platform/time-input/two-digits';
 import { translate } from '@/strings/translate';
 
@@ -6,7 +7,8 @@ export function getLastSeenText(lastContact: Date | undefined): string | undefin
   if (!lastContact) return undefined;
   const { lastSeen, at } = translate('screens.remote.statuses');
   const time = `${twoDigits(lastContact.getHours())}:${twoDigits(lastContact.getMinutes())}`;
-  if (lastContact.toDateString() === new Date().toDateString()) return `${lastSeen} ${at} ${time}`;
+  const today = new Date(serviceNow()).toDateString();
+  if (lastContact.toDateString() === today) return `${lastSeen} ${at} ${time}`;
   const month = translate('screens.remote.months')[lastContact.getMonth() as 0];
   return `${lastSeen}: ${month} ${twoDigits(lastContact.getDate())}, ${lastContact.getFullYear()} ${time}`;
 }

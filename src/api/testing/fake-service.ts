@@ -7,7 +7,7 @@ export interface SentCall {
   fields: Field[];
 }
 
-type Answer = { status?: number; json: unknown } | 'no reply' | 'not JSON';
+type Answer = { status?: number; date?: string; json: unknown } | 'no reply' | 'not JSON';
 
 const bodyOf = (answer: Exclude<Answer, 'no reply'>) => {
   if (answer === 'not JSON') throw new SyntaxError('Unexpected token <');
@@ -34,8 +34,9 @@ export function fakeService() {
     });
     const given = answer;
     if (given === 'no reply' || init.signal?.aborted) throw new TypeError('Network request failed');
-    const status = given === 'not JSON' ? 200 : (given.status ?? 200);
-    return { status, ok: status < 400, url: input, json: async () => bodyOf(given) };
+    const { status = 200, date } = given === 'not JSON' ? {} : given;
+    const headers = new Headers(date ? { Date: date } : undefined);
+    return { status, ok: status < 400, url: input, headers, json: async () => bodyOf(given) };
   }) as unknown as typeof fetch;
 
   return {
