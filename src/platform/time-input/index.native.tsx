@@ -9,13 +9,16 @@ import { twoDigits } from './two-digits';
 export type { TimeInputProps };
 
 export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick }: TimeInputProps) {
+  // In UTC, since after a journey the app's own time zone can differ from the picker's until the app restarts. With the
+  // current date, as iOS ignores the moment 0.
   const value = new Date();
-  value.setHours(Number(hour), Number(minute), 0, 0);
+  value.setUTCHours(Number(hour), Number(minute), 0, 0);
   const picker = {
     value,
     mode: 'time' as const,
+    timeZoneName: 'GMT',
     onValueChange: (_event: unknown, picked: Date) =>
-      onPick(twoDigits(picked.getHours()), twoDigits(picked.getMinutes())),
+      onPick(twoDigits(picked.getUTCHours()), twoDigits(picked.getUTCMinutes())),
   };
   if (Platform.OS === 'ios') {
     return (

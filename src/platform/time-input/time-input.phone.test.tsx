@@ -10,7 +10,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn() },
 }));
 
-test('hands on the hour and minute that were picked, with two digits each', () => {
+test('shows the time and hands on what was picked, whatever the time zones of phone and app', () => {
   const onPick = jest.fn();
   let input!: ReactTestRenderer;
   act(() => {
@@ -19,10 +19,11 @@ test('hands on the hour and minute that were picked, with two digits each', () =
     );
   });
   if (Platform.OS === 'android') act(() => input.root.find(({ props }) => props.onPress).props.onPress());
-  const { onValueChange } =
+  const { value, timeZoneName, onValueChange } =
     Platform.OS === 'android'
       ? jest.mocked(DateTimePickerAndroid.open).mock.calls[0][0]
       : input.root.findByType(DateTimePicker).props;
-  onValueChange?.({} as never, new Date(2020, 1, 1, 7, 30));
+  expect([value.toISOString().slice(11, 16), timeZoneName]).toEqual(['08:05', 'GMT']);
+  onValueChange?.({} as never, new Date('2020-02-01T07:30Z'));
   expect(onPick).toHaveBeenCalledWith('07', '30');
 });
