@@ -37,12 +37,12 @@ flow(
     await page.getByRole('heading', { name: 'Play on...' }).waitFor();
     await clickAtRest(page.getByRole('button', { name: 'Add New Display' }).last());
     await press(page, 'Or Pair with ID & Code');
-    await page.getByRole('textbox', { name: 'Enter Display ID' }).fill('902');
+    await page.getByRole('textbox', { name: 'Enter Display ID' }).fill('۹۰۲');
     await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('99');
     await press(page, 'Pair Display');
     await page.getByText('No display with this ID and code').waitFor();
     await page.getByRole('button', { name: 'OK' }).last().click();
-    await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('1234');
+    await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('١٢٣٤');
     await press(page, 'Pair Display');
     await page.getByText('My Display 902').last().waitFor();
 

@@ -84,7 +84,7 @@ flow('a member with a second factor is asked for the code', {}, async ({ page, s
   const code = field(page, 'Enter Your 2FA code');
   await code.waitFor();
   assert.equal(await stored(page, 'token'), null);
-  await code.fill('123456');
+  await code.fill('۱۲۳۴۵۶');
   await code.press('Enter');
   await waitForHome(page);
 

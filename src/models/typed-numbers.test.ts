@@ -1,4 +1,4 @@
-import { readWholeNumber, toDigits } from './typed-numbers';
+import { readWholeNumber, toDigits, toLatinDigits } from './typed-numbers';
 
 test.each([
   ['1200', '1200'],
@@ -24,4 +24,5 @@ test.each([
 
 test('digits of every script count', () => {
   expect(toDigits('(٠٢٠) ۷۹۴۶-०１23')).toBe('02079460123');
+  expect(toLatinDigits('TV-۴٢')).toBe('TV-42');
 });

@@ -4,7 +4,8 @@
 const ZEROS = [0x660, 0x6f0, 0x966, 0xff10];
 const FOREIGN_DIGITS = /[\u0660-\u0669\u06f0-\u06f9\u0966-\u096f\uff10-\uff19]/g;
 
-const toLatinDigits = (text: string) =>
+/** For codes, which may have letters and signs, too. */
+export const toLatinDigits = (text: string) =>
   text.replace(FOREIGN_DIGITS, (digit) => {
     const code = digit.charCodeAt(0);
     return String(code - ZEROS.findLast((zero) => zero <= code)!);

@@ -10,6 +10,7 @@ import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimen
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
 import { DISPLAY_ORIGINS, PAIR_METHODS } from '@/messaging/analytics/names';
 import { detectTVType } from '@/models/display-platforms';
+import { toLatinDigits } from '@/models/typed-numbers';
 import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { rememberPlace } from '@/routes/place';
@@ -68,8 +69,9 @@ export function AddDisplay() {
 
   const pairTyped = () => {
     logPairDisplay(params.origin ?? DISPLAY_ORIGINS.DISPLAYS);
-    const name = `${translate('addNewDisplay').myDisplay} ${typed.id}`;
-    void pair({ ...typed, name }, PAIR_METHODS.ID_AND_CODE);
+    const id = toLatinDigits(typed.id);
+    const name = `${translate('addNewDisplay').myDisplay} ${id}`;
+    void pair({ id, code: toLatinDigits(typed.code), name }, PAIR_METHODS.ID_AND_CODE);
   };
 
   const back = params.from ?? translate('buttons').back;

@@ -16,6 +16,7 @@ import { SocialButtons } from '@/components/forms/social-sign-in/social-buttons'
 import { MenuEnvSelect } from '@/components/pages/menu-env-select/menu-env-select';
 import { useOneRun } from '@/hooks/use-one-run';
 import { CONNECT_ORIGINS } from '@/messaging/analytics/names';
+import { toLatinDigits } from '@/models/typed-numbers';
 import { isEmail, isPasswordValid } from '@/models/validators';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
@@ -61,7 +62,7 @@ export function Login() {
   const isComplete = isEmail(email) && isPasswordValid(password);
   const signIn = async () => {
     if (!isComplete) return;
-    const result = await login({ email, password, tfa_code: code || undefined });
+    const result = await login({ email, password, tfa_code: toLatinDigits(code) || undefined });
     if (result === 'missmatch') setIsRefused(true);
     if (result === '2FA') setIsCodeWanted(true);
   };

@@ -5,6 +5,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
+import { toLatinDigits } from '@/models/typed-numbers';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -27,7 +28,7 @@ export function HexField({ hex, onChange }: HexFieldProps) {
         <Text style={styles.text}>#</Text>
         <TextInput
           value={hex}
-          onChangeText={(text) => text.length <= LENGTH && onChange(text.toUpperCase())}
+          onChangeText={(text) => text.length <= LENGTH && onChange(toLatinDigits(text).toUpperCase())}
           aria-label={label}
           placeholder="1A2B3C"
           placeholderTextColor={colors.inputPlaceholder}

@@ -5,6 +5,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { toLatinDigits } from '@/models/typed-numbers';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -40,6 +41,10 @@ export function OptionsWithInputButton({
     setIsOpen(false);
     onSelect(seconds);
   };
+  const type = (typed: string) => {
+    const latin = toLatinDigits(typed);
+    if (/^\d*$/.test(latin)) setText(latin);
+  };
   return (
     <OptionsFrame
       {...frame}
@@ -58,7 +63,7 @@ export function OptionsWithInputButton({
       <View style={styles.row}>
         <TextInput
           value={text}
-          onChangeText={(typed) => /^\d*$/.test(typed) && setText(typed)}
+          onChangeText={type}
           inputMode="numeric"
           placeholder={custom}
           placeholderTextColor={colors.inputPlaceholder}
