@@ -57,6 +57,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Runnin
         'Cache-Control',
         'Pragma',
       ],
+      // By it the app judges how long ago a display was in contact.
       exposeHeaders: ['Date'],
     }),
   );

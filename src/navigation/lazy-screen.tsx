@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { offerUpdate } from '@/alerts/offer-update';
 import { Loader } from '@/components/basics/loader/loader';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 
@@ -31,7 +32,10 @@ export function lazyScreen<Name extends string>(
       if (Screen || hasFailed) return;
       load().then(
         (component) => setScreen(() => component),
-        () => setHasFailed(true),
+        () => {
+          setHasFailed(true);
+          void offerUpdate();
+        },
       );
     }, [Screen, hasFailed]);
 

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { offerUpdate } from '@/alerts/offer-update';
+
 const RETRY_MS = 3000;
 
 /** A component whose code is loaded on its first render. A failed download is retried until it succeeds. */
@@ -20,7 +22,9 @@ export function latePart<Props extends object>(fetchPart: () => Promise<Componen
           if (isWaiting) setPart(() => component);
         },
         () => {
-          if (isWaiting) retry = setTimeout(() => setAttempt(attempt + 1), RETRY_MS);
+          if (!isWaiting) return;
+          retry = setTimeout(() => setAttempt(attempt + 1), RETRY_MS);
+          if (attempt === 0) void offerUpdate();
         },
       );
       return () => {

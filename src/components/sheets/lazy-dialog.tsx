@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { offerUpdate } from '@/alerts/offer-update';
 import { Loader } from '@/components/basics/loader/loader';
 import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
@@ -40,10 +41,10 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
           fetched = component;
           if (isWaiting) setDialog(() => component);
         },
-        () => {
+        async () => {
           if (!isWaiting) return;
-          showShortToast(translate('alerts').someErrorHappened);
           onClose();
+          if (!(await offerUpdate())) showShortToast(translate('alerts').someErrorHappened);
         },
       );
       return () => {

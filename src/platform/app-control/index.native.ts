@@ -6,3 +6,6 @@ export async function restartApp(): Promise<void> {
 
 /** Phones have no event before an app is closed. */
 export const askBeforeClosing = () => () => undefined;
+
+/** Phones have all files of their release. */
+export const findUpdate = async (): Promise<(() => void) | undefined> => undefined;
