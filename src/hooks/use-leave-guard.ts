@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { askBeforeClosing } from '@/platform/app-control';
 import { type SystemAlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
 import { isRouteOpen } from '@/routes/close-routes';
+import { holdPage } from '@/routes/held-pages';
 import { isMove } from '@/routes/moves';
 import { translate } from '@/strings/translate';
 
@@ -26,6 +27,7 @@ export function useLeaveGuard(hasChanges: boolean) {
   }, [hasChanges]);
 
   useEffect(() => (hasChanges ? askBeforeClosing() : undefined), [hasChanges]);
+  useEffect(() => (hasChanges ? holdPage() : undefined), [hasChanges]);
 
   usePreventRemove(hasChanges, ({ data: { action } }) => {
     // The form may have closed before the answer; the action would then start from a page that no longer exists.

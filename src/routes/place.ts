@@ -1,6 +1,6 @@
 import { closeRoutes } from './close-routes';
 import { NavigationService } from './navigation-service';
-import type { RouteName } from './route-names';
+import type { AreaName, RouteName } from './route-names';
 
 interface OpenRoute {
   key: string;
@@ -25,6 +25,11 @@ function getPath(): OpenRoute[] {
 
 /** Whether the visible page was opened by a link, and so perhaps by itself. */
 export const isFromLink = () => getPath().some(({ params }) => params?.fromDeeplink);
+
+/**
+ * Whether the signed-out area is open. The last steps of a sign-up run there, too, though somebody is signed in by then.
+ */
+export const isInAuthArea = () => getPath()[0]?.name === ('AuthStack' satisfies AreaName);
 
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 

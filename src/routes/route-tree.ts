@@ -227,6 +227,7 @@ const ROOT_STACK = {
     Remote: DISPLAYS_STACK,
     ...screens('PaymentSuccess', 'PaymentPending', 'PaymentFailure', 'FAQ', 'EditorialWeb'),
     ...screens('InnerBrowser', 'Support'),
+    TransferPassword: 'ModalTransferPassword',
     EditProfileStack: EDIT_PROFILE,
     ...screens('EditArtwork', 'EditChannel'),
     CreateChannel: { kind: 'stack', routes: screens('CreateChannel', 'AddContentToChannel') },

@@ -2,6 +2,7 @@ import { ALERT_CONTEXTS, type AlertContext } from '@/alerts/alert-contexts';
 import { showContentHiddenAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData, getArtworkOfLink, getChannelDataByUrlName, getUserData } from '@/api/content';
 import { hasEncodedControlChars } from '@/models/validators';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import { fromAnywhere } from '@/routes/place';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -26,15 +27,18 @@ function memberNameOf({ target, query }: AppLink): string {
   return hasEncodedControlChars(name) ? decodeURIComponent(name) : name;
 }
 
+export const isOwnAddress = (appLink: AppLink) =>
+  appLink.page === 'member' && memberNameOf(appLink) === store.getState().userData.url;
+
 export async function openMemberLink(appLink: AppLink, _link: string, isSignedIn: boolean) {
   const name = memberNameOf(appLink);
   const member = await read(() => getUserData(name), ALERT_CONTEXTS.DEEP_LINK_HANDLER_MEMBER);
   if (!member) return;
-  if (isSignedIn && name === store.getState().userData.url) return fromAnywhere.navigate('MyArea');
+  if (isSignedIn && isOwnAddress(appLink) && !isAnyPageHeld()) return fromAnywhere.navigate('MyArea');
   fromAnywhere.pushWithDeeplink('Member', { data: member, from: translate('buttons').back });
 }
 
-const isPrivateShare = (link: string) => link.includes('share=');
+export const isPrivateShare = (link: string) => link.includes('share=');
 
 export async function openArtworkLink({ target, query }: AppLink, link: string, isSignedIn: boolean) {
   if (isPrivateShare(link)) {

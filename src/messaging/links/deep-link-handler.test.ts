@@ -10,6 +10,7 @@ import {
 import { resolveAttributionLink } from '@/platform/attribution';
 import { getItem, setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
+import { holdPage } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 import { setDiscoverLayoutPresetKey } from '@/store/layouts';
 import { store } from '@/store/store';
@@ -178,6 +179,34 @@ it('shows Home first when content would cover a settings screen', async () => {
   expect(moves).toEqual(['navigate Home', 'push Artwork']);
 });
 
+it('opens above a changed form or an upload, which the way Home would end', async () => {
+  await setItem('token', 'abc');
+  jest.mocked(NavigationService.getCurrentRoute).mockReturnValue({ key: '', routeName: 'AWUploadWebView' });
+  const release = holdPage();
+  for (const path of ['/artwork/12', '/member/jane']) await open(WEB + path);
+  expect(moves.splice(0)).toEqual(['push Artwork', 'push Member']);
+  release();
+  for (const path of ['/artwork/12', '/member/jane']) await open(WEB + path);
+  expect(moves).toEqual(['navigate Home', 'push Artwork', 'navigate Home', 'navigate MyArea']);
+});
+
+it.each([
+  ['/artwork/12?share=CODE', [], PENDING],
+  ['/add-device?deviceId=5', [], PENDING],
+  ['/member/jane', [], PENDING],
+  ['/delete-account', [], PENDING],
+  ['/artwork/12', ['push Artwork'], !PENDING],
+])('%s ends no sign-up half-way', async (path, expected, isPending) => {
+  await setItem('token', 'abc');
+  const routes = [{ key: 'a', name: 'AuthStack' }];
+  const navigator = jest.spyOn(NavigationService, 'getNavigator');
+  navigator.mockReturnValue({ getState: () => ({ index: 0, routes }) } as never);
+  await open(WEB + path);
+  navigator.mockRestore();
+  expect(moves).toEqual(expected);
+  expect(await getItem('url')).toBe(isPending ? WEB + path : null);
+});
+
 it('leaves a pairing link to the screen that follows the sign-up', async () => {
   await setItem('token', 'abc');
   store.dispatch(setDiscoverLayoutPresetKey('forYou'));
@@ -256,5 +285,12 @@ describe('a private share', () => {
     await open(link);
     expect(moves).toEqual([]);
     expect(systemAlert).toHaveBeenCalledWith('Message', expect.stringContaining('no longer valid'));
+  });
+
+  it('opens above a changed form', async () => {
+    const release = holdPage();
+    await open(link);
+    release();
+    expect(moves).toEqual(['push Artwork']);
   });
 });

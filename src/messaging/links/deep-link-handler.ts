@@ -2,8 +2,9 @@ import { confirmEmail } from '@/api/profile';
 import { resolveAttributionLink } from '@/platform/attribution';
 import { getItem, setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
-import { fromAnywhere } from '@/routes/place';
+import { fromAnywhere, isInAuthArea } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import type { DeviceParams } from '@/routes/route-params';
 import { isForYouLayout } from '@/store/for-you-layout';
@@ -12,7 +13,13 @@ import { setCollapsed, setFullscreen } from '@/store/video-player';
 import { translate } from '@/strings/translate';
 
 import { APP_SCHEME, decodeName, maskSecrets, readAppLink, type AppLink } from './app-link';
-import { openArtworkLink, openChannelLink, openMemberLink } from './content-links';
+import {
+  isOwnAddress,
+  isPrivateShare,
+  openArtworkLink,
+  openChannelLink,
+  openMemberLink,
+} from './content-links';
 import { follow, watchLink } from './followed';
 import { HOME_FIRST_ROUTES } from './home-first-routes';
 import { tvDeeplinkHandler } from './tv-login';
@@ -31,6 +38,10 @@ const PAIRING_DELAY = 500;
 const CONTENT_PAGES = { member: openMemberLink, artwork: openArtworkLink, channel: openChannelLink };
 const isContentPage = (page: string): page is keyof typeof CONTENT_PAGES =>
   Object.hasOwn(CONTENT_PAGES, page);
+
+/** Whether the link's page also opens above the last steps of a sign-up. All others would end it half-way. */
+const opensAnywhere = (appLink: AppLink, link: string) =>
+  isContentPage(appLink.page) && !isPrivateShare(link) && !isOwnAddress(appLink);
 
 /** Collapses the player, so that the page of a link is visible. */
 export function hideVideo() {
@@ -82,20 +93,24 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
   const appLink = readAppLink(link);
   if (!appLink) return;
   if (isResetLink(appLink)) return openPasswordReset(appLink);
-  if (!isSignedIn) await setItem(PENDING_LINK, link).catch(() => undefined);
+  const leaveToHome = () => setItem(PENDING_LINK, link).catch(() => undefined);
+  if (!isSignedIn) await leaveToHome();
 
-  if (/deleteAccount|delete-account/.test(link)) {
-    if (isSignedIn) fromAnywhere.navigate('DeleteAccount');
-    return;
-  }
   if (link.startsWith(`${APP_SCHEME}loginOnTV`)) return tvDeeplinkHandler(link, isScanned);
   if (link.includes('confirmEmail')) return confirmEmail(link);
 
   const { page } = appLink;
+  const isSigningUp = isSignedIn && isInAuthArea();
+  if (isSigningUp && !opensAnywhere(appLink, link)) return leaveToHome();
+  if (/deleteAccount|delete-account/.test(link)) {
+    if (isSignedIn) fromAnywhere.navigate('DeleteAccount');
+    return;
+  }
   if (isOver()) return;
   if (isContentPage(page)) {
     const current = NavigationService.getCurrentRoute()?.routeName as RouteName;
-    if (isSignedIn && HOME_FIRST_ROUTES.has(current)) fromAnywhere.navigate('Home', { fromDeeplink: true });
+    const isHomeFirst = isSignedIn && !isSigningUp && !isAnyPageHeld() && HOME_FIRST_ROUTES.has(current);
+    if (isHomeFirst) fromAnywhere.navigate('Home', { fromDeeplink: true });
     return CONTENT_PAGES[page](appLink, link, isSignedIn);
   }
   if (!isSignedIn) return fromAnywhere.navigateWithDeeplink('Landing');

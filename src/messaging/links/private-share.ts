@@ -10,6 +10,7 @@ import {
 import type { TransferParams, TransferPresetAction } from '@/models/transfer';
 import { getItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import { fromAnywhere } from '@/routes/place';
 import { translate } from '@/strings/translate';
 
@@ -57,7 +58,7 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   const { message, linkIsNoLongerValid } = translate('alerts');
   if (!isActive) return systemAlert(message, linkIsNoLongerValid);
 
-  if (isSignedIn) fromAnywhere.navigateWithDeeplink('MyAreaTabs', { from: 'transfer' });
+  if (isSignedIn && !isAnyPageHeld()) fromAnywhere.navigateWithDeeplink('MyAreaTabs', { from: 'transfer' });
   const isPassword = await isPasswordRequiredForPublish(code);
   if (isOver()) return;
   if (isPassword === 'error') return showSomeErrorHappenedAlert();

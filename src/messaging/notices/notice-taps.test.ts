@@ -2,6 +2,7 @@ import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getArtworkData, getChannelData, getUserData } from '@/api/content';
 import type { PushMessage } from '@/models/push-message';
 import { getItem, setItem } from '@/platform/storage';
+import { holdPage } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { setCollapsed } from '@/store/video-player';
@@ -24,6 +25,7 @@ beforeEach(() => {
     lastParams = { ...params };
   };
   jest.spyOn(NavigationService, 'navigate').mockImplementation(move);
+  jest.spyOn(NavigationService, 'pushForce').mockImplementation(move);
   jest.spyOn(NavigationService, 'pushWithDeeplink').mockImplementation(move);
   jest.mocked(getArtworkData).mockResolvedValue({ id: 3 } as never);
   jest.mocked(getChannelData).mockResolvedValue({ id: 7, url_name: '7-blue' } as never);
@@ -55,6 +57,23 @@ it.each<[notice: PushMessage, signedIn: string[], signedOut: string[], pending: 
   expect(moves).toEqual(signedIn);
   expect(await getItem('url')).toBe('before');
   expect(showSomeErrorHappenedAlert).not.toHaveBeenCalled();
+});
+
+it('leaves a changed form, an upload and the last steps of a sign-up where they are', async () => {
+  await setItem('token', 'abc');
+  const tapBoth = async () => {
+    for (const type of ['general', 'browser'] as const) await pushNotificationHandler({ type });
+    return moves.splice(0);
+  };
+  const release = holdPage();
+  expect(await tapBoth()).toEqual(['InnerBrowser']);
+  release();
+  const routes = [{ key: 'a', name: 'AuthStack' }];
+  const navigator = jest.spyOn(NavigationService, 'getNavigator');
+  navigator.mockReturnValue({ getState: () => ({ index: 0, routes }) } as never);
+  expect(await tapBoth()).toEqual(['InnerBrowser']);
+  navigator.mockRestore();
+  expect(await tapBoth()).toEqual(['Home', 'Home', 'InnerBrowser']);
 });
 
 it('puts the player away, which would cover the page', async () => {

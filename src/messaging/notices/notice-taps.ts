@@ -8,7 +8,8 @@ import type { Channel } from '@/models/channel';
 import type { PushMessage } from '@/models/push-message';
 import { setPushBadge, type RawMessage } from '@/platform/push';
 import { getItem, setItem } from '@/platform/storage';
-import { fromAnywhere } from '@/routes/place';
+import { isAnyPageHeld } from '@/routes/held-pages';
+import { fromAnywhere, isInAuthArea } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import { translate } from '@/strings/translate';
 
@@ -76,18 +77,21 @@ async function open(message: PushMessage) {
   const isOver = watchLink();
   hideVideo();
   const isSignedIn = !!(await getItem('token'));
-  const openAboveHome = (route: RouteName, params: object) => {
-    if (isSignedIn) fromAnywhere.navigate('Home');
-    fromAnywhere.navigate(route, { ...params, fromNotification: true });
+  const canGoHome = isSignedIn && !isInAuthArea() && !isAnyPageHeld();
+  const openPage = (route: RouteName, params: object) => {
+    if (canGoHome) fromAnywhere.navigate('Home');
+    fromAnywhere.pushForce(route, { ...params, fromNotification: true });
   };
 
   switch (message.type) {
     case TYPE.GENERAL:
-      return fromAnywhere.navigate(isSignedIn ? 'Home' : 'Landing');
+      if (canGoHome) fromAnywhere.navigate('Home');
+      else if (!isSignedIn) fromAnywhere.navigate('Landing');
+      return;
     case TYPE.BROWSER:
-      return openAboveHome('InnerBrowser', { url: message.url?.trim() ? message.url : SITE_PAGE });
+      return openPage('InnerBrowser', { url: message.url?.trim() ? message.url : SITE_PAGE });
     case TYPE.EDITORIAL:
-      return openAboveHome('EditorialWeb', { contentURL: STORIES_PAGE });
+      return openPage('EditorialWeb', { contentURL: STORIES_PAGE });
     case TYPE.CONTENT:
       return openContent(message, isSignedIn, isOver);
     default:

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { showNotSupportedAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
@@ -13,6 +13,7 @@ import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { holdPage } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
@@ -61,6 +62,7 @@ export function Upload() {
   const newestRows = useRef<UploadProgress[]>([]);
   const [rows, setRows] = useState<UploadProgress[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
+  useEffect(() => (isPanelShown ? holdPage() : undefined), [isPanelShown]);
 
   // If the person is on another screen when the upload ends, the list opens on return.
   const { here } = usePlace();

@@ -14,6 +14,7 @@ import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { holdsId } from '@/models/by-id';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import type { RouteName } from '@/routes/route-names';
 import { removeArtworkFromWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
@@ -25,15 +26,16 @@ import { hold, type OfferPlace, sayItFailed } from './offer-place';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** Opens the user's own list that the work is in now. */
+/** Opens the user's own list that the work is in now, unless that would close a changed form or an upload. */
 function goToOwnList(
-  { setLeaveOrigin, here }: OfferPlace,
+  { setLeaveOrigin, here, reload }: OfferPlace,
   route: RouteName,
   selectFilterByKey: string,
   news: string,
 ) {
   showShortToast(news);
   if (!here()) return;
+  if (isAnyPageHeld()) return void reload();
   setLeaveOrigin(null);
   here()?.navigate(route, { from: 'transfer', selectFilterByKey });
 }

@@ -1,6 +1,7 @@
 import { fakeService } from '@/api/testing/fake-service';
 import * as toast from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { holdPage } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 import { addArtworkToWishlist } from '@/store/my-area';
 import { reset } from '@/store/reset';
@@ -96,6 +97,16 @@ it('takes accepted works into the vault, and lets returned ones go', async () =>
   press(1);
   await takeOffer(place, discard);
   expect(store.getState().myArea.transferredArtworks).toEqual([]);
+});
+
+it('stays on the page of an accepted work while an upload waits below', async () => {
+  service.answer({ json: { new_value: true } });
+  const release = holdPage();
+  await takeOffer(place, accept);
+  release();
+  expect(store.getState().myArea.transferredArtworks).toHaveLength(1);
+  expect(go).not.toHaveBeenCalled();
+  expect(place.reload).toHaveBeenCalledTimes(1);
 });
 
 it('sends nothing that was done on another device meanwhile', async () => {
