@@ -68,5 +68,7 @@ export async function openChannelLink({ target, query }: AppLink, link: string, 
   if (!artworkId) return fromAnywhere.pushWithDeeplink(channelRoute(channel), { data: channel, ...params });
   const isOver = watchLink();
   const artwork = await getArtworkData(artworkId, channel.id);
-  if (artwork && !isOver()) fromAnywhere.pushWithDeeplink('Artwork', { data: artwork, channel, ...params });
+  if (isOver()) return;
+  if (artwork) fromAnywhere.pushWithDeeplink('Artwork', { data: artwork, channel, ...params });
+  else fromAnywhere.pushWithDeeplink(channelRoute(channel), { data: channel, ...params });
 }

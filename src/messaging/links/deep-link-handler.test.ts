@@ -207,6 +207,12 @@ it.each([
   expect(await getItem('url')).toBe(isPending ? WEB + path : null);
 });
 
+it('opens the channel when its work is gone', async () => {
+  service.getArtworkData.mockResolvedValueOnce(undefined);
+  await open(`${WEB}/channel/7-blue?artworkId=3`);
+  expect(moves).toEqual(['push Devozor']);
+});
+
 it('leaves a pairing link to the screen that follows the sign-up', async () => {
   await setItem('token', 'abc');
   store.dispatch(setDiscoverLayoutPresetKey('forYou'));
@@ -280,11 +286,21 @@ describe('a private share', () => {
     expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
   });
 
-  it('says when it has ended', async () => {
+  it('says when it has ended, but shows the work to whoever has become its owner', async () => {
     service.isPublishActive.mockResolvedValue(false);
     await open(link);
     expect(moves).toEqual([]);
     expect(systemAlert).toHaveBeenCalledWith('Message', expect.stringContaining('no longer valid'));
+
+    service.getArtworkOfLink.mockResolvedValueOnce({ id: 12, is_purchased: true } as never);
+    await open(link);
+    expect(moves.splice(0)).toEqual(['push Artwork']);
+
+    service.getArtworkOfLink.mockResolvedValueOnce(undefined);
+    await open(link);
+    expect(moves).toEqual([]);
+    expect(systemAlert).toHaveBeenCalledTimes(1);
+    expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
   });
 
   it('opens above a changed form', async () => {

@@ -1,5 +1,6 @@
 import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
+import { getArtworkOfLink } from '@/api/content';
 import {
   getArtworkDataFromTransfer,
   getChannelDataFromTransfer,
@@ -49,11 +50,17 @@ export const sayLinkIsRefused = (reason = '') =>
 export async function openPrivateShare(share: PrivateShare, link: string, isSignedIn: boolean) {
   const { code, artworkId, actionId, channelUrlName } = share;
   const isOver = watchLink();
+  const page = { from: translate('buttons').back, url: link };
   const isActive = await isPublishActive(code, artworkId, channelUrlName);
+  // An accepted ownership has used its link up. To the new owner it still shows the work.
+  const work = !isActive && isSignedIn && artworkId ? await getArtworkOfLink(artworkId) : null;
   if (isOver()) return;
-  if (isActive === 'error') {
+  if (isActive === 'error' || work === undefined) {
     const { DEEP_LINK_HANDLER_TRANSFER_AW, DEEP_LINK_HANDLER_CHANNEL } = ALERT_CONTEXTS;
     return showSomeErrorHappenedAlert(artworkId ? DEEP_LINK_HANDLER_TRANSFER_AW : DEEP_LINK_HANDLER_CHANNEL);
+  }
+  if (work && 'id' in work && work.is_purchased) {
+    return fromAnywhere.pushWithDeeplink('Artwork', { data: work, ...page });
   }
   const { message, linkIsNoLongerValid } = translate('alerts');
   if (!isActive) return systemAlert(message, linkIsNoLongerValid);
@@ -75,7 +82,6 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
     actionId,
     isActive,
   };
-  const page = { from: translate('buttons').back, url: link };
   const askForPassword = () => fromAnywhere.pushWithDeeplink('TransferPassword', { transferParams, ...page });
   if (isPassword && !password) return askForPassword();
 

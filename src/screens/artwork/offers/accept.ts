@@ -11,6 +11,7 @@ import {
 } from '@/api/transfers';
 import type { Artwork } from '@/models/artwork';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
+import { forgetLaunchLink } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { holdsId } from '@/models/by-id';
@@ -78,6 +79,7 @@ export async function acceptOwnership(place: OfferPlace, entry: ArtworkActionEnt
   // A successful reply may lack `new_value`.
   const isTaken = isAccepted(reply) ? reply?.new_value !== false : await wasHandedOver(artwork.id, code);
   if (!isTaken) return sayItFailed(place);
+  forgetLaunchLink();
   addToOwnList('purchasedArtworks', { ...artwork, is_purchased: true });
   const { PURCHASED_ARTWORKS } = ARTWORK_KEYS_TO_CONTENT;
   goToOwnList(place, 'MyVault', PURCHASED_ARTWORKS, texts.successfullyAcceptTransfer);

@@ -80,8 +80,12 @@ it.each([
 
 it('takes accepted works into the vault, and lets returned ones go', async () => {
   service.answer({ json: { new_value: true } });
+  window.history.replaceState(null, '', '/artwork/5?share=x');
   await takeOffer(place, accept);
+  expect(window.location.pathname).toBe('/artwork/5');
   await takeOffer(place, handOver);
+  // This link is used up: a reload must not open it again.
+  expect(window.location.pathname).toBe('/');
   const { transferredArtworks, purchasedArtworks } = store.getState().myArea;
   expect([transferredArtworks[0].is_accepted, purchasedArtworks[0].is_purchased]).toEqual([true, true]);
   expect(go.mock.calls).toEqual([
