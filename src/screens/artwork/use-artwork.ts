@@ -3,12 +3,13 @@ import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } fro
 
 import { countEndedOrders, followOrders } from '@/actions/orders/order-ends';
 import { getArtworkData } from '@/api/content';
-import { getArtworkDataFromTransfer } from '@/api/transfers';
+import { getArtworkDataFromTransfer, isPublishActive } from '@/api/transfers';
 import { retryFailed } from '@/hooks/retries';
 import { useRead } from '@/hooks/use-read';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Artwork } from '@/models/artwork';
 import type { RecordNews } from '@/models/record-news';
+import type { TransferParams } from '@/models/transfer';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import { hearNews } from '@/store/tell-news';
@@ -38,13 +39,19 @@ function offersFor(artwork: Artwork, { channel, from, transferParams }: OpenedAr
   return isOwnList ? offers.filter(({ id }) => MANAGING.includes(id)) : offers;
 }
 
+async function readOverLink(id: Artwork['id'], { publishUniqueSeq, password }: TransferParams) {
+  const read = () => getArtworkDataFromTransfer(id, publishUniqueSeq, password);
+  const artwork = await read();
+  if (artwork) return artwork;
+  // The reply may have got lost, or the link be used up, by whoever has taken what it offered.
+  const isActive = await isPublishActive(publishUniqueSeq, id);
+  if (isActive === 'error') return undefined;
+  return isActive ? read() : getArtworkData(id);
+}
+
 /** Fetches the work in the context that it was opened in: its channel or a private link. */
 export async function fetchArtwork({ artwork: { id, relatesTo }, channel, transferParams }: OpenedArtwork) {
-  const linked =
-    transferParams &&
-    (await getArtworkDataFromTransfer(id, transferParams.publishUniqueSeq, transferParams.password));
-  // A private link may be used up, by whoever has taken what it offered.
-  const fetched = linked ?? (await getArtworkData(id, channel?.id));
+  const fetched = await (transferParams ? readOverLink(id, transferParams) : getArtworkData(id, channel?.id));
   return fetched && { ...fetched, relatesTo };
 }
 
