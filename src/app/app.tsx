@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { loadNextScreens } from '@/navigation/preload';
 import { restartApp } from '@/platform/app-control';
 import { GestureRoot } from '@/platform/gesture-root';
+import { forgetLaunchLink } from '@/platform/links';
 import { setDefaultDeviceOrientation } from '@/platform/orientation';
 import { setRootViewColor } from '@/platform/root-view';
 import { ShortToastHost } from '@/platform/short-toast';
@@ -30,7 +31,11 @@ const shown = new Promise<void>((resolve) => {
 
 keepSplash();
 setI18nConfig();
-watchSession(() => void restartApp());
+watchSession(() => {
+  // Somebody has signed out in another tab: the link in this one's address was theirs.
+  if (store.getState().userData.id) forgetLaunchLink();
+  void restartApp();
+});
 const prepared = prepareApp();
 listenToPushMessages(prepared, shown);
 

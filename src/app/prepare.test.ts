@@ -22,6 +22,12 @@ test('the store belongs to the session, also where the app ended before it was w
   expect(store.getState().userData).toEqual({ restricted: 'T' });
 });
 
+test('the password of a private link is gone at the next start', async () => {
+  localStorage.setItem('transferPassword', 'art');
+  await prepareApp();
+  expect(localStorage.getItem('transferPassword')).toBeNull();
+});
+
 test('the app opens although nothing can be read', async () => {
   jest.spyOn(Storage.prototype, 'getItem').mockImplementation(() => {
     throw new Error('denied');

@@ -1,7 +1,7 @@
 import { applyStoredEnv } from '@/environment/environment';
 import { loadFirstScreen } from '@/navigation/preload';
 import type { User } from '@/models/member';
-import { getFromAsyncStorage, getItem } from '@/platform/storage';
+import { getFromAsyncStorage, getItem, removeItem } from '@/platform/storage';
 import type { AreaName } from '@/routes/route-names';
 import { persistor, reset, store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
@@ -43,6 +43,8 @@ export async function prepareApp(): Promise<string | null> {
     loadFonts(),
   ]);
   await matchStoreToSession(token);
+  // A private link's page removes its password when it closes, but the app may have ended before.
+  void orNull(removeItem('transferPassword'));
   startCrashReporting(storedApi);
   return storedApi;
 }

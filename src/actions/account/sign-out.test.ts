@@ -23,6 +23,7 @@ test('every step runs, whichever fails; the device keeps its push token and its 
   const navigate = jest.spyOn(NavigationService, 'navigateWithoutBackAction');
   const changeAccentColor = jest.fn();
   store.dispatch(setUserData({ id: 7 }));
+  window.history.replaceState(null, '', '/channel/7-blue?share=CODE');
 
   const ended = logout('#AE8946', changeAccentColor);
   // Must happen first: the store is cleared next, and open screens must not render without the user's data.
@@ -33,6 +34,7 @@ test('every step runs, whichever fails; the device keeps its push token and its 
   expect(Object.keys(session).filter((key) => localStorage.getItem(key))).toEqual(['url']);
   expect(store.getState().userData.id).toBeUndefined();
   expect(localStorage).toMatchObject(kept);
+  expect(window.location.href).not.toContain('CODE');
   expect(changeAccentColor).toHaveBeenCalledWith('#FC3D03');
   const [unregistration, signOut] = service.calls;
   expect(unregistration.address).toContain('/users/unregisterRemoteForUser');

@@ -2,6 +2,7 @@ import { signOut } from '@/api/account';
 import { attempt, endSession } from '@/api/end-session';
 import { PENDING_LINK } from '@/messaging/links/deep-link-handler';
 import { unregisterRemoteForUser } from '@/messaging/push/registration';
+import { forgetLaunchLink } from '@/platform/links';
 import { removeItem } from '@/platform/storage';
 import { waitBriefly } from '@/platform/wait-briefly';
 import { DEFAULT_ACCENT_COLOR } from '@/theme/colors';
@@ -10,6 +11,8 @@ import { DEFAULT_ACCENT_COLOR } from '@/theme/colors';
 export async function logout(accentColor: string, changeAccentColor: (color: string) => void): Promise<void> {
   void attempt(unregisterRemoteForUser);
   void attempt(() => removeItem(PENDING_LINK));
+  // A private link in the browser's address would open for the next person.
+  void attempt(forgetLaunchLink);
   await endSession();
   const serviceKnows = waitBriefly(attempt(signOut));
   if (accentColor !== DEFAULT_ACCENT_COLOR) await attempt(() => changeAccentColor(DEFAULT_ACCENT_COLOR));
