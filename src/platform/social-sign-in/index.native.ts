@@ -61,6 +61,8 @@ export async function readFacebookAccount(): Promise<SocialAccount> {
 export async function askGoogle(client: GoogleClient): Promise<SocialAccount | undefined> {
   GoogleSignin.configure(client);
   await GoogleSignin.hasPlayServices();
+  // Android would sign in the last account again, without a question. Succeeds also when nobody is signed in.
+  await GoogleSignin.signOut();
   const answer = await GoogleSignin.signIn();
   if (answer.type === 'cancelled') return undefined;
   const { accessToken } = await GoogleSignin.getTokens();

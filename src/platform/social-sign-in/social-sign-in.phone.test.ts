@@ -1,12 +1,32 @@
 import { NativeModules, Platform } from 'react-native';
 import { request } from 'react-native-permissions';
 
-import { openFacebookLogin } from './index';
+import { askGoogle, openFacebookLogin } from './index';
 
 jest.mock('react-native-permissions', () => ({
   ...jest.requireActual('react-native-permissions'),
   request: jest.fn(),
 }));
+
+let mockAccount: string | undefined;
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: {
+    configure: jest.fn(),
+    hasPlayServices: async () => true,
+    signOut: async () => (mockAccount = undefined),
+    // As on Android: people are only asked while nobody is signed in.
+    signIn: async () => {
+      mockAccount ??= 'chosen';
+      return { type: 'success', data: { user: { id: mockAccount } } };
+    },
+    getTokens: async () => ({ accessToken: 'token' }),
+  },
+}));
+
+test('Google asks who signs in, and never takes the person before', async () => {
+  mockAccount = 'before';
+  expect(await askGoogle({ webClientId: '', iosClientId: '' })).toMatchObject({ oid: 'chosen' });
+});
 
 test('Facebook opens only where its answer will tell who signs in', async () => {
   const logIn = jest.fn(async () => ({ isCancelled: false }));
