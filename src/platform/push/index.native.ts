@@ -1,4 +1,5 @@
 import Client from 'pushy-react-native';
+import { Platform } from 'react-native';
 import { checkNotifications, openSettings, requestNotifications } from 'react-native-permissions';
 
 import { cancelWhenLate } from '../cancel-when-late';
@@ -48,6 +49,9 @@ export const setPushBadge: typeof browser.setPushBadge = (count) => Client.setBa
 /** Android says this only in answer to a request. */
 let isBlocked = false;
 
+/** In milliseconds. An answer that takes longer comes from people, who saw Android's question. */
+const UNASKED = 1000;
+
 export const getPushPermission: typeof browser.getPushPermission = async () => {
   const { status } = await checkNotifications();
   return status === 'denied' && isBlocked ? 'blocked' : status;
@@ -56,10 +60,17 @@ export const getPushPermission: typeof browser.getPushPermission = async () => {
 export const requestPushPermission: typeof browser.requestPushPermission = async () => {
   // Android calls this only before it asks those who have refused once.
   let isAskedAgain = false;
+  const askedAt = Date.now();
   const { status } = await requestNotifications(['alert'], async () => (isAskedAgain = true));
-  isBlocked = status === 'blocked';
-  // Who has just refused isn't led to the settings.
-  return isBlocked && isAskedAgain ? 'denied' : status;
+  if (Platform.OS !== 'android' || status !== 'blocked') {
+    isBlocked = false;
+    return status;
+  }
+  // "blocked" also stands for a tap beside the first question, which Android will ask again.
+  const wasAsked = isAskedAgain || Date.now() - askedAt > UNASKED;
+  isBlocked = isAskedAgain || !wasAsked;
+  // Who has just answered isn't led to the settings.
+  return wasAsked ? 'denied' : 'blocked';
 };
 
 export const openNotificationSettings: typeof browser.openNotificationSettings = () => openSettings();
