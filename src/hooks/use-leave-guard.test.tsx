@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 
 import { type SystemAlertButton, systemAlert, withdrawAlert } from '@/platform/system-alert';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 
 import { useLeaveGuard } from './use-leave-guard';
@@ -48,9 +49,11 @@ test('a changed form closes only when the person says so', () => {
   act(() => guard.leave());
   answer('Stay on Page');
   expect(where()).toBe('form');
+  expect(isAnyPageHeld()).toBe(true);
   act(() => navigator.dispatch(StackActions.popToTop()));
   answer('Discard & Continue');
   expect(where()).toBe('list');
+  expect(isAnyPageHeld()).toBe(false);
   expect(systemAlert).toHaveBeenCalledTimes(3);
 });
 
