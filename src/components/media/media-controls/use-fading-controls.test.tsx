@@ -39,10 +39,14 @@ it('stay while the focus is in them, also when the next film comes', () => {
   expect(isShown()).toBe(false);
 });
 
-it('stay for the usual time once nothing holds them any more', () => {
+it.each([
+  ['that was there first', true],
+  ['that began while they were shown', false],
+])('stay for the usual time after a hold %s', (_, isHeld) => {
   jest.useFakeTimers();
-  const { rerender } = render(<Film isHeld />);
+  const { rerender } = render(<Film isHeld={isHeld} />);
   press('Picture');
+  rerender(<Film isHeld />);
   press('Next film');
   wait(20_000);
   rerender(<Film />);

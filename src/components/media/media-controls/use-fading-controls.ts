@@ -58,6 +58,8 @@ export function useFadingControls(isHeld: boolean, mayGo = () => true) {
   // that one shows nothing.
   useEffect(() => {
     if (isHeld) {
+      // A timer from before the hold would hide them as soon as it ends.
+      clearTimeout(timer.current);
       const held = setTimeout(() => setIsShown(true));
       return () => clearTimeout(held);
     }
