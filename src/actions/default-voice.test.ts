@@ -14,7 +14,10 @@ test.each([
   ['the first of two that read well', null, [voice('en-google-x'), voice('b', 'Ava')], 'en-google-x'],
   ['any other English one', null, [french, voice('a'), voice('b')], 'a'],
   ['none that speaks no English', null, [french], null],
-  ['the chosen one, even when it is gone', 'gone', [voice('a', 'Ava')], 'gone'],
+  ['the chosen one', 'a', [voice('a'), voice('b', 'Ava')], 'a'],
+  ['another one when the chosen one is gone', 'gone', [voice('a', 'Ava')], 'a'],
+  ['the device’s own when no English one is left', 'gone', [french], null],
+  ['the chosen one while the engine lists none', 'a', [], 'a'],
 ])('the app reads in %s', async (_, chosen, voices, expected) => {
   store.dispatch(setVoiceActingStyle(chosen));
   jest.mocked(getVoices).mockResolvedValue(voices);

@@ -5,10 +5,14 @@ import { store } from '@/store/store';
 
 const readsWell = (voice: Voice) => voice.id.includes('google') || isRecommended(voice);
 
-/** Chooses a default voice for reading descriptions aloud, if none is set. */
+/** Chooses a default voice for reading descriptions aloud, if none is set or the chosen one has left the device. */
 export async function setDefaultVoiceActingStyle(): Promise<void> {
-  if (store.getState().settings.voiceActingStyle) return;
-  const voices = (await getVoices()).filter(isEnglish);
-  const voice = voices.find(readsWell) ?? voices[0];
-  if (voice) store.dispatch(setVoiceActingStyle(voice.id));
+  const voices = await getVoices();
+  // An engine that doesn't answer lists none.
+  if (!voices.length) return;
+  const chosen = store.getState().settings.voiceActingStyle;
+  if (voices.some(({ id }) => id === chosen)) return;
+  const english = voices.filter(isEnglish);
+  const voice = english.find(readsWell) ?? english[0];
+  store.dispatch(setVoiceActingStyle(voice?.id ?? null));
 }

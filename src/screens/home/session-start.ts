@@ -1,4 +1,5 @@
 /** What each session does once, on the first screen that it reaches. */
+import { setDefaultVoiceActingStyle } from '@/actions/default-voice';
 import { loadDisplays, setDefaultRecentDisplays } from '@/actions/displays/load-displays';
 import { newestLoad } from '@/actions/timing/newest-load';
 import { getArtcastsRecommendationLayout } from '@/api/configuration-files';
@@ -49,5 +50,7 @@ export function startSession(fromSignup: boolean) {
   if (fromSignup) void receiveNewcomer();
   else void loadRecommendationLayout();
   void registerDevice();
+  // The end of the last session has reset the voice.
+  setDefaultVoiceActingStyle().catch(() => undefined);
   void loadDisplays().then(setDefaultRecentDisplays);
 }
