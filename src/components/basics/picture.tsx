@@ -17,6 +17,8 @@ export function Picture({ alt = '', onError, ...image }: PictureProps) {
       key={attempt}
       transition={250}
       accessibilityLabel={alt}
+      // Inverted colours would show art as negatives.
+      accessibilityIgnoresInvertColors
       onError={(event) => {
         fail();
         onError?.(event);

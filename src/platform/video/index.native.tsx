@@ -152,6 +152,8 @@ export function Video({
       contentFit={fit}
       // Videos can overlap, which Android's default surface doesn't support.
       surfaceType="textureView"
+      // Inverted colours would show art as negatives.
+      accessibilityIgnoresInvertColors
       accessible={!!label}
       accessibilityLabel={label}
       style={style}

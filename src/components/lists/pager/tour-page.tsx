@@ -53,7 +53,12 @@ export function TourPage({
           style={styles.picture}
         />
       ) : (
-        <Image source={{ uri: page.url }} resizeMode={fit} style={styles.picture} />
+        <Image
+          source={{ uri: page.url }}
+          accessibilityIgnoresInvertColors
+          resizeMode={fit}
+          style={styles.picture}
+        />
       )}
       <Pressable
         role="button"

@@ -130,7 +130,7 @@ export function Toast({ isDuplicate = false, androidBottomIndent = 0 }: ToastPro
         >
           {toast.image && (
             <PressableOpacity role="none" onPress={() => press(false)} style={styles.circle}>
-              <Image source={toast.image} style={styles.picture} />
+              <Image source={toast.image} accessibilityIgnoresInvertColors style={styles.picture} />
             </PressableOpacity>
           )}
           {toast.icon && (
