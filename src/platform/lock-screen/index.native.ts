@@ -1,7 +1,9 @@
 import {
   type PlaybackControlName,
+  type PlaybackNotificationInfo,
   PlaybackNotificationManager as notification,
 } from 'react-native-audio-api';
+import { Platform } from 'react-native';
 
 import type { PlayerCommands, PlayingInfo } from './index';
 
@@ -15,10 +17,13 @@ const CONTROLS = {
   previous: 'previousTrack',
 } satisfies Record<keyof PlayerCommands, PlaybackControlName>;
 
+/** On iPhones the library turns these on, and they take the place of previous and next. */
+const UNWANTED: PlaybackControlName[] = Platform.OS === 'ios' ? ['skipForward', 'skipBackward'] : [];
+
 let commands: PlayerCommands = {};
 let isListening = false;
-/** Android would show a cleared notice again with the next update. */
-let isShown = false;
+/** What is shown. Android would show a cleared notice again with the next update. */
+let notice: PlaybackNotificationInfo | undefined;
 
 /** Adds one permanent listener for each button; it calls the current `commands`. */
 function listen() {
@@ -35,29 +40,43 @@ function listen() {
 // missing.
 const attempt = (change: Promise<void>) => void change.catch(() => undefined);
 
-export function showOnLockScreen(info: PlayingInfo, newCommands: PlayerCommands) {
-  commands = newCommands;
-  isShown = true;
-  listen();
-  const { picture, ...texts } = info;
-  attempt(notification.show({ ...texts, artwork: picture, elapsedTime: 0, state: 'playing' }));
+function show(info: PlaybackNotificationInfo) {
+  notice = info;
+  attempt(notification.show(info));
+  for (const name of UNWANTED) attempt(notification.enableControl(name, false));
   for (const name of Object.keys(CONTROLS) as (keyof PlayerCommands)[])
     attempt(notification.enableControl(CONTROLS[name], Boolean(commands[name])));
 }
 
+export function showOnLockScreen(info: PlayingInfo, newCommands: PlayerCommands) {
+  commands = newCommands;
+  listen();
+  const { picture, ...texts } = info;
+  show({ ...texts, artwork: picture, elapsedTime: 0, state: 'playing' });
+}
+
+/** By then the closed film's memory is released, which is when the lock screen gets cleared. */
+const RELEASE_MS = 1000;
+let renewal: ReturnType<typeof setTimeout> | undefined;
+
+export function renewLockScreen() {
+  if (Platform.OS !== 'ios') return;
+  clearTimeout(renewal);
+  renewal = setTimeout(() => notice && show(notice), RELEASE_MS);
+}
+
 export function updateLockScreen({ paused, elapsed }: { paused?: boolean; elapsed?: number }) {
-  if (!isShown) return;
-  const state = paused ? 'paused' : 'playing';
-  attempt(
-    notification.show({
-      ...(paused !== undefined && { state }),
-      ...(elapsed !== undefined && { elapsedTime: elapsed }),
-    }),
-  );
+  if (!notice) return;
+  const change: PlaybackNotificationInfo = {
+    ...(paused !== undefined && { state: paused ? 'paused' : 'playing' }),
+    ...(elapsed !== undefined && { elapsedTime: elapsed }),
+  };
+  notice = { ...notice, ...change };
+  attempt(notification.show(change));
 }
 
 export function clearLockScreen() {
   commands = {};
-  isShown = false;
+  notice = undefined;
   attempt(notification.hide());
 }

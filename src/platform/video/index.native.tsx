@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 
+import { renewLockScreen } from '../lock-screen';
 import { BUFFER_UNINTENTIONAL_CONFIG } from './buffering';
 import type { LoadedVideo, VideoHandle, VideoProps } from './index';
 
@@ -47,6 +48,8 @@ export function Video({
     created.bufferOptions = Platform.OS === 'ios' ? buffering.ios : buffering.android;
     created.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL : 0;
   });
+
+  useEffect(() => renewLockScreen, [player]);
 
   const endSeek = () => {
     if (!seek.current) return;
