@@ -1,8 +1,9 @@
-import { type AudioPlayer, type AudioStatus, createAudioPlayer } from 'expo-audio';
+import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 
 import { openSound } from '.';
 
-jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: jest.fn(async () => {}) }));
 
 test('what was paused in the background stays so when the library resumes it', () => {
   let tell = (_status: Partial<AudioStatus>) => {};
@@ -24,4 +25,8 @@ test('what was paused in the background stays so when the library resumes it', (
   tell(playing);
   expect(player.pause).toHaveBeenCalledTimes(1);
   expect(events.onProgress).toHaveBeenCalledTimes(1);
+
+  // While the app casts, the guides go on. iPhones are told at the start of the app.
+  const modes = jest.mocked(setAudioModeAsync).mock.calls;
+  expect(modes).toEqual(Platform.OS === 'android' ? [[{ shouldPlayInBackground: true }]] : []);
 });
