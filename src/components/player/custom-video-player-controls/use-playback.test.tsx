@@ -79,6 +79,17 @@ test.each([
   unmount();
 });
 
+test('a work that fails without a connection plays as soon as the connection returns', () => {
+  const online = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const { result } = renderHook(() => usePlayback(item, { current: null }), { wrapper });
+  act(() => result.current.fail());
+  expect(result.current.address).toBeUndefined();
+  expect(store.getState().videoPlayer).toMatchObject({ currentArtwork: 1, paused: false });
+  online.mockReturnValue(true);
+  act(() => void window.dispatchEvent(new Event('online')));
+  expect(result.current.address).toContain('1.jpg');
+});
+
 test('a work in process, which has no file yet, gives way like a picture', () => {
   const inProcess = { artwork: { ...artworks[0], preview: '', file_metadata: {} } as Artwork, channel: null };
   renderHook(() => usePlayback(inProcess, { current: null }), { wrapper });

@@ -57,8 +57,8 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
   if (load.itemKey !== itemKey) {
     setLoad(start);
     setTime({ position: 0, duration: 0 });
-  } else if (load.isBroken && !isPaused) {
-    // Pressing play retries.
+  } else if (load.isBroken && !isPaused && isConnected !== false) {
+    // Pressing play retries, and so does the connection that returns while the player isn't paused.
     loadAgain();
   }
   useRetry(load.isBroken, loadAgain);
@@ -99,7 +99,10 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     updateLockScreen({ elapsed: position });
   };
 
-  /** Tries the second host, then skips to the next work; pauses once every work of the queue has failed. */
+  /**
+   * Tries the second host, then skips to the next work; pauses once every work of the queue has failed. Offline, the
+   * work waits for the connection, and the app already shows its own notice.
+   */
   const fail = () => {
     if (!load.isSecondHost && getCloudflareURL(file)) {
       setLoad({ ...load, isSecondHost: true });
@@ -113,10 +116,9 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
       return;
     }
     failures.current = 0;
-    if (!paused) {
+    if (!paused && isConnected !== false) {
       dispatch(setPaused(true));
-      // Offline, the app already shows its own notice.
-      if (isConnected !== false) showShortToast(translate('alerts').oopsSomethingWrong);
+      showShortToast(translate('alerts').oopsSomethingWrong);
     }
     setLoad({ ...load, isBroken: true });
   };
