@@ -64,12 +64,15 @@ test('a still that follows a film on AirPlay shows on the phone', async () => {
   expect(isElsewhere()).toBe(false);
 });
 
-test('no notice stays when the player pauses in the background', async () => {
+test.each([
+  ['plays', true],
+  ['still loads', false],
+])('the player pauses in the background while a work %s, and no notice stays', async (_, hasBegun) => {
   const show = jest.spyOn(notice, 'show');
   const hide = jest.spyOn(notice, 'hide');
   const follow = jest.spyOn(AppState, 'addEventListener');
   await play(still);
-  playReport.begin();
+  if (hasBegun) playReport.begin();
   expect(show).toHaveBeenCalled();
   await act(async () =>
     follow.mock.calls.forEach(([event, tell]) => event === 'change' && tell('background')),

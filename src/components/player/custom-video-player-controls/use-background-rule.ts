@@ -17,13 +17,16 @@ export function useBackgroundRule(isSeenElsewhere: boolean) {
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
-      if (!playReport.isRunning()) return;
-      if (state === 'active') playReport.forgetStored();
-      if (state !== 'background') return;
-      if (!isSeen.current) {
+      const isReported = playReport.isRunning();
+      // A film that still loads isn't reported yet, but would start unseen.
+      const isOn = isReported || !store.getState().videoPlayer.paused;
+      if (state === 'background' && isOn && !isSeen.current) {
         clearLockScreen();
         store.dispatch(setPaused(true));
       }
+      if (!isReported) return;
+      if (state === 'active') playReport.forgetStored();
+      if (state !== 'background') return;
       // Saves a stop event in case the system ends the app in the background; repeatedly while the work plays on.
       playReport.keepStored(isSeen.current);
     });

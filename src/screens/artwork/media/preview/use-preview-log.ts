@@ -60,6 +60,8 @@ export function usePreviewLog(item: PlayingItem, isActive: boolean, neighbours?:
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
+      // A film that still loads isn't logged yet, but would start unseen.
+      if (state === 'background') store.dispatch(setMiniPaused(true));
       if (!log.isRunning()) return;
       if (state === 'active') {
         log.forgetStored();
