@@ -33,6 +33,7 @@ export function Video({
   mixesSound = true,
   pictureInPicture = false,
   onLoad,
+  onFirstFrame,
   onProgress,
   onEnd,
   onLoop,
@@ -149,6 +150,7 @@ export function Video({
       ref={view}
       player={player}
       nativeControls={false}
+      onFirstFrameRender={onFirstFrame}
       allowsPictureInPicture={Boolean(onPictureInPictureChange)}
       onPictureInPictureStart={() => tellPictureInPicture(true)}
       onPictureInPictureStop={() => tellPictureInPicture(false)}

@@ -45,6 +45,8 @@ export interface VideoProps {
   pictureInPicture?: boolean;
   onPictureInPictureChange?: (isActive: boolean) => void;
   onLoad?: (video: LoadedVideo) => void;
+  /** The video shows its first picture, playing or paused. */
+  onFirstFrame?: () => void;
   /** Called several times a second during playback. Some videos report their duration only here. */
   onProgress?: (seconds: number, duration: number) => void;
   /** If the video continues to play after its end, it restarts. */
@@ -71,6 +73,7 @@ export function Video({
   pictureInPicture = false,
   onPictureInPictureChange,
   onLoad,
+  onFirstFrame,
   onProgress,
   onEnd,
   onLoop,
@@ -132,6 +135,7 @@ export function Video({
         onLoadedMetadata={({ currentTarget: { duration, videoWidth, videoHeight } }) =>
           onLoad?.({ duration, width: videoWidth, height: videoHeight })
         }
+        onLoadedData={onFirstFrame}
         onTimeUpdate={({ currentTarget: { currentTime, duration } }) => onProgress?.(currentTime, duration)}
         // Browsers have no event for a repetition, only a seek to 0.
         onSeeking={({ currentTarget }) => {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { RotatableVideo } from '@/components/media/rotatable-video';
+import { useFirstFrame } from '@/components/media/use-first-frame';
 import type { Artwork } from '@/models/artwork';
 import type { VideoHandle } from '@/platform/video';
 import { BUFFER_INTENTIONAL_CONFIG } from '@/platform/video/buffering';
@@ -31,6 +32,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
   const dispatch = useAppDispatch();
   const { mediaKey, address, isFilm, setIsPictureInPicture } = playback;
   const showsFilm = address !== undefined && isFilm && !isCasting;
+  const [hasFrame, tellFrame] = useFirstFrame(showsFilm ? `${mediaKey} ${address}` : undefined);
   // Only a mounted film reports that AirPlay or picture-in-picture has ended. Another film takes over AirPlay only.
   useEffect(() => {
     if (!showsFilm) dispatch(setAirplayConnected(false));
@@ -53,6 +55,8 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           recyclingKey={String(artwork.id)}
           contentFit="contain"
           disableRotation={Boolean(artwork.cover_file)}
+          // The cover can have another shape than the film over it.
+          containerStyle={[turn.containerStyle, hasFrame && styles.hidden]}
         />
       )}
       {address && !isFilm && (
@@ -91,6 +95,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
             if (width && height) onAspectRatio(width / height);
             playback.onLoad(duration);
           }}
+          onFirstFrame={tellFrame}
           onProgress={playback.progress}
           onSeekEnd={playback.seek.end}
           onEnd={playback.endRound}
@@ -104,6 +109,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
 
 const styles = StyleSheet.create({
   media: { width: '100%', height: '100%' },
+  hidden: { opacity: 0 },
   // Browsers drop a press when its target is removed, which happens whenever a failing film is replaced. So the
   // button behind takes the presses.
   untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

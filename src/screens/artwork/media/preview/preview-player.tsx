@@ -6,6 +6,7 @@ import { MediaControl } from '@/components/media/media-controls/media-control';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { RotatableVideo } from '@/components/media/rotatable-video';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { useFirstFrame } from '@/components/media/use-first-frame';
 import { VideoPreview } from '@/components/media/video-preview/video-preview';
 import { PLAYER_ACTIONS, PLAYER_STOP_REASONS } from '@/messaging/analytics/names';
 import type { Channel } from '@/models/channel';
@@ -38,6 +39,7 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
   const [areOptionsOpen, setAreOptionsOpen] = useState(false);
   const { image, hasCover } = formatArtwork(artwork);
   const { isShown, isPlaying, position, duration, aspectRatio, seek } = preview;
+  const [hasFrame, tellFrame] = useFirstFrame(isShown ? preview.address : undefined);
   const isRunning = isPlaying && isFocused && !isCovered;
   const texts = translate('controls');
 
@@ -92,7 +94,8 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
         contentFit="contain"
         displayGuidelines={artwork.display_guidelines}
         disableRotation={hasCover}
-        containerStyle={StyleSheet.absoluteFill}
+        // The cover can have another shape than the film over it.
+        containerStyle={[StyleSheet.absoluteFill, hasFrame && styles.hidden]}
         style={styles.media}
       />
       {isShown && (
@@ -110,6 +113,7 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
             allowsAirPlay={!isCovered}
             playsInBackground
             onLoad={preview.load}
+            onFirstFrame={tellFrame}
             onProgress={preview.progress}
             onLoop={preview.endRound}
             onSeekEnd={seek.end}
@@ -131,4 +135,7 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
   );
 }
 
-const styles = StyleSheet.create({ media: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  media: { width: '100%', height: '100%' },
+  hidden: { opacity: 0 },
+});
