@@ -5,6 +5,7 @@ import {
 } from 'react-native-audio-api';
 import { Platform } from 'react-native';
 
+import { closings } from '../video/closings';
 import type { PlayerCommands, PlayingInfo } from './index';
 
 export type { PlayerCommands, PlayingInfo };
@@ -25,10 +26,23 @@ let isListening = false;
 /** What is shown. Android would show a cleared notice again with the next update. */
 let notice: PlaybackNotificationInfo | undefined;
 
+const RELEASE_MS = 1000;
+let renewal: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * On iPhones the video library clears the lock screen, whoever has filled it, as soon as the memory of any closed film
+ * is released.
+ */
+function renewSoon() {
+  clearTimeout(renewal);
+  renewal = setTimeout(() => notice && show(notice), RELEASE_MS);
+}
+
 /** Adds one permanent listener for each button; it calls the current `commands`. */
 function listen() {
   if (isListening) return;
   isListening = true;
+  if (Platform.OS === 'ios') closings.add(renewSoon);
   notification.addEventListener('playbackNotificationPlay', () => commands.play?.());
   notification.addEventListener('playbackNotificationPause', () => commands.pause?.());
   notification.addEventListener('playbackNotificationSeekTo', ({ value }) => commands.seek?.(value));
@@ -53,16 +67,6 @@ export function showOnLockScreen(info: PlayingInfo, newCommands: PlayerCommands)
   listen();
   const { picture, ...texts } = info;
   show({ ...texts, artwork: picture, elapsedTime: 0, state: 'playing' });
-}
-
-/** By then the closed film's memory is released, which is when the lock screen gets cleared. */
-const RELEASE_MS = 1000;
-let renewal: ReturnType<typeof setTimeout> | undefined;
-
-export function renewLockScreen() {
-  if (Platform.OS !== 'ios') return;
-  clearTimeout(renewal);
-  renewal = setTimeout(() => notice && show(notice), RELEASE_MS);
 }
 
 export function updateLockScreen({ paused, elapsed }: { paused?: boolean; elapsed?: number }) {

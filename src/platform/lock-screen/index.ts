@@ -54,9 +54,6 @@ export function updateLockScreen({ paused, elapsed }: { paused?: boolean; elapse
     navigator.mediaSession.setPositionState({ duration: length, position: Math.min(elapsed, length) });
 }
 
-/** Call it when any film is closed: on iPhones the video library then clears the lock screen, whoever has filled it. */
-export function renewLockScreen() {}
-
 export function clearLockScreen() {
   if (!navigator.mediaSession) return;
   navigator.mediaSession.metadata = null;

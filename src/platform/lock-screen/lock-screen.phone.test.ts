@@ -1,7 +1,10 @@
 import { Platform } from 'react-native';
 import { PlaybackNotificationManager as notification } from 'react-native-audio-api';
 
-import { clearLockScreen, renewLockScreen, showOnLockScreen, updateLockScreen } from '.';
+import { closings } from '../video/closings';
+import { clearLockScreen, showOnLockScreen, updateLockScreen } from '.';
+
+const closeFilm = () => closings.forEach((tell) => tell());
 
 test('an iPhone offers previous and next, and shows the work again after another film has closed', () => {
   jest.useFakeTimers();
@@ -18,14 +21,14 @@ test('an iPhone offers previous and next, and shows the work again after another
   updateLockScreen({ paused: true });
   show.mockClear();
   enable.mockClear();
-  renewLockScreen();
-  renewLockScreen();
+  closeFilm();
+  closeFilm();
   jest.runAllTimers();
   const shown = { title: 'Lamp', artist: 'Jane', duration: 90, elapsedTime: 12, state: 'paused' };
   expect(show.mock.calls).toEqual(isIphone ? [[shown]] : []);
   expect(Object.fromEntries(enable.mock.calls)).toEqual(isIphone ? controls : {});
 
-  renewLockScreen();
+  closeFilm();
   clearLockScreen();
   show.mockClear();
   jest.runAllTimers();

@@ -3,8 +3,8 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 
-import { renewLockScreen } from '../lock-screen';
 import { BUFFER_UNINTENTIONAL_CONFIG } from './buffering';
+import { closings } from './closings';
 import type { LoadedVideo, VideoHandle, VideoProps } from './index';
 
 export type { LoadedVideo, VideoHandle, VideoProps };
@@ -50,7 +50,7 @@ export function Video({
     created.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL : 0;
   });
 
-  useEffect(() => renewLockScreen, [player]);
+  useEffect(() => () => closings.forEach((tell) => tell()), [player]);
 
   const endSeek = () => {
     if (!seek.current) return;

@@ -1,0 +1,2 @@
+/** Called when a phone closes a film. */
+export const closings = new Set<() => void>();
