@@ -1,7 +1,8 @@
-import { useDeferredValue } from 'react';
+import { use, useDeferredValue } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Loader } from '@/components/basics/loader/loader';
+import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { ContentPageHeader } from '@/components/headers/header/content-page-header';
 import { Pager, type PageSize } from '@/components/lists/pager/pager';
 import { useParams } from '@/routes/use-params';
@@ -22,6 +23,7 @@ export function ArtworksCarousel() {
   const { hidePrice, data: _, ...params } = opened;
   const { works, index, goTo, goToWork, isLoading } = useCarousel(opened);
   const isFullScreen = useFullScreen();
+  const isShown = use(IsScreenShown);
 
   const last = works.length - 1;
   // Renders the current page first. Its neighbours are deferred, so that they don't block a swipe.
@@ -45,12 +47,14 @@ export function ArtworksCarousel() {
           style={[styles.page, { width, height }]}
         >
           {Math.abs(position - middle) <= ready && (
-            <ArtworkPage
-              opened={{ ...params, artwork, index: position, isPriceHidden: hidePrice }}
-              isActive={isActive}
-              neighbours={{ index: position, last, current: index, goTo, goToWork }}
-              isFullScreen={isFullScreen}
-            />
+            <IsScreenShown value={isShown && isActive}>
+              <ArtworkPage
+                opened={{ ...params, artwork, index: position, isPriceHidden: hidePrice }}
+                isActive={isActive}
+                neighbours={{ index: position, last, current: index, goTo, goToWork }}
+                isFullScreen={isFullScreen}
+              />
+            </IsScreenShown>
           )}
         </View>
       );
