@@ -44,6 +44,8 @@ test('what came without a value is not sent back, unless it was changed', () => 
   const gaps = { description: null, genre: null, display_guidelines: null, collections: undefined };
   const channel = createChannel({ artworks: [work(7, 1)], ...gaps } as unknown as Partial<Channel>);
   const form = { ...toChannelForm(channel), name: 'Dusk' };
+  // The form's fields can't show null.
+  expect(form).toMatchObject({ description: undefined, display_guidelines: undefined });
   const send = (edited: typeof form) =>
     JSON.parse(JSON.stringify(toChannelRecord(channel, edited))) as object;
   expect(send(form)).toMatchObject({ name: 'Dusk', aws: [{ id: 7, order: 1 }] });

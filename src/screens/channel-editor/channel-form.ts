@@ -4,15 +4,15 @@ import { mergeEdits, mergeLists } from '@/models/merge-edits';
 
 import { type ContentItem, contentOf, isSet, keyOf, toPlaces, worksAmong } from './channel-content';
 
-/** The editable fields of a channel. */
+/** The editable fields of a channel. Missing texts may also come as null, which the form's fields can't show. */
 export const toChannelForm = (channel: Channel) => ({
   name: channel.name,
   visible: channel.visible,
   genre: channel.genre,
   secondary_genre: channel.secondary_genre,
   tags: channel.tags,
-  description: channel.description,
-  display_guidelines: channel.display_guidelines,
+  description: channel.description ?? undefined,
+  display_guidelines: channel.display_guidelines ?? undefined,
   content: contentOf(channel),
 });
 
