@@ -13,10 +13,12 @@ export async function toggleFavorites(artworkId: number) {
   return { ...reply, id: artworkId };
 }
 
+export type PlaylistEntry = Pick<Channel, 'name'> & Partial<Pick<Channel, 'id'>>;
+
 /** The person's playlists that contain the work, for a warning; undefined when the list is incomplete. */
 export async function containsArtworkInPlaylist(artworkId: number) {
   const path = '/artworkWishlists/wishlistArtworkExistsInChannel';
-  const reply = await post<ApiResponse<Pick<Channel, 'name'>[]>>(path, { artworkId });
+  const reply = await post<ApiResponse<PlaylistEntry[]>>(path, { artworkId });
   const playlists = listOf(reply?.data ?? [], ({ name }) => isText(name));
   return isAccepted(reply) && isWholeList(playlists) ? playlists : undefined;
 }

@@ -1,5 +1,5 @@
-import { getArtworkOfLink } from '@/api/content';
-import { containsArtworkInPlaylist, toggleFavorites } from '@/api/favorites';
+import { getArtworkOfLink, getChannelData } from '@/api/content';
+import { containsArtworkInPlaylist, type PlaylistEntry, toggleFavorites } from '@/api/favorites';
 import { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
@@ -27,7 +27,7 @@ type Found = Awaited<ReturnType<typeof getArtworkOfLink>>;
 async function press(
   isSaved: boolean,
   states: boolean[],
-  playlists?: { name: string }[],
+  playlists?: PlaylistEntry[],
   found: Found | null = { ...work, in_wishlist: isSaved },
 ) {
   jest.clearAllMocks();
@@ -76,12 +76,24 @@ it.each<[string, Parameters<typeof press>, Outcome]>([
   expect(outcome()).toEqual(expected);
 });
 
-it('asks before playlists lose the work', async () => {
-  await press(true, [false], [{ name: 'Sea' }, { name: 'Sky' }]);
+it('asks before playlists lose the work, and reads them again afterwards', async () => {
+  await press(
+    true,
+    [false],
+    [
+      { id: 4, name: 'Sea' },
+      { id: 5, name: 'Sky' },
+    ],
+  );
   expect(outcome()).toMatchObject({ calls: 0, isSaved: true });
+  expect(getChannelData).not.toHaveBeenCalled();
   const [, text, buttons] = jest.mocked(systemAlert).mock.calls[0];
   expect(text).toContain(" 1) 'Sea', 2) 'Sky' ");
   buttons?.[1].onPress?.();
   await new Promise(process.nextTick);
   expect(outcome()).toEqual({ calls: 1, isSaved: false, toast: REMOVED });
+  expect(jest.mocked(getChannelData).mock.calls).toEqual([
+    [4, 1],
+    [5, 1],
+  ]);
 });

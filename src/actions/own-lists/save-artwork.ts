@@ -1,12 +1,11 @@
 /** Saves artworks and removes them, for cards, menus, pages and players. */
 import { showAddToFavoritesToast } from '@/alerts/toast-presets';
-import { getArtworkOfLink } from '@/api/content';
-import { containsArtworkInPlaylist, toggleFavorites } from '@/api/favorites';
+import { getArtworkOfLink, getChannelData } from '@/api/content';
+import { containsArtworkInPlaylist, type PlaylistEntry, toggleFavorites } from '@/api/favorites';
 import { logAddToWishlist, logRemoveFromWhishlist } from '@/messaging/analytics/content-events';
 import type { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import { holdsId } from '@/models/by-id';
-import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { rememberPlace } from '@/routes/place';
@@ -56,15 +55,18 @@ async function save(artwork: Artwork, origin: Origin, disabledNavAction: boolean
   else sayItFailed();
 }
 
-async function remove(artwork: Artwork, origin: Origin) {
+/** The service also takes the work out of the user's `playlists`. */
+async function remove(artwork: Artwork, origin: Origin, playlists: PlaylistEntry[]) {
   if (!(await send(artwork.id, false))) return sayItFailed();
   logRemoveFromWhishlist(artwork, origin);
   store.dispatch(removeArtworkFromWishlist(artwork.id));
+  // Reading a playlist updates every copy of it in the app.
+  playlists.forEach(({ id }) => id && void getChannelData(id, 1));
   showShortToast(translate('toastMessages').favoritesRemovedSuccess);
 }
 
 /** Removing a saved work also removes it from the user's own playlists. */
-function askToRemove({ title }: Artwork, playlists: Pick<Channel, 'name'>[], onConfirm: () => void) {
+function askToRemove({ title }: Artwork, playlists: PlaylistEntry[], onConfirm: () => void) {
   const { removeFromFavorites, warningMessage, resultMessage } = translate('alerts');
   const names = playlists.map(({ name }, index) => ` ${index + 1}) '${name}'`).join(',');
   systemAlert(removeFromFavorites, `“${title}”\n\n${warningMessage} \n ${names} \n\n ${resultMessage}`, [
@@ -82,9 +84,13 @@ export const toggleSavedArtwork = (artwork: Artwork, origin: Origin, disabledNav
     const here = rememberPlace();
     const playlists = await containsArtworkInPlaylist(artwork.id);
     if (!playlists) return sayItFailed();
-    if (!playlists.length) return remove(artwork, origin);
+    if (!playlists.length) return remove(artwork, origin, playlists);
     if (!here()) return sayItStays(artwork);
-    askToRemove(artwork, playlists, () => void changeOnce(artwork.id, () => remove(artwork, origin)));
+    askToRemove(
+      artwork,
+      playlists,
+      () => void changeOnce(artwork.id, () => remove(artwork, origin, playlists)),
+    );
   });
 
 /** Saves the works that aren't saved yet, with one toast for all. */
