@@ -2,10 +2,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Labels } from '@/components/controls/labels';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
+import { useIsSaved } from '@/hooks/use-is-saved';
+import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { formatArtwork } from '@/view-models/artwork';
+import { getArtworkLabels } from '@/view-models/artwork-labels';
 
 import { ImageViewer } from './image-viewer';
 import { LinkButton } from './link-button';
@@ -23,8 +26,9 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
   const [styles] = useStyles(createStyles);
   const { height } = useWindowDimensions();
   const isFilmPlaying = useAppSelector(({ videoPlayer }) => !videoPlayer.miniPlayerPaused);
-  const { isVideo, isVideoPreview, isProcessing, labels } = formatArtwork(artwork);
+  const { isVideo, isVideoPreview, isProcessing } = formatArtwork(artwork);
   const isCovered = useIsSensitive(artwork.restricted);
+  const isSaved = useIsSaved(artwork.id);
   const hasFilm = isVideoPreview && !isProcessing;
   // No labels or links cover a playing film.
   const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
@@ -45,17 +49,23 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
       {artwork.link && isFree && !isCovered ? (
         <LinkButton link={artwork.link} style={isVideo ? styles.filmLink : styles.link} />
       ) : null}
-      {isFree && <Labels isChannel labels={labels} contentContainerStyle={styles.labels} />}
+      {/* One of the labels shows whether the work is saved; the key remounts them when that changes. */}
+      {isFree && <MediaLabels key={`${isSaved}`} artwork={artwork} />}
     </View>
   );
 }
+
+function MediaLabels({ artwork }: { artwork: Artwork }) {
+  return <Labels isChannel labels={getArtworkLabels(artwork)} contentContainerStyle={labelsStyle} />;
+}
+
+const labelsStyle = { left: 10 };
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     box: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: colors.imageBackground },
     dark: { backgroundColor: colors.blackBackground },
     fullScreen: { flex: 1, aspectRatio: undefined, backgroundColor: colors.blackBackground },
-    labels: { left: 10 },
     link: { left: 10, bottom: 10 },
     filmLink: { top: 20, right: 10 },
   });
