@@ -13,6 +13,7 @@ import type { AgeRating } from '@/models/artwork';
 import { ageRestrictedTypes, genreTypes, getYearsList, mediaCategories } from '@/models/artwork-codes';
 import { isFieldValid } from '@/models/validators';
 import { useParams } from '@/routes/use-params';
+import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -34,6 +35,8 @@ export function EditArtwork() {
   const { form, canSave, isSaving, save, leave, askToDelete, changeFile } = useArtworkEditor(params);
   const { values, set } = form;
   const { data: artwork } = params;
+  // Whoever sells a work on consignment edits it, too.
+  const isUploader = useAppSelector(({ userData }) => userData.id === artwork.uploader.user_id);
   const texts = translate('editArtwork');
 
   return (
@@ -43,7 +46,11 @@ export function EditArtwork() {
       isSaving={isSaving}
     >
       <View style={styles.fields}>
-        <ImageBox artwork={artwork} onDelete={askToDelete} onChangeFile={changeFile} />
+        <ImageBox
+          artwork={artwork}
+          onDelete={isUploader ? askToDelete : undefined}
+          onChangeFile={changeFile}
+        />
         <EditSwitcher
           label={texts.artworkVisibility}
           textField={values.visible ? texts.artworkVisible : texts.artworkHidden}

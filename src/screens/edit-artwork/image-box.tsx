@@ -13,7 +13,8 @@ import { formatArtwork } from '@/view-models/artwork';
 
 interface ImageBoxProps {
   artwork: Artwork;
-  onDelete: () => void;
+  /** Without it, the work can't be deleted. */
+  onDelete?: () => void;
   onChangeFile: () => void;
 }
 
@@ -21,9 +22,9 @@ export function ImageBox({ artwork, onDelete, onChangeFile }: ImageBoxProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const texts = translate('editArtwork');
   const buttons = [
-    { icon: 'delete', text: texts.delete, onPress: onDelete },
-    { icon: 'image', text: texts.changeFile, onPress: onChangeFile },
-  ] as const;
+    onDelete && ({ icon: 'delete', text: texts.delete, onPress: onDelete } as const),
+    { icon: 'image', text: texts.changeFile, onPress: onChangeFile } as const,
+  ].filter((button) => button !== undefined);
   return (
     <View style={styles.row}>
       <Picture
