@@ -33,7 +33,11 @@ export function Artwork() {
       <ContentPageHeader />
       <ArtworkPage
         key={data.id}
-        opened={{ ...params, artwork: data, isPriceHidden: data.hidePriceCHParam }}
+        opened={{
+          ...params,
+          artwork: data,
+          isPriceHidden: data.hidePriceCHParam ?? params.channel?.hide_prices,
+        }}
         isFullScreen={isFullScreen}
       />
     </View>
