@@ -1,3 +1,4 @@
+import { renewUploads } from '@/actions/own-lists/renew-uploads';
 import { AppleTVActionsModal } from '@/components/displays/apple-tv-actions/apple-tv-actions-modal';
 import { AlertModal } from '@/components/messages/alert-modal';
 import { NotificationToast } from '@/components/messages/notification-toast';
@@ -14,8 +15,12 @@ import { StorePurchaseListener } from './store-purchase-listener';
 
 /** Everything that can open above any screen, the topmost last. Each part has its own slice of the store. */
 export function Overlays() {
-  useReconnected(retryFailed);
-  useReturned(retryFailed);
+  const catchUp = () => {
+    retryFailed();
+    renewUploads();
+  };
+  useReconnected(catchUp);
+  useReturned(catchUp);
   return (
     <>
       <ModalGetStarted />
