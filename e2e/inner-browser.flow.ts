@@ -9,7 +9,9 @@ async function openPage({ page, service }: OpenedApp, url: string) {
   await page.getByRole('alert').getByRole('button', { name: 'A page' }).click();
 }
 
-flow('a page inside the app has its own way back', { signedIn: true }, async (app) => {
+const likeDevice = { theme: JSON.stringify('default') };
+
+flow('a page inside the app has its own way back', { signedIn: true, storage: likeDevice }, async (app) => {
   const { page } = app;
   const { origin } = new URL(page.url());
   const content = page.frameLocator('iframe');
@@ -26,6 +28,9 @@ flow('a page inside the app has its own way back', { signedIn: true }, async (ap
   await openPage(app, `${origin}/site/terms/`);
   await terms.waitFor();
   await whole();
+  await content.locator('[data-orvo-theme=dark]').waitFor();
+  await page.emulateMedia({ colorScheme: 'light' });
+  await content.locator('[data-orvo-theme=light]').waitFor();
   await content.locator('body').evaluate(() => window.location.assign('/blog'));
   await terms.waitFor({ state: 'detached' });
   await content.getByRole('link').first().waitFor();

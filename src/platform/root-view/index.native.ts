@@ -1,14 +1,8 @@
 import { setBackgroundColorAsync } from 'expo-system-ui';
 
+// Phones adapt their own parts to the background themselves; only web pages ask for the theme.
+export { keepControlsTheme as setControlsTheme, useControlsTheme } from './controls-theme';
+
 export function setRootViewColor(color: string) {
   setBackgroundColorAsync(color).catch(() => undefined);
 }
-
-let controlsTheme = 'dark';
-
-/** Phones adapt their own parts to the background themselves; only web pages ask for it. */
-export function setControlsTheme(theme: 'light' | 'dark') {
-  controlsTheme = theme;
-}
-
-export const getControlsTheme = () => controlsTheme;

@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef, useState, type ComponentProps } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ComponentProps } from 'react';
 import { Platform } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 
+import { useControlsTheme } from '../root-view';
 import type { WebViewProps } from './index';
 import { themeScript } from './theme-script';
 import { getOrigin, isWebAddress, UNSUPPORTED_ADDRESS } from './web-address';
@@ -48,6 +49,10 @@ export function WebView({
   const [process, setProcess] = useState(0);
   const renew = () => setProcess(process + 1);
 
+  const theme = useControlsTheme();
+  // For the page that is already open: the injected scripts below only run when one loads.
+  useEffect(() => view.current?.injectJavaScript(`${themeScript(theme)}\ntrue;`), [theme]);
+
   if (!isWebAddress(url)) return renderError(UNSUPPORTED_ADDRESS);
 
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) =>
@@ -76,8 +81,8 @@ export function WebView({
         // Android calls this for the top frame only, and leaves `isTopFrame` undefined.
         return request.isTopFrame === false || !mayFollow || mayFollow(request.url);
       }}
-      injectedJavaScriptBeforeContentLoaded={`${themeScript()}\n${earlyScript ?? ''}\ntrue;`}
-      injectedJavaScript={`${themeScript()}\n${injectedScript ?? ''}\ntrue;`}
+      injectedJavaScriptBeforeContentLoaded={`${themeScript(theme)}\n${earlyScript ?? ''}\ntrue;`}
+      injectedJavaScript={`${themeScript(theme)}\n${injectedScript ?? ''}\ntrue;`}
       onMessage={handleMessage}
       onLoadStart={({ nativeEvent }) => {
         if (nativeEvent.loading) onLoadingChange?.(true);

@@ -1,6 +1,7 @@
 /** A web page inside the app, without the cookies and the storage of other pages. */
 import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 
+import { useControlsTheme } from '../root-view';
 import { themeScript } from './theme-script';
 import { isWebAddress, UNSUPPORTED_ADDRESS, UNREACHABLE_PAGE } from './web-address';
 
@@ -142,6 +143,11 @@ export function WebView({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [url]);
 
+  const theme = useControlsTheme();
+  useEffect(() => {
+    if (frame.current) runInPage(frame.current, themeScript(theme));
+  }, [theme]);
+
   if (!isWebAddress(url)) return renderError(UNSUPPORTED_ADDRESS);
   if (unreachable === url) return renderError(UNREACHABLE_PAGE);
 
@@ -151,7 +157,7 @@ export function WebView({
     const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
     if (pagesBehind < 0 && isOwnPage && !frame.current?.contentDocument) setUnreachable(url);
     history.current = { pagesBehind: Math.max(0, pagesBehind + nextStep), nextStep: 1 };
-    if (frame.current) runInPage(frame.current, `${themeScript()}\n${injectedScript ?? ''}`);
+    if (frame.current) runInPage(frame.current, `${themeScript(theme)}\n${injectedScript ?? ''}`);
     onCanGoBackChange?.(history.current.pagesBehind > 0);
     onLoadingChange?.(false);
     const page = frame.current?.contentDocument;

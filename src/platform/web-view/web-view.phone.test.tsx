@@ -1,9 +1,16 @@
 import { WebView as PlatformWebView } from 'react-native-webview';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { setControlsTheme } from '../root-view';
 import { WebView } from './index';
 
-jest.mock('react-native-webview', () => ({ WebView: () => null }));
+const mockRun = jest.fn<void, [script: string]>();
+jest.mock('react-native-webview', () => ({
+  WebView: ({ ref }: { ref: { current: unknown } }) => {
+    ref.current = { injectJavaScript: mockRun };
+    return null;
+  },
+}));
 
 const PAGE = 'https://orvo.example/story';
 
@@ -19,4 +26,20 @@ test.each([
   });
   const { onShouldStartLoadWithRequest } = view.root.findByType(PlatformWebView).props;
   expect(onShouldStartLoadWithRequest?.(request as never)).toBe(isFollowed);
+});
+
+it('tells the open page and those after it that the theme has changed', () => {
+  let view!: ReactTestRenderer;
+  act(() => setControlsTheme('dark'));
+  act(() => {
+    view = create(<WebView url={PAGE} title="" renderError={() => <></>} />);
+  });
+  act(() => setControlsTheme('light'));
+  expect(mockRun.mock.lastCall?.[0]).toContain("'light'");
+  const { injectedJavaScript, injectedJavaScriptBeforeContentLoaded } =
+    view.root.findByType(PlatformWebView).props;
+  expect([injectedJavaScript, injectedJavaScriptBeforeContentLoaded]).toEqual([
+    expect.stringContaining("'light'"),
+    expect.stringContaining("'light'"),
+  ]);
 });
