@@ -85,7 +85,8 @@ const PERMISSIONS = [
   'allow-downloads',
 ].join(' ');
 
-const FRAME_STYLE = { flex: 1, width: '100%', border: 0, backgroundColor: 'white' };
+// Without a background: browsers put white below pages that know no dark theme.
+const FRAME_STYLE = { flex: 1, width: '100%', border: 0 };
 
 export function WebView({
   ref,

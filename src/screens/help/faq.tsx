@@ -1,15 +1,7 @@
 import { HELP_CENTER_URL } from '@/environment/settings';
 import { translate } from '@/strings/translate';
-import { BASE_COLORS } from '@/theme/colors';
 
 import { FramedPage } from './framed-page';
 
 /** The help centre. */
-export const FAQ = () => (
-  <FramedPage
-    url={HELP_CENTER_URL}
-    title={translate('menu').helpCenter}
-    // The page itself is light in both themes.
-    veil={BASE_COLORS.loaderBackground}
-  />
-);
+export const FAQ = () => <FramedPage url={HELP_CENTER_URL} title={translate('menu').helpCenter} />;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { type ColorValue, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
@@ -16,12 +16,10 @@ import type { ThemeColors } from '@/theme/colors';
 interface FramedPageProps {
   url?: string;
   title: string;
-  /** Covers the page while it loads. */
-  veil: ColorValue;
 }
 
 /** A web page of the service, below a header that can always close it. */
-export function FramedPage({ url, title, veil }: FramedPageProps) {
+export function FramedPage({ url, title }: FramedPageProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const navigation = useNavigation();
   const page = useRef<WebViewHandle>(null);
@@ -46,7 +44,7 @@ export function FramedPage({ url, title, veil }: FramedPageProps) {
           <BrowserErrorPage errorText={translate('alerts').someErrorHappened} />
         )}
         {isLoading && (
-          <View style={[styles.veil, { backgroundColor: veil }]}>
+          <View style={styles.veil}>
             <Loader size="large" />
           </View>
         )}
@@ -64,11 +62,15 @@ export function FramedPage({ url, title, veil }: FramedPageProps) {
   );
 }
 
-const createStyles = (colors: ThemeColors) =>
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     page: { flex: 1 },
-    veil: { position: 'absolute', inset: 0 },
+    veil: {
+      position: 'absolute',
+      inset: 0,
+      backgroundColor: isDarkTheme ? colors.semiTransparent : colors.loaderBackground,
+    },
     back: {
       position: 'absolute',
       top: 15,

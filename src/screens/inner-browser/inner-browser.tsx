@@ -100,11 +100,15 @@ export function InnerBrowser() {
   );
 }
 
-const createStyles = (colors: ThemeColors) =>
+const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     page: { flex: 1 },
-    loading: { position: 'absolute', inset: 0, backgroundColor: colors.loaderBackground },
+    loading: {
+      position: 'absolute',
+      inset: 0,
+      backgroundColor: isDarkTheme ? colors.semiTransparent : colors.loaderBackground,
+    },
     floatingBack: { position: 'absolute', left: 14, flexDirection: 'row', alignItems: 'center' },
     floatingBackText: { fontFamily: FONTS.medium, fontSize: 14, color: colors.accentColor },
   });
