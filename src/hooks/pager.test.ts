@@ -59,6 +59,16 @@ describe('one list over a chain of sources', () => {
     expect(ids()).toEqual([[1, 2]]);
   });
 
+  it('keeps what it had of a source that no longer answers', async () => {
+    const { pager, served, ids } = screen([items(1, 2, 3)], [items(4, 1), undefined]);
+    await pager.onRefresh();
+    expect(ids()).toEqual([[4, 1, 2, 3]]);
+    expect(pager.getFlags()).toMatchObject({ isPageMissing: true, endReached: false });
+    served[1] = items(2);
+    await pager.onRefresh();
+    expect(ids()).toEqual([[4, 1, 2]]);
+  });
+
   it('leaves no gap after a removal during a load, and ends a source that repeats itself', async () => {
     let served = range(0, 8);
     let list: Item[] = [];

@@ -179,6 +179,8 @@ export class ListPager<Item extends Identified> {
     const hasItems = pages.some(isFilled);
     if (isAnswered || hasItems) {
       const { lists } = this.inputs;
+      // Several lists are read one after the other: only a single one can be answered in part.
+      if (!isAnswered) pages[0] = uniqueById([...pages[0], ...lists[0]]);
       const isLeft = (index: number, { id }: Item) => !this.removed.has(id) || holdsId(lists[index], id);
       setters.forEach((setList, index) => setList(pages[index].filter((item) => isLeft(index, item))));
       const endReached = this.hasEnded();
