@@ -43,10 +43,17 @@ function findList(page: HTMLElement) {
     );
 }
 
-/** Focuses what only code can focus. */
+/**
+ * Focuses what only code can focus, until the next press of the mouse: that would focus it, too, and the tab key would go
+ * on from its start, not from the click.
+ */
 function takeFocus(element: HTMLElement) {
   element.tabIndex = -1;
   element.focus({ preventScroll: true });
+  document.addEventListener('mousedown', () => element.removeAttribute('tabindex'), {
+    capture: true,
+    once: true,
+  });
 }
 
 /**
