@@ -55,9 +55,13 @@ export function PlayOn() {
   const { context, isFromMyDisplays = false, isFromAATV = false } = params;
   const { file, isRefreshing, refresh } = usePlayOnData();
   const groups = useAppSelector(({ remote }) => remote.devices);
-  const recentIds = useAppSelector(({ remote }) => remote.recentDevices);
+  const newestIds = useAppSelector(({ remote }) => remote.recentDevices);
   const currentId = useAppSelector(({ remote }) => remote.current.id);
   const [selectedIds, setSelectedIds] = useState<DisplayDevice['id'][]>([]);
+  // A press makes its display the most recent one: sorted at once, another would come under the finger.
+  const [recentIds, setRecentIds] = useState(newestIds);
+  // The first list of displays may bring them.
+  if (!recentIds.length && newestIds.length && !selectedIds.length) setRecentIds(newestIds);
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const { seen, seeingProps } = useSeenRows();
 
@@ -126,6 +130,7 @@ export function PlayOn() {
             {hasNone && <AddDisplayHero imageUrl={file?.addDisplayImageURL} onPress={addDisplay} />}
             {!groups && <MissingDisplays isLoading={isRefreshing} onRetry={refresh} />}
             <RemoteRecentDisplays
+              recentIds={recentIds}
               onDevicePress={press}
               selectedDeviceIds={selectedIds}
               disabledDeviceID={isFromAATV ? currentId : undefined}

@@ -10,6 +10,8 @@ import { DisplaysTitle } from './displays-title';
 import { RemoteDeviceButton } from './remote-device-button';
 
 interface RemoteRecentDisplaysProps {
+  /** Defaults to the order of the last uses. */
+  recentIds?: DisplayDevice['id'][];
   containerStyles?: StyleProp<ViewStyle>;
   onDevicePress?: (display: DisplayDevice) => void;
   selectedDeviceIds?: DisplayDevice['id'][];
@@ -20,6 +22,7 @@ interface RemoteRecentDisplaysProps {
 
 /** The displays that the person used last. */
 export function RemoteRecentDisplays({
+  recentIds,
   containerStyles,
   onDevicePress,
   selectedDeviceIds = [],
@@ -28,8 +31,8 @@ export function RemoteRecentDisplays({
   withLock,
 }: RemoteRecentDisplaysProps) {
   const groups = useAppSelector(({ remote }) => remote.devices);
-  const recentIds = useAppSelector(({ remote }) => remote.recentDevices);
-  const displays = getRecentDisplays(groups, recentIds, limit);
+  const newestIds = useAppSelector(({ remote }) => remote.recentDevices);
+  const displays = getRecentDisplays(groups, recentIds ?? newestIds, limit);
   if (!displays.length) return null;
   const { recentDisplay, recentDisplays } = translate('titles');
 
