@@ -8,6 +8,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { HeldFields } from '@/components/forms/form/held-fields';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
+import { RowShield } from '@/components/lists/row-shield';
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -16,6 +17,9 @@ import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { type ContentItem, keyOf } from './channel-content';
 import { itemName } from './item-parts';
+
+/** How far the touch area of a remove button reaches beyond its icon. */
+const REMOVE_SLOP = 8;
 
 interface ContentFormProps {
   title: string;
@@ -62,15 +66,18 @@ export function ContentForm({
         <DragList
           data={items}
           keyExtractor={keyOf}
-          renderItem={({ item }) => (
+          renderItem={({ item, index }) => (
             <View style={[styles.row, { height: rowHeight }]}>
-              <PressableOpacity
-                aria-label={`${remove}: ${itemName(item)}`}
-                hitSlop={8}
-                onPress={() => onRemove(item)}
-              >
-                <Icon name="minus-circle" size={32} color={accentColor} />
-              </PressableOpacity>
+              <View style={styles.remove}>
+                <PressableOpacity
+                  aria-label={`${remove}: ${itemName(item)}`}
+                  hitSlop={REMOVE_SLOP}
+                  onPress={() => onRemove(item)}
+                >
+                  <Icon name="minus-circle" size={32} color={accentColor} />
+                </PressableOpacity>
+                <RowShield index={index} />
+              </View>
               {renderItem(item)}
               <DragHandle label={`${translate('controls').moveArtwork}: ${itemName(item)}`} />
             </View>
@@ -117,4 +124,6 @@ const createStyles = (colors: ThemeColors) =>
       paddingRight: FORM_PADDING / 2,
       backgroundColor: colors.background,
     },
+    // As large as the touch area, which the shield must cover.
+    remove: { padding: REMOVE_SLOP, margin: -REMOVE_SLOP },
   });

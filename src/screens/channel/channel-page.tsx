@@ -108,7 +108,8 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
         keyExtractor={({ id }) => `artwork-${id}`}
         CellRendererComponent={ListCell}
         renderItem={({ item, index }) => (
-          <View style={styles.cell}>
+          // Rows are recycled: without the key, an open menu would become that of another work.
+          <View key={item.id} style={styles.cell}>
             <ArtworkInfoPageCard
               {...place}
               artwork={item}

@@ -44,7 +44,7 @@ export function MoodsAndMoments() {
         keyExtractor={({ id }) => `moods-moments-${id}`}
         CellRendererComponent={ListCell}
         renderItem={({ item }) => (
-          <View style={styles.cell}>
+          <View key={item.id} style={styles.cell}>
             <MoodsMomentsCard
               data={item}
               cardWidth={columnWidth}

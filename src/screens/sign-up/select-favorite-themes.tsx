@@ -117,7 +117,7 @@ export function SelectFavoriteThemes() {
         }
         ListEmptyComponent={<ScreenLoadFailure isPartOfScreen onRetry={reload} />}
         renderItem={({ item }) => (
-          <View style={styles.cell}>
+          <View key={item.id} style={styles.cell}>
             <ThemeCard
               data={item}
               isSelected={selection.some(({ id }) => id === item.id)}

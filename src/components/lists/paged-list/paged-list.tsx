@@ -8,6 +8,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { RowShield } from '@/components/lists/row-shield';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import type { Viewability } from '@/hooks/use-playing-card';
@@ -103,8 +104,14 @@ export function PagedList<Item>({
     <AnimatedFlashList
       ref={list}
       data={items}
+      // Renders rows again that have only moved.
+      extraData={items}
       renderItem={({ item, index }) => (
-        <View style={{ paddingHorizontal: gap / 2, paddingBottom: rowGap }}>{renderItem(item, index)}</View>
+        // Rows are recycled: without the key, an open menu would become that of another entry.
+        <View key={getKey(item, index)} style={{ paddingHorizontal: gap / 2, paddingBottom: rowGap }}>
+          {renderItem(item, index)}
+          <RowShield index={index} />
+        </View>
       )}
       keyExtractor={getKey}
       CellRendererComponent={ListCell}

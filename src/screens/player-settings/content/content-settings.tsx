@@ -90,6 +90,7 @@ function ContentList({ saved, edited }: ContentListProps) {
         getItemType={({ type }) => type}
         renderItem={({ item }) => (
           <ContentRowView
+            key={item.key}
             row={item}
             setIsOpen={(key, isOpen) => setOpen((held) => ({ ...held, [key]: isOpen }))}
           />

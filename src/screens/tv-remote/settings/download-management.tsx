@@ -11,6 +11,7 @@ import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
+import { RowShield } from '@/components/lists/row-shield';
 import { useOneRun } from '@/hooks/use-one-run';
 import { formatByteSize } from '@/models/storage-size';
 import { showShortToast } from '@/platform/short-toast';
@@ -65,7 +66,12 @@ export function DownloadManagement() {
         <FlatList
           data={rows}
           keyExtractor={({ artwork }) => `artwork-${artwork.id}`}
-          renderItem={({ item }) => <DownloadedArtworkCard {...item} />}
+          renderItem={({ item, index }) => (
+            <View>
+              <DownloadedArtworkCard {...item} />
+              <RowShield index={index} />
+            </View>
+          )}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
           contentContainerStyle={styles.content}
           ListHeaderComponent={

@@ -63,7 +63,10 @@ export function PlayerQueue({
       keyExtractor={({ key }) => key}
       CellRendererComponent={ListCell}
       getItemType={({ type }) => type}
-      renderItem={({ item }) => <Row row={item} cardWidth={cardWidth} toggleExpanded={toggleExpanded} />}
+      renderItem={({ item }) => (
+        // Rows are recycled: the key gives each its own menus and scroll position.
+        <Row key={item.key} row={item} cardWidth={cardWidth} toggleExpanded={toggleExpanded} />
+      )}
       // Rows expand below their heading, which must not move.
       maintainVisibleContentPosition={{ disabled: true }}
       ListHeaderComponent={header}
@@ -82,11 +85,10 @@ function Row({
   toggleExpanded,
 }: Pick<QueueProps, 'cardWidth' | 'toggleExpanded'> & { row: PlaylistRow }) {
   const [styles] = useStyles(createStyles);
-  const { channel, key } = row;
+  const { channel } = row;
   if (row.type === 'header') {
     return (
       <ChannelHeader
-        key={key}
         channel={channel}
         isExpanded={row.isExpanded}
         toggleExpanded={() => toggleExpanded(channel.id)}
@@ -96,14 +98,14 @@ function Row({
   const isHiddenSet = 'set' in row && row.set && !isChannelChecked(row.set.artworks);
   return (
     <View style={isHiddenSet && styles.hidden}>
-      {/* Rows are recycled: the key resets the scroll position. */}
-      {row.type === 'strip' && <WorksStrip key={key} works={row.works} parentID={channel.original_id} />}
+      {row.type === 'strip' && <WorksStrip works={row.works} parentID={channel.original_id} />}
       {row.type === 'set' && <SetHeader set={row.set} />}
       {row.type === 'cards' && (
         <View style={styles.cards}>
           {row.works.map(({ work, setID }, place) => (
             <WorkCard
-              key={place}
+              // Another work can come to this place while the code of a locked player is asked for.
+              key={`${place} ${setID} ${work.original_id}`}
               work={work}
               parentID={channel.original_id}
               setID={setID}
