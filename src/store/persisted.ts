@@ -14,6 +14,28 @@ interface Options<S> {
   mend?: (stored: Partial<S>) => Partial<S>;
 }
 
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * A null in the place of a list would break the app at every start: what isn't of its initial value's kind becomes that
+ * value again. The rest stays the same objects, since changed ones are written to the device.
+ */
+function repair(stored: unknown, initial: unknown): unknown {
+  if (initial === null || initial === undefined) return stored;
+  if (Array.isArray(initial)) {
+    if (!Array.isArray(stored)) return initial;
+    return stored.includes(null) ? stored.filter((entry) => entry !== null) : stored;
+  }
+  if (!isRecord(initial)) return typeof stored === typeof initial ? stored : initial;
+  if (!isRecord(stored)) return initial;
+  const parts = Object.entries(initial).map(([name, part]) => [name, repair(stored[name], part)] as const);
+  const isSound = parts.every(([name, part]) => part === stored[name]);
+  return isSound ? stored : { ...stored, ...Object.fromEntries(parts) };
+}
+
 /** Stores the reducer's state on the device under `key`, and restores it at the next start. */
 export function persisted<S extends object>(
   key: string,
@@ -21,6 +43,7 @@ export function persisted<S extends object>(
   { fields, isWholesale, mend = (stored) => stored }: Options<S> = {},
 ): Reducer<S, AppAction> {
   const device = createStoredFields(`persist:${key}`);
+  const initial = reducer(undefined, { type: '' }) as Fields;
   const config: PersistConfig<S> = {
     key,
     storage: {
@@ -31,8 +54,12 @@ export function persisted<S extends object>(
     // `createStoredFields` does this itself.
     serialize: false,
     getStoredState: async () => {
-      const stored = (await device.read()) as Partial<S> | undefined;
-      return (stored && mend(stored)) as S & PersistPartial;
+      const stored = await device.read();
+      const repaired = Object.entries(stored ?? {}).map(([name, field]) => [
+        name,
+        repair(field, initial[name]),
+      ]);
+      return (stored && mend(Object.fromEntries(repaired) as Partial<S>)) as S & PersistPartial;
     },
     whitelist: fields,
     // No timeout: on a slow device, the initial state would overwrite the stored one.

@@ -97,6 +97,28 @@ test('a record that can not be read costs only its own slice', async () => {
   expect(store.getState().userData).toEqual({ id: 3 });
 });
 
+test('what is damaged in storage is initial again, and the rest of its slice stays', async () => {
+  await fill();
+  const initial = (await import('./root-reducer')).rootReducer(undefined, { type: '' });
+  for (const key of Object.keys(localStorage)) {
+    const names = Object.keys(JSON.parse(localStorage[key] as string) as object);
+    localStorage.setItem(key, JSON.stringify(Object.fromEntries(names.map((name) => [name, 'null']))));
+  }
+  const { userData, ...rest } = (await start()).store.getState();
+  expect({ ...initial, ...rest }).toEqual(initial);
+  expect(userData.restricted).toBe('T');
+
+  const queue = { artworks: [null, artwork], channels: {} };
+  const fields = { playlist: queue, repeatMode: 5, currentArtwork: 7 };
+  const texts = Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)]);
+  localStorage.setItem('persist:videoPlayer', JSON.stringify(Object.fromEntries(texts)));
+  expect((await start()).store.getState().videoPlayer).toMatchObject({
+    playlist: { artworks: [artwork], channels: [] },
+    repeatMode: 'none',
+    currentArtwork: 7,
+  });
+});
+
 test('a reset empties what belongs to the session, on the device too', async () => {
   const { store, persistor, reset } = await fill();
   const initial = (await import('./root-reducer')).rootReducer(undefined, { type: '' });
