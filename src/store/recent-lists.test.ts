@@ -1,7 +1,11 @@
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 
-import { addContentToRecentlyPlayed, recentlyPlayedContentReducer } from './recently-played-content';
+import {
+  addContentToRecentlyPlayed,
+  mendStoredRecents,
+  recentlyPlayedContentReducer,
+} from './recently-played-content';
 import { addToRecentSearches, removeFromRecentSearches, searchReducer, type RecentSearch } from './search';
 
 import type { AppAction } from './build-slice';
@@ -28,4 +32,21 @@ test('recently played: channels and artworks apart, each once, newest first', ()
   expect(play(artwork(1), [channel(1), undefined, artwork(2)], artwork(1), null)).toEqual([[1], [1, 2]]);
   const [channels, artworks] = play(...range(60).map(channel), ...range(60).map(artwork));
   expect([channels.length, channels[0], artworks.length, artworks[0]]).toEqual([16, 60, 51, 60]);
+});
+
+test('recently played channels are kept without their works, also those that were stored with them', () => {
+  const works = range(3).map((id) => ({ id, thumbnail_path: `//host/${id}.jpg` }) as Artwork);
+  const channel = { id: 1, type: 'AC', name: 'Tides', artworks: works } as Channel;
+  const light = {
+    ...channel,
+    artworks: [],
+    collections: [],
+    cover: { path: '//host/1.jpg' },
+    total_artworks: 3,
+  };
+  const played = recentlyPlayedContentReducer(undefined, addContentToRecentlyPlayed(channel));
+  expect(played.channels).toEqual([light]);
+  expect(mendStoredRecents({ channels: [channel] })).toEqual({ channels: [light] });
+  // The same object isn't written to the device again.
+  expect(mendStoredRecents(played).channels?.[0]).toBe(played.channels[0]);
 });

@@ -1,6 +1,7 @@
 import type { Artwork } from '@/models/artwork';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
+import { getChannelAWs, withoutWorks } from '@/models/channel-artworks';
 import { withNews } from '@/models/record-news';
 
 import { createAction, createReducer } from './build-slice';
@@ -28,10 +29,31 @@ export const addContentToRecentlyPlayed = createAction(
 const isChannel = (content: Artwork | Channel): content is Channel =>
   'type' in content && Boolean(content.type);
 
+/**
+ * Drops the channel's works: a card needs only a cover and a count, and all of this is stored with every work played
+ * and read before the app shows.
+ */
+function lighten(channel: Channel): Channel {
+  const artworks = getChannelAWs(channel);
+  if (!artworks.length) return channel;
+  return {
+    ...withoutWorks(channel),
+    cover: channel.cover?.path ? channel.cover : { path: artworks[0].thumbnail_path },
+    // The queue may have lost some of its works.
+    total_artworks: channel.total_artworks ?? artworks.length,
+  };
+}
+
+/** Earlier versions stored the works of channels, too. */
+export const mendStoredRecents = ({ channels, ...rest }: Partial<RecentlyPlayedContentState>) => ({
+  ...rest,
+  ...(channels && { channels: channels.map(lighten) }),
+});
+
 export const recentlyPlayedContentReducer = createReducer(initialState, (on) => {
   on(addContentToRecentlyPlayed, (state, content) => {
     const played = content.filter((item) => item != null);
-    const channels = played.filter(isChannel);
+    const channels = played.filter(isChannel).map(lighten);
     const artworks = played.filter((item): item is Artwork => !isChannel(item));
     return {
       channels: uniqueById([...channels, ...state.channels]).slice(0, CHANNELS_LIMIT),

@@ -14,7 +14,7 @@ import { modalsReducer } from './modals';
 import { myAreaReducer } from './my-area';
 import { notificationReducer } from './notification';
 import { persisted } from './persisted';
-import { recentlyPlayedContentReducer } from './recently-played-content';
+import { mendStoredRecents, recentlyPlayedContentReducer } from './recently-played-content';
 import { remoteReducer } from './remote';
 import { searchReducer } from './search';
 import { settingsReducer } from './settings';
@@ -53,7 +53,9 @@ export const rootReducer = combineReducers({
   contentCounters: persisted('contentCounters', contentCountersReducer),
   aaTVPlayer: persisted('aaTVPlayer', aaTvPlayerReducer),
   search: persisted('search', searchReducer, { fields: ['recentSearches'] }),
-  recentlyPlayedContent: persisted('recentlyPlayedContent', recentlyPlayedContentReducer),
+  recentlyPlayedContent: persisted('recentlyPlayedContent', recentlyPlayedContentReducer, {
+    mend: mendStoredRecents,
+  }),
 });
 
 export type RootState = ReturnType<typeof rootReducer>;
