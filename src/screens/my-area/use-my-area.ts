@@ -62,6 +62,7 @@ export function useMyArea() {
     if (!isNewest()) return;
     setIsLoading(false);
     if (!layout) {
+      checkedAt.current = 0;
       if (sections) showShortToast(translate('alerts').oopsSomethingWrong);
       return;
     }
@@ -85,6 +86,8 @@ export function useMyArea() {
    */
   const loadChanged = async () => {
     void followList();
+    // The first load has failed.
+    if (!sections && !isLoading) return load();
     if (Date.now() - checkedAt.current < FRESH_FOR) return;
     checkedAt.current = Date.now();
     const isNewest = startCheck();
