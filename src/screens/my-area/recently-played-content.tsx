@@ -1,6 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { getDeviceArtworksByRange } from '@/api/content';
+import { synced } from '@/api/synced';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { ArtworkInfoPageCard } from '@/components/cards/artwork-card/artwork-info-page-card';
@@ -8,10 +10,12 @@ import { ArtcastCard } from '@/components/cards/channel-card/artcast-card';
 import { CatalogCard } from '@/components/cards/channel-card/catalog-card';
 import { ScreenHeader } from '@/components/headers/screen-header/screen-header';
 import { COLLAPSED } from '@/components/headers/screen-header/use-header-scroll';
+import { useRead } from '@/hooks/use-read';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { keepFocusAbove } from '@/platform/focus';
 import { useAppSelector } from '@/store/hooks';
+import { syncFavorites } from '@/store/sync-own-lists';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -25,6 +29,12 @@ export function RecentlyPlayedContent() {
   const scrollY = useSharedValue(COLLAPSED);
   const { artworks, channels } = useAppSelector(({ recentlyPlayedContent }) => recentlyPlayedContent);
   const userId = useAppSelector(({ userData }) => userData.id);
+  // After a restart, the store doesn't know yet which of them are saved.
+  useRead(
+    artworks.length ? 'saved' : null,
+    () => synced(getDeviceArtworksByRange(artworks.map(({ id }) => id)), syncFavorites),
+    () => {},
+  );
   const texts = translate('recentlyPlayed');
   const counter = `${artworks.length} ${texts.artworks}, ${channels.length} ${texts.artcastsAndCatalogs}`;
 
