@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
+import { setUserRestricted } from '@/store/user-data';
 import { AppearanceProvider } from '@/theme/appearance';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
@@ -24,10 +26,16 @@ const artcast = createChannel({
   collections: [{ id: 8, name: 'Noons', order: 1, artworks: [work(2, 'Noon', 0)] }],
 });
 
+const METRICS = {
+  frame: { x: 0, y: 0, width: 414, height: 896 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
 const tree = (isViewable = true, props: Partial<Parameters<typeof ArtTourCard>[0]> = {}) => (
   <Provider store={store}>
     <AppearanceProvider>
-      <ArtTourCard data={artcast} cardWidth={374} isArtcastViewable={isViewable} {...props} />
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <ArtTourCard data={artcast} cardWidth={374} isArtcastViewable={isViewable} {...props} />
+      </SafeAreaProvider>
     </AppearanceProvider>
   </Provider>
 );
@@ -113,6 +121,17 @@ it('leaves a film once it has played, or when it breaks', () => {
   fireEvent.error(film());
   wait(10);
   expect(shown()).toBe('Noon');
+});
+
+it('covers a film that is rated above what the person wants to see, and leaves it like a picture', () => {
+  const film = { ...work(1, 'Film', 0, '//localhost/film.mp4'), restricted: 'A' as const };
+  render(tree(true, { data: { ...artcast, artworks: [film, work(3, 'Dusk', 2)] } }));
+  expect(document.querySelector('video')).toBeNull();
+  wait(10);
+  expect(shown()).toBe('Noon');
+  press('Previous artwork');
+  act(() => void store.dispatch(setUserRestricted('A')));
+  expect(document.querySelector('video')).not.toBeNull();
 });
 
 it('opens the art tour at the work that shows', () => {

@@ -1,11 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/basics/picture';
 import { FilmPreview } from '@/components/media/film-preview';
+import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import type { Artwork } from '@/models/artwork';
+import { formatArtwork } from '@/view-models/artwork';
 import { getPreviewFile, isImageFile } from '@/view-models/artwork-media';
-import { normilizeLink } from '@/view-models/media-links';
+
+import { CARD_ASPECT_RATIO } from './look';
 
 /**
  * In seconds. A film counts as started after `BEGINNING`, except during the second at `SKIPPED_TO`, the point
@@ -25,9 +29,10 @@ interface ArtworkCardProps {
 
 /** One work of a story. A picture starts the timer when it appears, a film when it plays. */
 export function ArtworkCard({ data, isViewable, isTimeRunning, startTime }: ArtworkCardProps) {
-  const poster = normilizeLink(data.thumbnail_path);
+  const { image, displayGuidelines, hasCover, isRotated, file_metadata } = formatArtwork(data);
+  const isCovered = useIsSensitive(data.restricted);
   const preview = getPreviewFile(data);
-  const isStill = !preview || isImageFile(preview);
+  const isStill = isCovered || !preview || isImageFile(preview);
 
   const start = useEffectEvent(startTime);
   useEffect(() => {
@@ -38,15 +43,36 @@ export function ArtworkCard({ data, isViewable, isTimeRunning, startTime }: Artw
     if (seconds > BEGINNING && Math.floor(seconds) !== SKIPPED_TO) startTime();
   };
 
-  return isStill ? (
-    <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
-  ) : (
-    <FilmPreview
-      uri={preview}
-      poster={poster}
-      isInView={isViewable}
-      onProgress={follow}
-      onError={startTime}
+  if (isCovered) return <SensitiveContent source={image} contentRestricted={data.restricted} previewOnly />;
+  const still = (
+    <RotatableImage
+      source={image}
+      displayGuidelines={displayGuidelines}
+      disableRotation={hasCover}
+      contentFit="cover"
+      style={styles.picture}
     />
   );
+  // A turned work is fitted by its height: a narrow one wouldn't cover the card.
+  const turnedRatio = Number(file_metadata.height) / Number(file_metadata.width);
+  const scale = isRotated ? Math.max(1, CARD_ASPECT_RATIO / turnedRatio || 1) : 1;
+  return (
+    <View style={[StyleSheet.absoluteFill, { transform: [{ scale }] }]}>
+      {isStill ? (
+        still
+      ) : (
+        <FilmPreview
+          uri={preview}
+          displayGuidelines={displayGuidelines}
+          isInView={isViewable}
+          onProgress={follow}
+          onError={startTime}
+        >
+          {still}
+        </FilmPreview>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

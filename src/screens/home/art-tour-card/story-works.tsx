@@ -34,7 +34,7 @@ export function StoryWorks({ artworks, position, cardWidth, isViewable, ...time 
     <View style={styles.frame}>
       <ScrollView ref={row} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
         {artworks.map((artwork, index) => (
-          <View key={`artwork-${artwork.id}`} style={{ width: cardWidth, aspectRatio: CARD_ASPECT_RATIO }}>
+          <View key={`artwork-${artwork.id}`} style={[styles.work, { width: cardWidth }]}>
             {index <= furthest + 1 && (
               <ArtworkCard data={artwork} isViewable={isViewable && index === position} {...time} />
             )}
@@ -45,4 +45,7 @@ export function StoryWorks({ artworks, position, cardWidth, isViewable, ...time 
   );
 }
 
-const styles = StyleSheet.create({ frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  work: { aspectRatio: CARD_ASPECT_RATIO, overflow: 'hidden' },
+});
