@@ -6,6 +6,8 @@ import { followPageSteps } from '@/platform/page-steps';
 
 /** The longest scroll animation between two pages, in milliseconds. */
 const SLIDE = 700;
+/** Pages on each side that have a box of their own: a fast swipe arrives there before the next render. */
+const READY = 2;
 /** How long after a rotation the system may still scroll the list by itself, in milliseconds. */
 const TURN = 400;
 
@@ -59,14 +61,26 @@ function PageList<Page>({
 
   // During the animation, another press counts from its target, not from the current scroll position.
   const way = useRef({ to: index, since: 0 });
+  const [goal, setGoal] = useState<{ page: number }>();
   const step = useEffectEvent((by: 1 | -1) => {
     endTurn();
     const isUnderWay = Date.now() - way.current.since < SLIDE;
     const next = Math.min(Math.max((isUnderWay ? way.current.to : index) + by, 0), pages.length - 1);
     way.current = { to: next, since: Date.now() };
-    list.current?.scrollTo({ y: next * height });
+    setGoal({ page: next });
   });
   useEffect(() => (list.current ? followPageSteps(list.current, step) : undefined), []);
+
+  // After the render, since browsers scroll only to pages with a box.
+  const slide = useEffectEvent((page: number) => list.current?.scrollTo({ y: page * height }));
+  useLayoutEffect(() => {
+    if (goal) slide(goal.page);
+  }, [goal]);
+
+  const { page: target } = goal ?? { page: index };
+  const first = Math.max(0, Math.min(index, target) - READY);
+  const live = pages.slice(first, Math.max(index, target) + READY + 1);
+  const left = pages.length - first - live.length;
 
   return (
     <ScrollView
@@ -76,7 +90,10 @@ function PageList<Page>({
       scrollsToTop={false}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={32}
-      onTouchStart={endTurn}
+      onTouchStart={() => {
+        endTurn();
+        setGoal(undefined);
+      }}
       // Phones lay out the rotated pages a little later, and can't scroll to the new offsets before.
       onContentSizeChange={() => turn.current && showPage()}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
@@ -86,18 +103,24 @@ function PageList<Page>({
         if (reached !== index && reached >= 0 && reached < pages.length) onIndexChange(reached);
       }}
       style={styles.fill}
+      // Empty room stands for all further pages: a tour can have thousands. Browsers would follow a box there when it
+      // moves.
+      contentContainerStyle={{ paddingTop: first * height, paddingBottom: left * height }}
     >
-      {pages.map((page, position) => (
-        <View
-          // Pages are only added at the end, and one work can have several.
-          key={position}
-          inert={position !== index}
-          aria-hidden={position !== index}
-          style={[size, styles.page]}
-        >
-          {Math.abs(position - index) <= 1 && renderPage(page, position, size)}
-        </View>
-      ))}
+      {live.map((page, place) => {
+        const position = first + place;
+        return (
+          <View
+            // Pages are only added at the end, and one work can have several.
+            key={position}
+            inert={position !== index}
+            aria-hidden={position !== index}
+            style={[size, styles.page]}
+          >
+            {Math.abs(position - index) <= 1 && renderPage(page, position, size)}
+          </View>
+        );
+      })}
     </ScrollView>
   );
 }
