@@ -7,7 +7,7 @@ import type { ThemeColors } from '@/theme/colors';
 
 import type { Guide } from './guides';
 
-const BLOG_CARD_ASPECT_RATIO = 1.5;
+export const SLIDE = { aspectRatio: 1.5, borderRadius: 15 };
 
 interface CarouselSlideProps {
   data: Guide;
@@ -35,9 +35,8 @@ export function CarouselSlide({ data, label, cardWidth, onPress }: CarouselSlide
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     card: {
-      aspectRatio: BLOG_CARD_ASPECT_RATIO,
+      ...SLIDE,
       overflow: 'hidden',
-      borderRadius: 15,
       backgroundColor: colors.imageBackground,
     },
     picture: { flex: 1 },

@@ -13,7 +13,7 @@ import { isIOS } from '@/theme/metrics';
 
 import { GetStartedModal } from './get-started-modal';
 import { getPages, getSectionGuides, type Guide } from './guides';
-import { GuidesSection } from './guides-section';
+import { GuidesSection, SkeletonGuidesSection } from './guides-section';
 import { GuidesSheet } from './guides-sheet';
 import { useGuidesFile } from './use-guides-file';
 
@@ -63,6 +63,8 @@ export function GetStartedCarousel({
     if (!isFocused && isSheetAsked) toggleSheet();
   }, [isFocused]);
 
+  const hasSection = !isFromSettings && isSectionVisible;
+  if (!file && hasSection) return <SkeletonGuidesSection />;
   if (isEmpty) return null;
 
   const openGuide = (guide: Guide) => {
@@ -83,7 +85,7 @@ export function GetStartedCarousel({
 
   return (
     <>
-      {!isFromSettings && isSectionVisible && file && (
+      {hasSection && file && (
         <GuidesSection
           file={file}
           autoScrollInterval={autoScrollInterval}

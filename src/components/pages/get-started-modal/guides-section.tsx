@@ -1,15 +1,39 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Shimmer } from '@/components/basics/shimmer';
 import { ListHeader } from '@/components/lists/list-header/list-header';
+import { SkeletonListHeader } from '@/components/lists/list-header/skeleton-list-header';
 import { useAutoAdvance } from '@/hooks/use-auto-advance';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { FOR_YOU_PADDING_WIDTH, MAX_GET_STARTED_ITEM_WIDTH, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
-import { CarouselSlide } from './carousel-slide';
+import { CarouselSlide, SLIDE } from './carousel-slide';
 import { getSectionGuides, type Guide, type GuidesFile, hasCard } from './guides';
 
 const CAROUSEL_SEPARATOR_WIDTH = 20;
+const SKELETONS = [0, 1, 2];
+
+function useCardWidth() {
+  const { width } = useDebouncedWindowDimensions();
+  const isWide = width > MAX_SCREEN_WIDTH;
+  return { isWide, cardWidth: isWide ? MAX_GET_STARTED_ITEM_WIDTH : width - 2 * CAROUSEL_SEPARATOR_WIDTH };
+}
+
+/** Keeps the section's room while the guides load. */
+export function SkeletonGuidesSection() {
+  const { cardWidth } = useCardWidth();
+  return (
+    <View>
+      <SkeletonListHeader />
+      <View style={[styles.cards, styles.skeletons]}>
+        {SKELETONS.map((key) => (
+          <Shimmer key={key} style={[SLIDE, { width: cardWidth }]} />
+        ))}
+      </View>
+    </View>
+  );
+}
 
 interface GuidesSectionProps {
   file: GuidesFile;
@@ -29,13 +53,11 @@ export function GuidesSection({
   onMore,
   onGuidePress,
 }: GuidesSectionProps) {
-  const { width } = useDebouncedWindowDimensions();
+  const { isWide, cardWidth } = useCardWidth();
   const list = useRef<ScrollView>(null);
   const position = useRef(0);
 
   const guides = getSectionGuides(file.data ?? []).filter(hasCard);
-  const isWide = width > MAX_SCREEN_WIDTH;
-  const cardWidth = isWide ? MAX_GET_STARTED_ITEM_WIDTH : width - 2 * CAROUSEL_SEPARATOR_WIDTH;
   const advance = () => {
     position.current = (position.current + 1) % guides.length;
     const x = position.current * (cardWidth + CAROUSEL_SEPARATOR_WIDTH);
@@ -76,4 +98,5 @@ export function GuidesSection({
 
 const styles = StyleSheet.create({
   cards: { gap: CAROUSEL_SEPARATOR_WIDTH, paddingHorizontal: FOR_YOU_PADDING_WIDTH, paddingBottom: 8 },
+  skeletons: { flexDirection: 'row', overflow: 'hidden' },
 });

@@ -3,12 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { getArtcasts } from '@/api/browsing';
 import { getChannelData } from '@/api/content';
 import { ArtcastInfoCard } from '@/components/cards/artcast-info-card/artcast-info-card';
-import { SkeletonArtcastInfoCard } from '@/components/cards/artcast-info-card/skeleton-artcast-info-card';
+import {
+  INFO_CARD_HEIGHT,
+  SkeletonArtcastInfoCard,
+} from '@/components/cards/artcast-info-card/skeleton-artcast-info-card';
 import { ListHeader } from '@/components/lists/list-header/list-header';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE, translate } from '@/strings/translate';
 import { hs, vs } from '@/theme/metrics';
 
@@ -31,15 +35,22 @@ async function loadArtcasts({ ids = [], limit = DEFAULT_LIMIT }: DiscoverLayoutI
   return uniqueById([...named.filter((artcast): artcast is Channel => Boolean(artcast)), ...featured]);
 }
 
+/** How many that will be, as far as the featured artcasts are known: one of them may be named, too. */
+function countExpected({ ids = [], limit = DEFAULT_LIMIT }: DiscoverLayoutItem, featured: Channel[]) {
+  if (!featured.length) return limit;
+  const others = featured.slice(1, 1 + Math.max(0, limit - ids.length)).map(({ id }) => id);
+  return new Set([...ids.slice(0, limit).map(Number), ...others]).size;
+}
+
 /** A column of artcasts, as stories or as cards with a short text. */
 export function ArtcastsInfo({ data }: { data: DiscoverLayoutItem }) {
   const cardWidth = useLargeCardWidth();
   const openRecommendations = useWayToRecommendations();
+  const expected = useAppSelector(({ discover }) => countExpected(data, discover.artcasts));
   const { content: artcasts = [], isLoading } = useContent(() => loadArtcasts(data));
   if (!artcasts.length && !isLoading) return null;
 
   const areStories = data.cardStyleType === 'art-tour-card';
-  const Skeleton = areStories ? SkeletonArtTourCard : SkeletonArtcastInfoCard;
   return (
     <View>
       <ListHeader
@@ -53,7 +64,16 @@ export function ArtcastsInfo({ data }: { data: DiscoverLayoutItem }) {
         adjustsFontSizeToFit
       />
       <View style={[styles.column, { gap: areStories ? 20 : vs(20) }]}>
-        {!artcasts.length && <Skeleton cardWidth={cardWidth} />}
+        {!artcasts.length &&
+          Array.from({ length: expected }, (_, index) => (
+            <View key={index} style={{ width: cardWidth }}>
+              {areStories ? (
+                <SkeletonArtTourCard cardWidth={cardWidth} />
+              ) : (
+                <SkeletonArtcastInfoCard cardWidth={cardWidth} height={INFO_CARD_HEIGHT} />
+              )}
+            </View>
+          ))}
         {artcasts.map((artcast) =>
           areStories ? (
             <WhileSeen key={`artcast-${artcast.id}`}>

@@ -8,6 +8,7 @@ import { getArworkByMarketOrder, isArtwork } from '@/api/content';
 import { FONTS } from '@/assets/fonts/families';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { Shimmer } from '@/components/basics/shimmer';
 import { Text } from '@/components/basics/text/text';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
@@ -44,10 +45,18 @@ export function FeaturedArtworksCard({ data }: { data: DiscoverLayoutItem }) {
   const [styles] = useStyles(createStyles);
   const isRandom = data.artTourMode === 'random';
   const [offsets] = useState(() => generateRandomNumbersArray(50) ?? []);
-  const { content } = useContent<Beginning>(async () =>
+  const { content, isLoading } = useContent<Beginning>(async () =>
     isRandom ? drawArtworks(offsets) : { artworks: (await getAllArtworks(AMOUNT, 0)) ?? [] },
   );
-  if (!content?.artworks.length) return null;
+  if (!content?.artworks.length) {
+    return (
+      isLoading && (
+        <View style={styles.frame}>
+          <Shimmer style={styles.card} />
+        </View>
+      )
+    );
+  }
 
   const title = data.title?.[LANGUAGE];
   const subtitle = data.subtitle?.[LANGUAGE];

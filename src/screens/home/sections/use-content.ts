@@ -1,4 +1,4 @@
-import { startTransition, useState } from 'react';
+import { useState } from 'react';
 
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { useRead } from '@/hooks/use-read';
@@ -19,12 +19,10 @@ export function useContent<Content>(
   useRead(
     key,
     () => load(content),
-    // Many cards at once take longer than a frame to render: in a transition, scrolling goes on meanwhile.
-    (answer) =>
-      startTransition(() => {
-        if (answer !== undefined) setContent(answer);
-        setSettledKey(key);
-      }),
+    (answer) => {
+      if (answer !== undefined) setContent(answer);
+      setSettledKey(key);
+    },
   );
 
   return { content, isLoading: settledKey !== key };
