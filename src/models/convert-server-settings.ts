@@ -8,16 +8,23 @@ const toRecord = (value: unknown): Stored => (isRecord(value) ? value : {});
 const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const toFlag = (value: unknown) => value === 'true';
 
-type Read = (value: unknown) => unknown;
+/** A rule for every field that can't be a text: as a text, "false" would count as true. */
+type Rules<Fields> = {
+  [Key in keyof Fields as Extract<Fields[Key], string> extends never ? Key : never]-?: (
+    value: unknown,
+  ) => Fields[Key];
+};
 
 /** Converts the keys that have a rule. All others are texts, except for some ids; what is no text is left out. */
-function typed(value: unknown, rules: Record<string, Read> = {}): Stored {
+function typed<Fields>(value: unknown, rules: Rules<Fields>): Fields {
   const record = toRecord(value);
   const others = Object.entries(record).filter(([, field]) => readText(field) !== undefined);
   return {
     ...Object.fromEntries(others.map(([key, field]) => [key, key === 'id' ? field : readText(field)])),
-    ...Object.fromEntries(Object.entries(rules).map(([key, rule]) => [key, rule(record[key])])),
-  };
+    ...Object.fromEntries(
+      Object.entries<(value: unknown) => unknown>(rules).map(([key, rule]) => [key, rule(record[key])]),
+    ),
+  } as Fields;
 }
 
 const toNumberOr = (rest: number) => (value: unknown) => {
@@ -25,24 +32,26 @@ const toNumberOr = (rest: number) => (value: unknown) => {
   return Number.isFinite(number) ? number : rest;
 };
 
+type Appearance = TvDeviceSettings['appearance'];
+
 const MOVEMENT = { enabled: toFlag, speed: Number, zoom: Number, zoomEnabled: toFlag };
 
 const APPEARANCE = {
   imagePlaybackDuration: Number,
   videoPlaybackDuration: Number,
-  imageKenBurnsParams: (value: unknown) => typed(value, MOVEMENT),
-  videoKenBurnsParams: (value: unknown) => typed(value, MOVEMENT),
+  imageKenBurnsParams: (value: unknown) => typed<Appearance['imageKenBurnsParams']>(value, MOVEMENT),
+  videoKenBurnsParams: (value: unknown) => typed<Appearance['videoKenBurnsParams']>(value, MOVEMENT),
   kenBurnsDebug: toFlag,
   muted: toFlag,
   skipSensitiveContent: toFlag,
-  matting: (value: unknown) => typed(value, { enabled: toFlag, matSize: Number }),
+  matting: (value: unknown) => typed<Appearance['matting']>(value, { enabled: toFlag, matSize: Number }),
   rotationDegrees: Number,
   hideDiscover: toFlag,
 };
 
 const PRESET = {
   name: (value: unknown) => readText(value) ?? '',
-  channels: (value: unknown) => [...toList(value)],
+  channels: (value: unknown) => [...toList(value)] as TvSchedulePreset['channels'],
   daysOfWeek: (value: unknown) => toList(value).map(Number),
   enabled: toFlag,
   // What can't be read is as in a new preset.
@@ -62,12 +71,10 @@ const PRESET = {
 export function convertServerSettingsObject(settings: StoredTvSettings | null | undefined): TvDeviceSettings {
   const lock = toRecord(settings?.lock);
   return {
-    Info: typed(settings?.Info),
+    Info: typed<TvDeviceSettings['Info']>(settings?.Info, {}),
     Appearance: toRecord(settings?.Appearance),
-    appearance: typed(settings?.appearance, APPEARANCE) as unknown as TvDeviceSettings['appearance'],
-    schedule: toList(settings?.schedule).map(
-      (preset) => typed(preset, PRESET) as unknown as TvSchedulePreset,
-    ),
+    appearance: typed<Appearance>(settings?.appearance, APPEARANCE),
+    schedule: toList(settings?.schedule).map((preset) => typed<TvSchedulePreset>(preset, PRESET)),
     lock: {
       isLocked: toFlag(lock.isLocked),
       useLockCode: toFlag(lock.useLockCode),
