@@ -8,7 +8,7 @@ import { setCollapsed } from '@/store/video-player';
 const REMOTES = new Set<string | undefined>(['Remote', 'RemoteGroup', 'AppleTVRemote'] satisfies RouteName[]);
 
 /** Closes an open remote, which the next page replaces. A page below the player stays open. */
-function fromRemote() {
+function leaveRemote() {
   if (REMOTES.has(NavigationService.getCurrentRoute()?.routeName)) NavigationService.back();
 }
 
@@ -34,7 +34,7 @@ export function goToPairing() {
 }
 
 export function goToDisplay(display: DisplayDevice) {
-  fromRemote();
+  leaveRemote();
   collapsePlayer();
   openDisplayRemote(display, { isFromCollapsedButton: true });
 }

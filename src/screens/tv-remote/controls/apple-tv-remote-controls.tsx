@@ -34,7 +34,7 @@ export function AppleTVRemoteControls({
 }: AppleTVRemoteControlsProps) {
   const [styles, , colors] = useStyles(createStyles);
   const { isLoading, load } = useGuardedLoad(loadDeviceStatus);
-  const { isPaused, repeatMode } = useAppSelector(({ remote }) => remote.status.current_status ?? {});
+  const { isPaused, repeatMode } = useAppSelector(({ remote }) => remote.status.current_status) ?? {};
   const isOnline = useAppSelector(({ remote }) => Boolean(remote.current.is_online));
   const hasArtwork = useAppSelector(({ aaTVPlayer }) => Boolean(aaTVPlayer.currentArtwork?.id));
   const isDisabled = !isOnline || (!isLoading && !hasArtwork);
