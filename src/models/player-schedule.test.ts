@@ -37,6 +37,15 @@ test.each([
   );
 });
 
+test('a player with a time zone of its own follows that, any other the phone’s', () => {
+  const runningIn = (Offset: string, IsChecked = true) =>
+    getCurrentSchedulePreset([DAY, NIGHT], { IsChecked, Offset });
+  jest.useFakeTimers({ now: Date.UTC(2024, 6, 1, 5) });
+  expect(['+05:30', '-06:00', '+02:00'].map((offset) => runningIn(offset))).toEqual([DAY, NIGHT, null]);
+  setClock('10:30');
+  expect([runningIn('+05:30', false), runningIn('')]).toEqual([DAY, DAY]);
+});
+
 test('a running preset sets the volume and nobody else can', () => {
   const settings = {
     Appearance: { Volume: '70', VolumeMute: false, VolumeIsChecked: true },

@@ -9,12 +9,22 @@ export function readMinuteOfDay(moment: string) {
   return date.getUTCHours() * 60 + date.getUTCMinutes();
 }
 
+type TimeZone = PlayerDeviceSettings['DateAndTime']['TimeZone'];
+
+/** The minute of the day on a player: in its own time zone if one is set, else in the phone's. */
+function readPlayerClock({ IsChecked, Offset }: Partial<TimeZone> = {}) {
+  const clock = new Date();
+  const ahead = IsChecked && Offset ? -Date.parse(`1970-01-01T00:00${Offset}`) : NaN;
+  if (Number.isNaN(ahead)) return clock.getHours() * 60 + clock.getMinutes();
+  return readMinuteOfDay(new Date(clock.getTime() + ahead).toISOString());
+}
+
 /** The preset that is active on an older player now; its first and last minute are excluded. */
 export function getCurrentSchedulePreset(
   presets: PlayerSchedulePreset[] | null | undefined,
+  timeZone?: Partial<TimeZone>,
 ): PlayerSchedulePreset | null {
-  const clock = new Date();
-  const now = clock.getHours() * 60 + clock.getMinutes();
+  const now = readPlayerClock(timeZone);
   const isRunning = ({ IsChecked, StartTime, EndTime }: PlayerSchedulePreset) => {
     const start = readMinuteOfDay(StartTime);
     const end = readMinuteOfDay(EndTime);
@@ -38,9 +48,9 @@ export interface VolumeConfig {
 export function getVolumeConfig(settings: PlayerDeviceSettings | null | undefined): Partial<VolumeConfig> {
   // Players that were never set up leave out sections.
   if (!settings?.Appearance) return {};
-  const { Appearance, Schedule } = settings;
+  const { Appearance, Schedule, DateAndTime } = settings;
   const OnlineControlEnabled = Appearance.VolumeIsChecked === true;
-  const preset = getCurrentSchedulePreset(Schedule);
+  const preset = getCurrentSchedulePreset(Schedule, DateAndTime?.TimeZone);
   if (!preset) {
     const { Volume, VolumeMute } = Appearance;
     return { Volume: Volume === undefined ? undefined : Number(Volume), VolumeMute, OnlineControlEnabled };

@@ -17,8 +17,9 @@ interface RemoteSchedulePresetsListProps {
 
 /** The enabled schedule presets of the controlled older player or group. */
 export function RemoteSchedulePresetsList({ isInGroup, activeOnly }: RemoteSchedulePresetsListProps) {
-  const presets = useAppSelector(selectPlayerSettings)?.Schedule;
-  const running = useRunningPreset(presets);
+  const settings = useAppSelector(selectPlayerSettings);
+  const presets = settings?.Schedule;
+  const running = useRunningPreset(settings);
   if (!presets || isInGroup) return null;
   if (activeOnly) return running && <PresetCard preset={running} isActive />;
 

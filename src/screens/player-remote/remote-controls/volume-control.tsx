@@ -41,7 +41,7 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
   const settings = useAppSelector(selectPlayerSettings);
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
   // Renders again when a preset starts or ends, as that changes the volume.
-  useRunningPreset(settings?.Schedule);
+  useRunningPreset(settings);
   const { Volume, VolumeMute = false, OnlineControlEnabled, blockedBySchedule } = getVolumeConfig(settings);
   const isKnown = Volume !== undefined;
   const isMute = isKnown && (VolumeMute || Volume === 0);
