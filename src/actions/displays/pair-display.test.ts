@@ -1,6 +1,7 @@
 import { attachDevice, getDevicesAndGroupsByUser } from '@/api/displays';
 import type { DisplayDevice } from '@/models/display';
 import { isDeviceAvailInList } from '@/models/display-groups';
+import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { setCurrent, setDevices } from '@/store/remote';
 import { reset, store } from '@/store/store';
@@ -9,12 +10,14 @@ import { setUserData } from '@/store/user-data';
 import { pairDisplay } from './pair-display';
 
 jest.mock('@/api/displays');
+jest.mock('@/platform/system-alert');
 
 const steered = { id: 5, name: 'Kitchen', platform: 'tvOS' } as DisplayDevice;
 const display = { id: 906, name: 'Hall', platform: 'tizen' } as DisplayDevice;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.clearAllMocks();
   store.dispatch(reset());
   store.dispatch(setUserData({ id: 1 } as never));
   store.dispatch(setDevices([{ id: '71', name: 'Gallery', devices: [steered] }]));
@@ -47,4 +50,16 @@ test.each([
   jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [{ id: '0', devices: [display] }] });
   expect(await pairDisplay({ id: '906', code: '1234' }, () => NavigationService)).toEqual(display);
   expect(store.getState().remote.current.id).toBe(906);
+});
+
+test.each([
+  ['a wrong code is told', { message: { type: 'error', text: 'Wrong code.' } }, undefined, ['Wrong code.']],
+  ['a paired display is steered', { data: display }, display, []],
+])('%s soon, however long the list of displays takes', async (_, reply, paired, alerts) => {
+  jest.mocked(attachDevice).mockResolvedValue(reply as never);
+  jest.mocked(getDevicesAndGroupsByUser).mockReturnValue(new Promise(() => {}));
+  const pairing = pairDisplay({ id: '906', code: '1234' }, () => NavigationService);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await pairing).toBe(paired);
+  expect(jest.mocked(systemAlert).mock.calls.flat()).toEqual(alerts);
 });

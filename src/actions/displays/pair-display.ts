@@ -7,6 +7,7 @@ import { readPlayerSettings } from '@/models/read-player-settings';
 import { callAttention } from '@/platform/haptics';
 import { forgetLaunchLink } from '@/platform/links';
 import { systemAlert } from '@/platform/system-alert';
+import { waitBriefly } from '@/platform/wait-briefly';
 import type { Place } from '@/routes/place';
 import { setCurrent, setDevices, updateRecentDevices, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
@@ -48,7 +49,10 @@ export async function pairDisplay(
   if (userId === undefined) return undefined;
   const reply = await attachDevice(id, code, userId, name, type);
   const isRefused = reply?.message?.type === 'error';
-  const display: AttachedDisplay | undefined = (isRefused ? undefined : reply?.data) ?? (await findOwn(id));
+  // The list can take minutes, and whoever has mistyped the code waits to hear of it.
+  const display: AttachedDisplay | undefined = isRefused
+    ? await waitBriefly(findOwn(id))
+    : (reply?.data ?? (await findOwn(id)));
   if (!display) {
     if (isRefused) systemAlert(reply?.message?.text ?? '');
     else void showSomeErrorHappenedAlert();
@@ -57,9 +61,9 @@ export async function pairDisplay(
 
   callAttention();
   forgetLaunchLink();
-  await loadDisplays();
+  await waitBriefly(loadDisplays());
   const { devices } = store.getState().remote;
-  // A remote closes if its display isn't in the list, so it is added if the list couldn't be reloaded.
+  // A remote closes if its display isn't in the list, so it is added if the new list hasn't come.
   if (devices && !isDeviceAvailInList(devices, display.id)) {
     store.dispatch(setDevices(withDisplay(devices, display)));
   }
