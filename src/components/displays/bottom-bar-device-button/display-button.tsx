@@ -14,6 +14,7 @@ import { useIsDisplayOnline } from '@/hooks/use-is-display-online';
 import { useKeepAlive } from '@/hooks/use-keep-alive';
 import { usePlayingArtwork } from '@/hooks/use-playing-artwork';
 import { useRead } from '@/hooks/use-read';
+import { useReconnected, useReturned } from '@/hooks/use-reconnected';
 import type { DisplayDevice, DisplayGroup } from '@/models/display';
 import { detectTVType, getDeviceIcon } from '@/models/display-platforms';
 import { NavigationService } from '@/routes/navigation-service';
@@ -41,12 +42,17 @@ interface DisplayButtonProps {
 }
 
 /**
- * Reloads the controlled display's status on mount and when it comes back online: the stored one may be old. False
- * until loaded.
+ * Reloads the controlled display's status on mount, when it comes back online, and when people return to the app or
+ * the connection: the stored one may be old. False until first loaded.
  */
 function useFreshStatus(id: CurrentDisplay['id'], isSteered: boolean, isOnline: boolean) {
   const [readId, setReadId] = useState<CurrentDisplay['id']>();
   useRead(isSteered ? `${id} ${isOnline}` : null, refreshDisplayStatus, () => setReadId(id));
+  const refresh = () => {
+    if (isSteered) void refreshDisplayStatus();
+  };
+  useReturned(refresh);
+  useReconnected(refresh);
   return !isSteered || readId === id;
 }
 
