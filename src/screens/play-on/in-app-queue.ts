@@ -5,6 +5,7 @@ import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
 import { getPlayOnContent, isChannel } from '@/models/play-on-content';
+import type { QueuedArtwork } from '@/models/queue';
 import type { RouteParams } from '@/routes/route-params';
 import { store } from '@/store/store';
 import {
@@ -28,6 +29,9 @@ function logAdding({ data = {}, origin }: PlayOnParams) {
   logAddToQueue(origin ?? '', ENTITIES.ARTWORK, null, isGiven(data) ? (data as Artwork) : null);
 }
 
+/** What a TV has downloaded isn't on the phone. */
+const toPhone = ({ downloaded, ...artwork }: QueuedArtwork): Artwork => artwork;
+
 /** Adds the content that the screen was opened for to the phone's own queue, and starts the player. */
 export function addToInAppQueue(params: PlayOnParams) {
   if (params.isFromPlayer && !params.isFromAATV) return;
@@ -37,16 +41,17 @@ export function addToInAppQueue(params: PlayOnParams) {
   const isIdle = currentArtwork == null;
   if (content.kind === 'channel') {
     const { channel } = content;
-    store.dispatch(addChannelToPlaylist({ ...channel, forCast: true }));
+    const artworks = channel.artworks?.map(toPhone);
+    store.dispatch(addChannelToPlaylist({ ...channel, artworks, forCast: true }));
     const [first] = getChannelAWs(channel);
     if (isIdle && first) store.dispatch(setCurrentVideo({ awID: first.id, chID: channel.id }));
   } else if (content.kind === 'artwork') {
     const { artwork } = content;
-    if (!holdsId(playlist.artworks, artwork.id)) store.dispatch(addArtworkToPlaylist(artwork));
+    if (!holdsId(playlist.artworks, artwork.id)) store.dispatch(addArtworkToPlaylist(toPhone(artwork)));
     if (isIdle) store.dispatch(setCurrentVideo({ awID: artwork.id }));
   } else if (content.kind === 'works') {
     const { artworks } = content;
-    store.dispatch(addMultipleArtworksToPlaylist(artworks));
+    store.dispatch(addMultipleArtworksToPlaylist(artworks.map(toPhone)));
     if (isIdle && artworks[0]) store.dispatch(setCurrentVideo({ awID: artworks[0].id }));
   } else return;
   if (collapsed) store.dispatch(setCollapsed(false));
