@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -59,6 +60,8 @@ export function SaveButton({
     <>
       {isScrollHintShow && (
         <View style={styles.hint}>
+          {/* Fades out the last row above the hint. */}
+          <LinearGradient colors={[`${colors.background}00`, colors.background]} style={styles.fadeOut} />
           <Text style={styles.hintText}>{translate('placeholders').hint}</Text>
           <Icon name="chevron-down" size={30} color={accentColor} />
         </View>
@@ -104,5 +107,6 @@ const createStyles = (colors: ThemeColors) =>
       pointerEvents: 'none',
       backgroundColor: colors.background,
     },
+    fadeOut: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 40, pointerEvents: 'none' },
     hintText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
   });
