@@ -14,6 +14,9 @@ const REPORT_TIME = 2000;
 
 const NONE: DisplayDownload[] = [];
 
+/** Phones send few requests at once, and the time limit of a command also runs while it waits for its turn. */
+const AT_ONCE = 4;
+
 /** Removes deleted works from the list until the TV's next report. */
 function forgetDownloads(ids: number[]) {
   const { status } = store.getState().remote;
@@ -26,14 +29,21 @@ function forgetDownloads(ids: number[]) {
 export async function deleteDownloads(ids: number[]): Promise<boolean> {
   const { id: displayId } = store.getState().remote.current;
   if (displayId === undefined) return false;
-  const taken = await Promise.all(
-    ids.map((id) => sendCommandToDevice(displayId, 'PlayerDeleteDownloadedArtwork', { id })),
-  );
+  const deleted: number[] = [];
+  for (let start = 0; start < ids.length; start += AT_ONCE) {
+    const group = ids.slice(start, start + AT_ONCE);
+    const taken = await Promise.all(
+      group.map((id) => sendCommandToDevice(displayId, 'PlayerDeleteDownloadedArtwork', { id })),
+    );
+    deleted.push(...group.filter((_, index) => taken[index]));
+    // Without a connection, every further group would run into the limit, too.
+    if (!taken.includes(true)) break;
+  }
   if (store.getState().remote.current.id === displayId) {
-    forgetDownloads(ids.filter((_, index) => taken[index]));
+    forgetDownloads(deleted);
     setTimeout(() => void refreshDisplayStatus(), REPORT_TIME);
   }
-  return taken.every(Boolean);
+  return deleted.length === ids.length;
 }
 
 /** Works stored on the steered TV by its last report; their records load separately. */
