@@ -93,6 +93,13 @@ test('a preview that fills the screen takes the player away, which comes back la
   dispatch(setGoogleCastConnected(true));
   dispatch(setMiniFullscreen(true));
   expect(shown()).toEqual(['hidden player']);
+  // Only a mounted player notices that a lost TV is back.
+  dispatch(setGoogleCastConnected(false));
+  expect(shown()).toEqual(['hidden player']);
+  dispatch(setMiniFullscreen(false));
+  wait(2000);
+  dispatch(setMiniFullscreen(true));
+  expect(shown()).toEqual([]);
 });
 
 test('in an art tour the player stands alone, and hides on a screen held sideways', () => {

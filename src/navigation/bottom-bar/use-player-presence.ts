@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,8 +12,8 @@ const PREVIEW_CLOSING_MS = isIOS ? 0 : 500;
 const HIDDEN_FOR_MS = 2000;
 
 /**
- * When the player is shown above the tabs. It hides for a full-screen preview, and for an art tour in landscape. While a
- * receiver is connected it stays mounted, since it sends the queue there.
+ * When the player is shown above the tabs. It hides for a full-screen preview, and for an art tour in landscape. If a
+ * receiver is connected it stays mounted, since it sends the queue there, also after the connection was lost.
  */
 export function usePlayerPresence(isArtTour: boolean) {
   const collapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
@@ -35,5 +35,8 @@ export function usePlayerPresence(isArtTour: boolean) {
 
   const isAway = useLingering(isPreviewFullscreen, PREVIEW_CLOSING_MS);
   const isHidden = useLingering(isSidewaysTour || isPreviewFullscreen, HIDDEN_FOR_MS);
-  return { isMounted: !isAway || isCasting, isHidden };
+  const [wasCasting, setWasCasting] = useState(false);
+  const isNeeded = isAway && (isCasting || wasCasting);
+  if (isNeeded !== wasCasting) setWasCasting(isNeeded);
+  return { isMounted: !isAway || isNeeded, isHidden };
 }
