@@ -14,6 +14,7 @@ const recent = () => store.getState().recentlyPlayedContent.channels;
 
 it('tells every copy what another device has changed, and lets go of what it has deleted', async () => {
   store.dispatch(addContentToRecentlyPlayed(playlist));
+  const [played] = recent();
   const answers: unknown[] = [];
   jest.mocked(post).mockImplementation(async () => answers.shift() as never);
   const read = async (...replies: unknown[]) => {
@@ -24,7 +25,7 @@ it('tells every copy what another device has changed, and lets go of what it has
 
   // A null name doesn't replace the known one.
   await read({ data: { ...playlist, name: null, subtitle: 'For mornings' } });
-  expect(recent()).toEqual([{ ...playlist, subtitle: 'For mornings' }]);
+  expect(recent()).toEqual([{ ...played, subtitle: 'For mornings' }]);
   await read({ data: { ...playlist, name: 'Red' } });
   expect(recent()[0].name).toBe('Red');
 

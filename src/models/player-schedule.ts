@@ -1,3 +1,5 @@
+import { serviceNow } from '@/platform/service-clock';
+
 import type { PlayerDeviceSettings, PlayerSchedulePreset } from './player-settings';
 
 export const formatScheduleTime = (hour: number | string, minute: number | string) =>
@@ -13,7 +15,7 @@ type TimeZone = PlayerDeviceSettings['DateAndTime']['TimeZone'];
 
 /** The minute of the day on a player: in its own time zone if one is set, else in the phone's. */
 function readPlayerClock({ IsChecked, Offset }: Partial<TimeZone> = {}) {
-  const clock = new Date();
+  const clock = new Date(serviceNow());
   const ahead = IsChecked && Offset ? -Date.parse(`1970-01-01T00:00${Offset}`) : NaN;
   if (Number.isNaN(ahead)) return clock.getHours() * 60 + clock.getMinutes();
   return readMinuteOfDay(new Date(clock.getTime() + ahead).toISOString());
