@@ -14,15 +14,15 @@ export async function soundInSilentMode() {
 const PROGRESS_INTERVAL_MS = 250;
 
 /**
- * Android pauses all sounds when the screen is switched off, unless asked not to; the guides pause themselves. Not
- * asked at the start of the app: older phones would switch a running call to the loudspeaker.
+ * Android pauses all sounds when the screen is switched off, unless asked not to; the guides pause themselves. Only asked
+ * where they must go on, as the library also turns the loudspeaker on: for a running call on older phones, and for
+ * TalkBack with headphones on newer ones.
  */
-async function soundInBackground() {
+export async function soundInBackground() {
   if (Platform.OS === 'android') await setAudioModeAsync({ shouldPlayInBackground: true });
 }
 
 export function openSound(uri: string, events: SoundEvents): Sound {
-  soundInBackground().catch(() => undefined);
   // Keeps the audio session open: closing it would silence a video that plays at the same time.
   const player = createAudioPlayer(uri, {
     updateInterval: PROGRESS_INTERVAL_MS,

@@ -22,6 +22,9 @@ export interface Sound {
 /** Lets guides and texts read aloud sound with an iPhone's silent switch on, as films do. */
 export async function soundInSilentMode(): Promise<void> {}
 
+/** Lets sounds go on while an Android phone's screen is off. */
+export async function soundInBackground(): Promise<void> {}
+
 export function openSound(uri: string, events: SoundEvents): Sound {
   const audio = new Audio(uri);
   const listening = new AbortController();

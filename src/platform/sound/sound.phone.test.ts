@@ -1,7 +1,7 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
 
-import { openSound } from '.';
+import { openSound, soundInBackground } from '.';
 
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: jest.fn(async () => {}) }));
 
@@ -25,8 +25,10 @@ test('what was paused in the background stays so when the library resumes it', (
   tell(playing);
   expect(player.pause).toHaveBeenCalledTimes(1);
   expect(events.onProgress).toHaveBeenCalledTimes(1);
+});
 
-  // While the app casts, the guides go on. iPhones are told at the start of the app.
+test('Android is asked to let sounds go on with the screen off, and iPhones at the start of the app', async () => {
+  await soundInBackground();
   const modes = jest.mocked(setAudioModeAsync).mock.calls;
   expect(modes).toEqual(Platform.OS === 'android' ? [[{ shouldPlayInBackground: true }]] : []);
 });

@@ -4,8 +4,9 @@ import { AppState } from 'react-native';
 import { beginToSound } from '@/actions/one-voice';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { useDidUpdate } from '@/hooks/use-did-update';
-import { openSound, type Sound } from '@/platform/sound';
+import { openSound, type Sound, soundInBackground } from '@/platform/sound';
 import { systemAlert } from '@/platform/system-alert';
+import { useAppSelector } from '@/store/hooks';
 import { selectIsCasting } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -78,6 +79,10 @@ export function useGuide(fileUrl: string, isActive: boolean, isOpen: boolean) {
     if (!isActive) return;
     return () => silence();
   }, [isActive]);
+  const isCasting = useAppSelector(selectIsCasting);
+  useEffect(() => {
+    if (isCasting) soundInBackground().catch(() => undefined);
+  }, [isCasting]);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background' && !selectIsCasting(store.getState())) silence();
