@@ -25,7 +25,8 @@ test('an iPhone offers previous and next, and shows the work again after another
   closeFilm();
   jest.runAllTimers();
   const shown = { title: 'Lamp', artist: 'Jane', duration: 90, elapsedTime: 12, state: 'paused' };
-  expect(show.mock.calls).toEqual(isIphone ? [[shown]] : []);
+  // Twice, since a film that was still loading is released later.
+  expect(show.mock.calls).toEqual(isIphone ? [[shown], [shown]] : []);
   expect(Object.fromEntries(enable.mock.calls)).toEqual(isIphone ? controls : {});
 
   closeFilm();

@@ -13,6 +13,9 @@ import { AppearanceProvider } from '@/theme/appearance';
 import { CustomVideoPlayerControls } from './custom-video-player-controls';
 import { playReport } from './play-report';
 
+// A closed film renews the lock screen seconds later, which would keep the process alive.
+jest.mock('@/platform/video/closings', () => ({ closings: { add() {}, forEach() {} } }));
+
 const work = (id: number, file: string) =>
   ({
     id,
