@@ -17,7 +17,7 @@ import { StorePurchaseListener } from './store-purchase-listener';
 export function Overlays() {
   const catchUp = () => {
     retryFailed();
-    renewUploads();
+    void renewUploads();
   };
   useReconnected(catchUp);
   useReturned(catchUp);
