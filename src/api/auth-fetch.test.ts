@@ -72,6 +72,7 @@ it.each([
   [503, REFUSAL, false, false],
   [502, { message: 'Bad gateway' }, false, false],
   [429, { error: 'Slow down' }, false, false],
+  [500, 'Internal Server Error', false, false],
 ])('status %j with %j: answered %j, done %j', async (status, json, isAnswered, isDone) => {
   service.answer({ status, json });
   const reply = await authFetch('/a');
