@@ -377,6 +377,14 @@ describe('transfers', () => {
     expect(await transfers.isPublishActive('seq')).toBeUndefined();
     expect(await transfers.isPasswordRequiredForPublish('seq')).toBe('error');
   });
+
+  it('hands on a refused password, but no failure, which people would take for one', async () => {
+    const refusal = { message: { type: 'error', text: 'No.' } };
+    service.answer({ json: refusal });
+    expect(await transfers.getEntityPresetActions(4, 'seq')).toEqual(refusal);
+    service.answer({ status: 503, json: refusal });
+    expect(await transfers.getEntityPresetActions(4, 'seq')).toBeUndefined();
+  });
 });
 
 describe('credits', () => {

@@ -29,6 +29,7 @@ const answers = {
   refusal: { json: { message: { type: 'error', text: 'Not for you' } } },
   info: { json: { message: { type: 'info', text: 'Hm' } } },
   lost: 'no reply',
+  gateway: { status: 502, json: { message: 'Bad gateway' } },
 } as const;
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
@@ -67,6 +68,7 @@ it.each<[string, Channel, 'held' | 'new', object, keyof typeof answers, boolean,
   ['leaves a refused artcast', artcast, 'new', {}, 'refusal', false, /^$/],
   ['takes a shown save back', artcast, 'new', { isOptimistic: true }, 'refusal', false, /^$/],
   ['leaves what got no answer', artcast, 'new', {}, 'lost', false, /^Some error/],
+  ['leaves what a gateway answered', artcast, 'new', {}, 'gateway', false, /^Some error/],
   ['counts no unclear reply', artcast, 'new', {}, 'info', false, /^$/],
   ['removes an artcast', artcast, 'held', {}, 'success', false, /^Successfully removed$/],
   ['restores a shown removal', artcast, 'held', { isOptimistic: true }, 'refusal', true, /^Not for you$/],

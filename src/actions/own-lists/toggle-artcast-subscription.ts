@@ -1,4 +1,5 @@
 import { showNeedToLoginAlert } from '@/alerts/alert-presets';
+import { isReply } from '@/api/reply';
 import { logSubscribeToArtcast } from '@/messaging/analytics/content-events';
 import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
@@ -37,7 +38,7 @@ async function save(artcast: Channel, { origin, isOptimistic }: ArtcastSubscript
     return showSubscribedToArtcastAlert(artcast, here, origin);
   }
   if (isOptimistic) store.dispatch(unsubscribeFromArtcast(artcast.id));
-  if (!reply?.message) showShortToast(translate('alerts').someErrorHappened);
+  if (!isReply(reply) || !reply?.message) showShortToast(translate('alerts').someErrorHappened);
 }
 
 async function remove(artcast: Channel, { onRemoved, isOptimistic }: ArtcastSubscriptionOptions) {
