@@ -2,13 +2,13 @@ import { act, render, screen } from '@testing-library/react';
 
 import { RowShield } from './row-shield';
 
-test('a row takes no press for a moment after it has moved up', () => {
+test('a row takes no press for a moment after an entry has left the list', () => {
   jest.useFakeTimers();
-  const { rerender } = render(<RowShield index={2} />);
-  rerender(<RowShield index={3} />);
+  const { rerender } = render(<RowShield count={2} />);
+  rerender(<RowShield count={3} />);
   expect(screen.queryByTestId('tap-shield')).toBeNull();
-  for (const index of [2, 1]) {
-    rerender(<RowShield index={index} />);
+  for (const count of [2, 1]) {
+    rerender(<RowShield count={count} />);
     expect(screen.getByTestId('tap-shield')).toBeTruthy();
     act(() => jest.advanceTimersByTime(400));
     expect(screen.queryByTestId('tap-shield')).toBeNull();

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { TapShield } from '@/components/basics/tap-shield';
 
 /**
- * Covers a row for a moment when it moves up: the second tap of a double tap that removed an entry must not remove the
- * next one, which has come under the finger.
+ * Covers a row for a moment when its list of `count` entries gets shorter: the second tap of a double tap that removed
+ * an entry must not remove the one that has come under the finger. At the list's end, that one comes from above.
  */
-export function RowShield({ index }: { index: number }) {
-  const [place, setPlace] = useState({ index, rises: 0 });
-  if (index !== place.index) setPlace({ index, rises: place.rises + (index < place.index ? 1 : 0) });
-  return place.rises > 0 && <TapShield key={place.rises} />;
+export function RowShield({ count }: { count: number }) {
+  const [list, setList] = useState({ count, losses: 0 });
+  if (count !== list.count) setList({ count, losses: list.losses + (count < list.count ? 1 : 0) });
+  return list.losses > 0 && <TapShield key={list.losses} />;
 }

@@ -66,7 +66,7 @@ export function ContentForm({
         <DragList
           data={items}
           keyExtractor={keyOf}
-          renderItem={({ item, index }) => (
+          renderItem={({ item }) => (
             <View style={[styles.row, { height: rowHeight }]}>
               <View style={styles.remove}>
                 <PressableOpacity
@@ -76,7 +76,7 @@ export function ContentForm({
                 >
                   <Icon name="minus-circle" size={32} color={accentColor} />
                 </PressableOpacity>
-                <RowShield index={index} />
+                <RowShield count={items.length} />
               </View>
               {renderItem(item)}
               <DragHandle label={`${translate('controls').moveArtwork}: ${itemName(item)}`} />

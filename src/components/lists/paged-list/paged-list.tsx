@@ -104,13 +104,11 @@ export function PagedList<Item>({
     <AnimatedFlashList
       ref={list}
       data={items}
-      // Renders rows again that have only moved.
-      extraData={items}
       renderItem={({ item, index }) => (
         // Rows are recycled: without the key, an open menu would become that of another entry.
         <View key={getKey(item, index)} style={{ paddingHorizontal: gap / 2, paddingBottom: rowGap }}>
           {renderItem(item, index)}
-          <RowShield index={index} />
+          <RowShield count={items.length} />
         </View>
       )}
       keyExtractor={getKey}

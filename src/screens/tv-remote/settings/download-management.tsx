@@ -66,10 +66,10 @@ export function DownloadManagement() {
         <FlatList
           data={rows}
           keyExtractor={({ artwork }) => `artwork-${artwork.id}`}
-          renderItem={({ item, index }) => (
+          renderItem={({ item }) => (
             <View>
               <DownloadedArtworkCard {...item} />
-              <RowShield index={index} />
+              <RowShield count={rows.length} />
             </View>
           )}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
