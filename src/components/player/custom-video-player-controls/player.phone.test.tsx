@@ -5,9 +5,16 @@ import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import type { Artwork } from '@/models/artwork';
+import { Video } from '@/platform/video';
 import { store } from '@/store/store';
 import { setUserRestricted } from '@/store/user-data';
-import { setAirplayConnected, setCurrentVideo, setPaused, setPlaylist } from '@/store/video-player';
+import {
+  setAirplayConnected,
+  setCurrentVideo,
+  setMiniFullscreen,
+  setPaused,
+  setPlaylist,
+} from '@/store/video-player';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { CustomVideoPlayerControls } from './custom-video-player-controls';
@@ -65,6 +72,15 @@ test('a still that follows a film on AirPlay shows on the phone', async () => {
   expect(isElsewhere()).toBe(true);
   await act(async () => shown.update(player(still)));
   expect(isElsewhere()).toBe(false);
+});
+
+test('a film rests behind a full-screen preview, where it would only be heard', async () => {
+  await play(film);
+  const isPaused = async (isPreviewFullscreen: boolean) => {
+    await act(async () => void store.dispatch(setMiniFullscreen(isPreviewFullscreen)));
+    return shown.root.findByType(Video).props.paused as boolean;
+  };
+  expect([await isPaused(true), await isPaused(false)]).toEqual([true, false]);
 });
 
 test.each([

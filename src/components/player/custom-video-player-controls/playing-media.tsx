@@ -29,6 +29,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
   const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
+  const isBehindPreview = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
   const dispatch = useAppDispatch();
   const { mediaKey, address, isFilm, setIsPictureInPicture } = playback;
   const showsFilm = address !== undefined && isFilm && !isCasting;
@@ -80,7 +81,8 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           key={mediaKey}
           ref={film}
           uri={address}
-          paused={!playback.isRunning}
+          // When a receiver is lost behind a full-screen preview, the film would sound from there, unseen.
+          paused={!playback.isRunning || isBehindPreview}
           muted={isMuted}
           loop={isLooping}
           buffering={BUFFER_INTENTIONAL_CONFIG}
