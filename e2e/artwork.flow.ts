@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
 import { swipe } from './support/drag';
+import { clickAtRest } from './support/in-reach';
 import type { ServiceControl } from './support/service-control';
 import { until } from './support/until';
 
@@ -128,7 +129,7 @@ flow(
     await card.waitFor();
     await page.context().setOffline(true);
     await page.getByText('Close', { exact: true }).click();
-    await card.click();
+    await clickAtRest(card);
     await title(page, 'Early Letter, 2018').waitFor();
     assert.equal(await page.getByRole('heading', { name: /^Other works by/ }).count(), 0);
 
