@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { openArtwork } from '@/components/cards/artwork-card/open-artwork';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
@@ -32,7 +33,8 @@ export function ArtworkThumbnail({ data, artworks, context, origin }: ArtworkThu
   const [styles] = useStyles(createStyles);
   const dispatch = useAppDispatch();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const { title, artist, thumbnail_path, filename, status } = data;
+  const { title, artist, thumbnail_path, filename, status, restricted } = data;
+  const image = getArtworkImage(thumbnail_path, filename?.endsWith('.zip'), status);
   const isInQueue = context === APP_CONTEXTS.MY_AREA.MY_AREA_PLAYBACK_QUEUE;
   const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
 
@@ -50,12 +52,10 @@ export function ArtworkThumbnail({ data, artworks, context, origin }: ArtworkThu
         onPress={open}
         onLongPress={isInQueue ? undefined : toggleMenu}
       >
-        <Picture
-          source={getArtworkImage(thumbnail_path, filename?.endsWith('.zip'), status)}
-          recyclingKey={String(data.id)}
-          contentFit="cover"
-          style={styles.picture}
-        />
+        <View style={styles.frame}>
+          <Picture source={image} recyclingKey={String(data.id)} contentFit="cover" style={styles.picture} />
+          <SensitiveContent source={image} contentRestricted={restricted} previewOnly />
+        </View>
       </PressableOpacity>
       <AWPopup isOpen={isMenuOpen} onClose={toggleMenu} awInfo={data} context={context} />
     </>
@@ -64,10 +64,6 @@ export function ArtworkThumbnail({ data, artworks, context, origin }: ArtworkThu
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    picture: {
-      width: CARD_SIZE,
-      height: CARD_SIZE,
-      borderRadius: 5,
-      backgroundColor: colors.previewBackground,
-    },
+    frame: { borderRadius: 5, overflow: 'hidden' },
+    picture: { width: CARD_SIZE, height: CARD_SIZE, backgroundColor: colors.previewBackground },
   });

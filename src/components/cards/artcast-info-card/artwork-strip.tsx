@@ -7,6 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { WishlistButton } from '@/components/menus/wishlist-button';
 import { useAutoAdvance } from '@/hooks/use-auto-advance';
 import type { Artwork } from '@/models/artwork';
@@ -41,6 +42,11 @@ function Work({ data, isStill, onPress }: WorkProps) {
           source={getArtworkImage(data.thumbnail_path)}
           contentFit="cover"
           style={StyleSheet.absoluteFill}
+        />
+        <SensitiveContent
+          source={getArtworkImage(data.thumbnail_path)}
+          contentRestricted={data.restricted}
+          previewOnly
         />
         <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>

@@ -10,6 +10,7 @@ import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Shimmer } from '@/components/basics/shimmer';
 import { Text } from '@/components/basics/text/text';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import type { Artwork } from '@/models/artwork';
@@ -80,13 +81,19 @@ export function FeaturedArtworksCard({ data }: { data: DiscoverLayoutItem }) {
         onPress={open}
         style={styles.card}
       >
-        {pictured.map(({ id, thumbnail_path }) => (
-          <Picture
-            key={id}
-            source={getArtworkImage(thumbnail_path)}
-            contentFit="cover"
-            style={[styles.work, pictured.length < 3 && styles.highWork]}
-          />
+        {pictured.map(({ id, thumbnail_path, restricted }) => (
+          <View key={id} style={[styles.work, pictured.length < 3 && styles.highWork]}>
+            <Picture
+              source={getArtworkImage(thumbnail_path)}
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
+            <SensitiveContent
+              source={getArtworkImage(thumbnail_path)}
+              contentRestricted={restricted}
+              previewOnly
+            />
+          </View>
         ))}
         <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>
