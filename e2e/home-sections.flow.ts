@@ -76,7 +76,8 @@ flow(
     await page.getByRole('button', { name: 'Gentle Chorus, Tess Nakai' }).click();
     await page.getByRole('button', { name: 'Saved Artwork' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
-    await page.getByRole('button', { name: 'Show More' }).last().click();
+    // The row's own: that of "Moods & Moments" comes before it, and on a slow machine others may follow.
+    await page.getByRole('button', { name: 'Show More' }).nth(1).click();
     await search.waitFor();
   },
 );
