@@ -1,5 +1,5 @@
 import { NavigationService, type Navigator } from './navigation-service';
-import { fromPage, rememberFlow, rememberPlace, watchCover } from './place';
+import { fromPage, isInAuthArea, rememberFlow, rememberPlace, watchCover } from './place';
 
 /** Names are also keys. Each route contains the next one; the last one is visible. */
 function show(...path: string[]) {
@@ -55,4 +55,11 @@ test('what unfolds over the page covers it; folding it again leads back', () => 
   isOpen = true;
   show('Remote', 'Page');
   expect(fromPage('Page')).toBe(NavigationService);
+});
+
+test('the form for a new password is no step of a sign-up', () => {
+  show('AuthStack', 'Questionnaire');
+  expect(isInAuthArea()).toBe(true);
+  show('AuthStack', 'UpdatePass');
+  expect(isInAuthArea()).toBe(false);
 });

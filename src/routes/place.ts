@@ -28,8 +28,13 @@ export const isFromLink = () => getPath().some(({ params }) => params?.fromDeepl
 
 /**
  * Whether the signed-out area is open. The last steps of a sign-up run there, too, though somebody is signed in by then.
+ * The form for a new password doesn't count: it opens there for everybody, and holds up nothing.
  */
-export const isInAuthArea = () => getPath()[0]?.name === ('AuthStack' satisfies AreaName);
+export function isInAuthArea() {
+  const [area] = getPath();
+  const isResetting = area?.state?.routes.some(({ name }) => name === ('UpdatePass' satisfies RouteName));
+  return area?.name === ('AuthStack' satisfies AreaName) && !isResetting;
+}
 
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
