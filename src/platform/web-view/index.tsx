@@ -57,12 +57,13 @@ const MESSAGE_CHANNEL =
   'window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };';
 
 function runInPage(frame: HTMLIFrameElement, script: string) {
-  // Null for pages of other hosts.
   const page = frame.contentDocument;
-  if (!page) return;
+  // Pages of other hosts have no document here, and one that is just arriving has no element yet.
+  const root = page?.documentElement;
+  if (!root) return;
   const element = page.createElement('script');
   element.textContent = `${MESSAGE_CHANNEL}\n${script}`;
-  page.documentElement.append(element);
+  root.append(element);
   element.remove();
 }
 
