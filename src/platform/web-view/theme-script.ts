@@ -1,4 +1,4 @@
-import type { ControlsTheme } from '../root-view';
+import type { ControlsTheme } from '../root-view/controls-theme';
 
 /**
  * Tells a page the app's theme, which can differ from the system's. The service's pages follow the attribute, others

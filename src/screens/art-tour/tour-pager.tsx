@@ -6,8 +6,8 @@ import { followPageSteps } from '@/platform/page-steps';
 
 /** The longest scroll animation between two pages, in milliseconds. */
 const SLIDE = 700;
-/** Pages on each side that have a box of their own: a fast swipe arrives there before the next render. */
-const READY = 2;
+/** Pages on each side that have a box of their own: a tour can have thousands. */
+const BOXES = 20;
 /** How long after a rotation the system may still scroll the list by itself, in milliseconds. */
 const TURN = 400;
 
@@ -61,26 +61,27 @@ function PageList<Page>({
 
   // During the animation, another press counts from its target, not from the current scroll position.
   const way = useRef({ to: index, since: 0 });
-  const [goal, setGoal] = useState<{ page: number }>();
   const step = useEffectEvent((by: 1 | -1) => {
     endTurn();
     const isUnderWay = Date.now() - way.current.since < SLIDE;
     const next = Math.min(Math.max((isUnderWay ? way.current.to : index) + by, 0), pages.length - 1);
     way.current = { to: next, since: Date.now() };
-    setGoal({ page: next });
+    list.current?.scrollTo({ y: next * height });
   });
   useEffect(() => (list.current ? followPageSteps(list.current, step) : undefined), []);
 
-  // After the render, since browsers scroll only to pages with a box.
-  const slide = useEffectEvent((page: number) => list.current?.scrollTo({ y: page * height }));
-  useLayoutEffect(() => {
-    if (goal) slide(goal.page);
-  }, [goal]);
-
-  const { page: target } = goal ?? { page: index };
-  const first = Math.max(0, Math.min(index, target) - READY);
-  const live = pages.slice(first, Math.max(index, target) + READY + 1);
-  const left = pages.length - first - live.length;
+  // New boxes come while the list rests, since browsers would scroll back to the page that they have last stopped at.
+  const [middle, setMiddle] = useState(index);
+  const distance = Math.abs(index - middle);
+  useEffect(() => {
+    if (distance < BOXES / 2) return;
+    const rest = setTimeout(() => setMiddle(index), SLIDE);
+    return () => clearTimeout(rest);
+  }, [index, distance]);
+  // Whoever leafs on without a rest needs them at once.
+  if (distance > BOXES - 3) setMiddle(index);
+  const first = Math.max(0, middle - BOXES);
+  const boxed = pages.slice(first, middle + BOXES + 1);
 
   return (
     <ScrollView
@@ -90,10 +91,7 @@ function PageList<Page>({
       scrollsToTop={false}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={32}
-      onTouchStart={() => {
-        endTurn();
-        setGoal(undefined);
-      }}
+      onTouchStart={endTurn}
       // Phones lay out the rotated pages a little later, and can't scroll to the new offsets before.
       onContentSizeChange={() => turn.current && showPage()}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
@@ -103,11 +101,13 @@ function PageList<Page>({
         if (reached !== index && reached >= 0 && reached < pages.length) onIndexChange(reached);
       }}
       style={styles.fill}
-      // Empty room stands for all further pages: a tour can have thousands. Browsers would follow a box there when it
-      // moves.
-      contentContainerStyle={{ paddingTop: first * height, paddingBottom: left * height }}
+      // Padding stands for all other pages, as browsers would follow a box that moves.
+      contentContainerStyle={{
+        paddingTop: first * height,
+        paddingBottom: (pages.length - first - boxed.length) * height,
+      }}
     >
-      {live.map((page, place) => {
+      {boxed.map((page, place) => {
         const position = first + place;
         return (
           <View
