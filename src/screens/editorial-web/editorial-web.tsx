@@ -80,14 +80,10 @@ export function EditorialWeb() {
   );
 }
 
-const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     share: { position: 'absolute', right: 20, bottom: 10 },
     page: { flex: 1 },
-    loading: {
-      position: 'absolute',
-      inset: 0,
-      backgroundColor: isDarkTheme ? colors.semiTransparent : colors.loaderBackground,
-    },
+    loading: { position: 'absolute', inset: 0, backgroundColor: colors.pageVeil },
   });

@@ -62,15 +62,11 @@ export function FramedPage({ url, title }: FramedPageProps) {
   );
 }
 
-const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     page: { flex: 1 },
-    veil: {
-      position: 'absolute',
-      inset: 0,
-      backgroundColor: isDarkTheme ? colors.semiTransparent : colors.loaderBackground,
-    },
+    veil: { position: 'absolute', inset: 0, backgroundColor: colors.pageVeil },
     back: {
       position: 'absolute',
       top: 15,

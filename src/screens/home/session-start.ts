@@ -51,6 +51,6 @@ export function startSession(fromSignup: boolean) {
   else void loadRecommendationLayout();
   void registerDevice();
   // The end of the last session has reset the voice.
-  setDefaultVoiceActingStyle().catch(() => undefined);
+  if (!store.getState().settings.voiceActingStyle) setDefaultVoiceActingStyle().catch(() => undefined);
   void loadDisplays().then(setDefaultRecentDisplays);
 }

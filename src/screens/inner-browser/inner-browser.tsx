@@ -100,15 +100,11 @@ export function InnerBrowser() {
   );
 }
 
-const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
+const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     page: { flex: 1 },
-    loading: {
-      position: 'absolute',
-      inset: 0,
-      backgroundColor: isDarkTheme ? colors.semiTransparent : colors.loaderBackground,
-    },
+    loading: { position: 'absolute', inset: 0, backgroundColor: colors.pageVeil },
     floatingBack: { position: 'absolute', left: 14, flexDirection: 'row', alignItems: 'center' },
     floatingBackText: { fontFamily: FONTS.medium, fontSize: 14, color: colors.accentColor },
   });
