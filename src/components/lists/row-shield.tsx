@@ -8,6 +8,7 @@ import { TapShield } from '@/components/basics/tap-shield';
  */
 export function RowShield({ count }: { count: number }) {
   const [list, setList] = useState({ count, losses: 0 });
-  if (count !== list.count) setList({ count, losses: list.losses + (count < list.count ? 1 : 0) });
+  // People remove one entry at a time: a list that gets shorter by more was read again.
+  if (count !== list.count) setList({ count, losses: list.losses + (count === list.count - 1 ? 1 : 0) });
   return list.losses > 0 && <TapShield key={list.losses} />;
 }
