@@ -53,3 +53,25 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
   const cancelled = (await service.requests()).filter(({ path }) => path.endsWith('/artworks/updateStatus'));
   assert.equal(cancelled.length, 1);
 });
+
+flow('an upload goes on below a notice, though one of its files broke', { signedIn: true }, async (app) => {
+  const { page, service } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await page.getByRole('tab', { name: 'My Area' }).click();
+  await press('Upload art');
+  await press('To Portfolio');
+  const upload = page.getByRole('heading', { name: 'Upload to Portfolio' });
+  await upload.waitFor();
+  await page
+    .frameLocator('iframe')
+    .getByLabel('Choose files')
+    .setInputFiles(['Long way slow.svg', 'fails.svg'].map(file));
+  await page.getByText('An unexpected error occurred').waitFor();
+  await press('Close');
+
+  await push(service, { type: 'browser', title: 'A page', url: `${service.url}/wallets` });
+  await press('A page');
+  await page.frameLocator('iframe').last().getByRole('heading').first().waitFor();
+  await press('Back');
+  await upload.waitFor();
+});

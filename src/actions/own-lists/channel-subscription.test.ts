@@ -4,6 +4,7 @@ import type { Channel } from '@/models/channel';
 import type { TransferParams } from '@/models/transfer';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { holdPage } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 import { closeAlert } from '@/store/alert';
 import { replaceOwnLists, subscribeToArtcast, subscribeToCatalog } from '@/store/my-area';
@@ -125,6 +126,18 @@ it('sends what the private link says, and opens the list that the catalogue went
   expect(navigate).toHaveBeenCalledWith('MyCatalogs', { selectFilterByKey: 'subscribedCatalogs' });
   expect(setLeaveOrigin).toHaveBeenCalledWith();
   expect(onAdded).toHaveBeenCalled();
+});
+
+it.each([
+  [artcast, /^Successfully added to saved$/],
+  [catalog, /^You have successfully added/],
+])('stays on the page of an accepted channel while an upload waits below', async (channel, message) => {
+  fakeService().answer(answers.success);
+  const release = holdPage();
+  await toggles[channel.type](channel, { transfer });
+  release();
+  expect([isHeld(channel), told()]).toEqual([true, expect.stringMatching(message)]);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 it('asks before a received catalogue goes back', async () => {

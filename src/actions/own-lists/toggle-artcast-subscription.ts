@@ -5,6 +5,7 @@ import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import { rememberPlace } from '@/routes/place';
 import { subscribeToArtcast, unsubscribeFromArtcast } from '@/store/my-area';
 import { store } from '@/store/store';
@@ -65,7 +66,7 @@ async function toggleReceived(artcast: Channel, isSaved: boolean, options: Artca
 
   if (isSaved) onRemoved?.();
   store.dispatch(isSaved ? unsubscribeFromArtcast(artcast.id) : subscribeToArtcast(artcast));
-  if (!here()) {
+  if (!here() || isAnyPageHeld()) {
     const { successfullyRemoved, favoritesAddedSuccess } = translate('toastMessages');
     return showShortToast(isSaved ? successfullyRemoved : favoritesAddedSuccess);
   }

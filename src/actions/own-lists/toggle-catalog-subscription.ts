@@ -3,6 +3,7 @@ import { holdsId } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import { rememberPlace } from '@/routes/place';
 import { subscribeToCatalog, unsubscribeFromCatalog } from '@/store/my-area';
 import { store } from '@/store/store';
@@ -31,7 +32,8 @@ async function add(catalog: Channel, { transfer, setLeaveOrigin, onAdded }: Cata
   const reply = await sendSubscription(catalog, 'subscribe', transfer);
   if (!isConfirmed(reply)) return sayItFailed(reply?.message?.text);
   store.dispatch(subscribeToCatalog(catalog));
-  if (!here()) return showShortToast(`${translate('modal').congratsCatalogAddStart}${catalog.name}”.`);
+  if (!here() || (transfer && isAnyPageHeld()))
+    return showShortToast(`${translate('modal').congratsCatalogAddStart}${catalog.name}”.`);
   setLeaveOrigin?.();
   if (transfer) here()?.navigate('MyCatalogs', { selectFilterByKey: 'subscribedCatalogs' });
   onAdded?.();
@@ -42,7 +44,8 @@ async function remove(catalog: Channel, { transfer, setLeaveOrigin }: CatalogSub
   const reply = await sendSubscription(catalog, 'unsubscribe', transfer);
   if (!isConfirmed(reply)) return sayItFailed(reply?.message?.text);
   store.dispatch(unsubscribeFromCatalog(catalog.id));
-  if (!transfer || !here()) return showShortToast(translate('alerts').successfullyRemoveCatalog);
+  if (!transfer || !here() || isAnyPageHeld())
+    return showShortToast(translate('alerts').successfullyRemoveCatalog);
   setLeaveOrigin?.();
   here()?.navigate('MyAreaTabs');
 }

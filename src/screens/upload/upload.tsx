@@ -62,7 +62,9 @@ export function Upload() {
   const newestRows = useRef<UploadProgress[]>([]);
   const [rows, setRows] = useState<UploadProgress[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
-  useEffect(() => (isPanelShown ? holdPage() : undefined), [isPanelShown]);
+  // Without the panel, too: when one file fails, the page goes on with the others.
+  const isUnfinished = rows.some(({ state }) => state === 'uploading' || state === 'failed');
+  useEffect(() => (isUnfinished ? holdPage() : undefined), [isUnfinished]);
 
   // If the person is on another screen when the upload ends, the list opens on return.
   const { here } = usePlace();

@@ -34,9 +34,12 @@ function goToOwnList(
   selectFilterByKey: string,
   news: string,
 ) {
+  if (!here() || isAnyPageHeld()) {
+    // The news would say that the app goes there.
+    showShortToast(translate('alerts').successfullyAdded);
+    return void (here() && reload());
+  }
   showShortToast(news);
-  if (!here()) return;
-  if (isAnyPageHeld()) return void reload();
   setLeaveOrigin(null);
   here()?.navigate(route, { from: 'transfer', selectFilterByKey });
 }
