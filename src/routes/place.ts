@@ -46,7 +46,8 @@ export function watchCover(ask: () => boolean) {
 }
 
 /** Remotes, and what opens from them, lie above the tabs and so above the cover. */
-const isCovered = () => isCoverOpen() && getPath().some(({ name }) => name === 'Tabs');
+export const isInTabs = () => getPath().some(({ name }) => name === 'Tabs');
+const isCovered = () => isCoverOpen() && isInTabs();
 
 export type Way = typeof NavigationService;
 /** Returns the navigation service while people are still on the same page, else undefined. */

@@ -4,6 +4,8 @@ import { goToPlayer } from '@/components/displays/player-with-devices-tabs/strip
 import { AirPlayButton } from '@/platform/airplay';
 import { deviceType } from '@/platform/device';
 import { CastAnchor, openCastDialog } from '@/platform/google-cast';
+import { isAnyPageHeld } from '@/routes/held-pages';
+import { isInTabs } from '@/routes/place';
 import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -31,8 +33,8 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
 
   const closeToPlayer = () => {
     onClose();
-    // The TV remote would cover the player.
-    if (params.isFromAATV) goToPlayer();
+    // Pages above the tabs would cover the player.
+    if (!isInTabs() && !isAnyPageHeld()) goToPlayer();
   };
   const startCasting = () => {
     logCasting(params);
