@@ -6,6 +6,9 @@ import { setDefaultVoiceActingStyle } from './default-voice';
 
 jest.mock('@/platform/speech', () => ({ getVoices: jest.fn() }));
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const voice = (id: string, name = id, language = 'en-US'): Voice => ({ id, name, language });
 const french = voice('fr-google', 'Zoe', 'fr-FR');
 
@@ -18,9 +21,12 @@ test.each([
   ['another one when the chosen one is gone', 'gone', [voice('a', 'Ava')], 'a'],
   ['the device’s own when no English one is left', 'gone', [french], null],
   ['the chosen one while the engine lists none', 'a', [], 'a'],
-])('the app reads in %s', async (_, chosen, voices, expected) => {
+  ['the chosen one that is listed late', 'b', [voice('a')], 'b', [voice('a'), voice('b')]],
+])('the app reads in %s', async (_, chosen, voices, expected, later = voices) => {
   store.dispatch(setVoiceActingStyle(chosen));
-  jest.mocked(getVoices).mockResolvedValue(voices);
-  await setDefaultVoiceActingStyle();
+  jest.mocked(getVoices).mockResolvedValue(later).mockResolvedValueOnce(voices);
+  const choice = setDefaultVoiceActingStyle();
+  await jest.runAllTimersAsync();
+  await choice;
   expect(store.getState().settings.voiceActingStyle).toBe(expected);
 });
