@@ -80,6 +80,12 @@ function PageList<Page>({
   }, [index, distance]);
   // Whoever leafs on without a rest needs them at once.
   if (distance > BOXES - 3) setMiddle(index);
+  // Safari counts the boxes up to the page that it has stopped at, and forgets that place while nothing snaps.
+  const [snapped, setSnapped] = useState(middle);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setSnapped(middle));
+    return () => cancelAnimationFrame(frame);
+  }, [middle]);
   const first = Math.max(0, middle - BOXES);
   const boxed = pages.slice(first, middle + BOXES + 1);
 
@@ -100,7 +106,7 @@ function PageList<Page>({
         const reached = Math.round(contentOffset.y / height);
         if (reached !== index && reached >= 0 && reached < pages.length) onIndexChange(reached);
       }}
-      style={styles.fill}
+      style={[styles.fill, snapped !== middle && styles.loose]}
       // Padding stands for all other pages, as browsers would follow a box that moves.
       contentContainerStyle={{
         paddingTop: first * height,
@@ -127,6 +133,7 @@ function PageList<Page>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  loose: { scrollSnapType: 'none' } as ViewStyle,
   page: {
     overflow: 'hidden',
     // Browsers only: keeps one flick from skipping pages. The types only cover native properties.
