@@ -64,7 +64,7 @@ it('tells a call without a reply from a reply that is not JSON', async () => {
   await expect(authFetch('/a', undefined, 'POST', controller.signal)).resolves.toEqual([]);
 });
 
-it.each([
+it.each<[number, unknown, boolean, boolean, handedOn?: unknown]>([
   [200, {}, true, true],
   [200, REFUSAL, true, false],
   [422, { errors: { title: ['Too long'] } }, true, false],
@@ -72,11 +72,12 @@ it.each([
   [503, REFUSAL, false, false],
   [502, { message: 'Bad gateway' }, false, false],
   [429, { error: 'Slow down' }, false, false],
-  [500, 'Internal Server Error', false, false],
-])('status %j with %j: answered %j, done %j', async (status, json, isAnswered, isDone) => {
+  [200, 'OK', true, true],
+  [500, 'Internal Server Error', false, false, []],
+])('status %j with %j: answered %j, done %j', async (status, json, isAnswered, isDone, handedOn = json) => {
   service.answer({ status, json });
   const reply = await authFetch('/a');
-  expect([reply, isReply(reply), isAccepted(reply)]).toEqual([json, isAnswered, isDone]);
+  expect([reply, isReply(reply), isAccepted(reply)]).toEqual([handedOn, isAnswered, isDone]);
 });
 
 it("learns the service's time from replies that can't come from a cache", async () => {

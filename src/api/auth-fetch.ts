@@ -106,6 +106,8 @@ async function call<Reply>(path: string, body: FormData | undefined, method: str
   const reply = await readSentJson<Reply>(response);
   if (typeof reply === 'object' && reply && (isAboutSession || hasFailed(response.status, reply)))
     failures.add(reply);
+  // Gateways send errors as a bare text, while the service answers some orders with a bare value.
+  if (typeof reply !== 'object' && !response.ok) return noReply<Reply>();
   return isRefusal || store.getState().userData.id === userId ? reply : noReply<Reply>();
 }
 

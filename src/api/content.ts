@@ -6,13 +6,13 @@ import type { Member } from '@/models/member';
 import { isWholeList } from '@/platform/sent-json';
 import { syncFavorites, syncSubscriptions } from '@/store/sync-own-lists';
 
-import { isServiceFailure } from './auth-fetch';
 import type { Fields } from './form';
 import { getSubscribedChannels } from './own-content';
 import { readList } from './pages';
 import { post } from './post';
 import { readAfresh } from './read-afresh';
 import { type Kinds, readRecord, readRecords } from './records';
+import { isReply } from './reply';
 import { synced, syncFavoritesOfEach } from './synced';
 
 type Id = number | string;
@@ -27,9 +27,11 @@ async function readOrRefusal<K extends 'artwork' | 'channel' | 'member'>(
   let refusal: ServiceMessage | undefined;
   const read = async () => {
     const reply = await post<ApiResponse<Kinds[K]>>(path, fields);
-    if (isServiceFailure(reply)) return undefined;
-    if (reply?.message?.type !== 'error') return readRecord(kind, reply?.data);
-    refusal = reply.message;
+    if (!isReply(reply)) return undefined;
+    const record = reply?.message?.type === 'error' ? undefined : readRecord(kind, reply?.data);
+    // The service doesn't always say why there is none.
+    if (!record) refusal = reply?.message ?? { type: 'error', text: '' };
+    return record;
   };
   return (await synced(read(), ...synchronisers)) ?? refusal;
 }

@@ -378,11 +378,13 @@ describe('transfers', () => {
     expect(await transfers.isPasswordRequiredForPublish('seq')).toBe('error');
   });
 
-  it('hands on a refused password, but no failure, which people would take for one', async () => {
+  it("hands on a refused password, but no gateway's failure, which people would take for one", async () => {
     const refusal = { message: { type: 'error', text: 'No.' } };
-    service.answer({ json: refusal });
-    expect(await transfers.getEntityPresetActions(4, 'seq')).toEqual(refusal);
-    service.answer({ status: 503, json: refusal });
+    for (const status of [200, 500]) {
+      service.answer({ status, json: refusal });
+      expect(await transfers.getEntityPresetActions(4, 'seq')).toEqual(refusal);
+    }
+    service.answer({ status: 503, json: { message: 'Bad gateway' } });
     expect(await transfers.getEntityPresetActions(4, 'seq')).toBeUndefined();
   });
 });

@@ -1,16 +1,14 @@
 import type { ApiResponse } from '@/models/api-response';
 
 import { isServiceFailure } from './auth-fetch';
-import { isObject } from './records';
 
 type Reply = ApiResponse | undefined;
 
 /**
- * Whether the service replied: without a reply the result is an empty array, an unreadable one is undefined, some
- * gateways send a bare text, and after a failure nobody knows what was done.
+ * Whether the service replied: without a reply the result is an empty array, an unreadable one is undefined, and after
+ * a failure nobody knows what was done.
  */
-export const isReply = (reply: unknown) =>
-  isObject(reply) && !Array.isArray(reply) && !isServiceFailure(reply);
+export const isReply = (reply: unknown) => reply != null && !Array.isArray(reply) && !isServiceFailure(reply);
 
 /** Whether the service replied without an error. */
 export const isAccepted = (reply: Reply) =>

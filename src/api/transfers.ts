@@ -47,8 +47,8 @@ export async function getEntityPresetActions(
     '/transfer/getEntityPresetActions',
     { artworkId, publishUniqueSeq, password, channelUrlName },
   );
-  // Gateways send their errors as a plain text, and no failure says anything about the password.
-  if (isReply(reply) && isObject(reply?.message)) return reply;
+  // Whatever its status: a wrong password may be refused as a server error. Gateways send their message as a text.
+  if (isObject(reply?.message)) return reply;
   try {
     const actions = listOf(reply?.actions, ({ id }) => Boolean(id));
     return actions && addPriceTexts(actions);
