@@ -49,6 +49,7 @@ export function CustomVideoPlayerControls({
   const dispatch = useAppDispatch();
   const film = useRef<VideoHandle>(null);
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
+  const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
   const isCollapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
   const isAirPlaying = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
@@ -107,7 +108,8 @@ export function CustomVideoPlayerControls({
 
   return (
     <>
-      {playback.isRunning && (playback.isFilm || !isCollapsed) && <KeepAwake />}
+      {/* Also while the queue waits for the connection: with the screen off, it would stay paused. */}
+      {!isPaused && !isCovered && (playback.isFilm || !isCollapsed) && <KeepAwake />}
       <PlayerGestureDetector
         isHorizontalSwipesAvailable={canSwitch && isVideoOpened}
         isVerticalSwipesAvailable={isFullscreen}
