@@ -13,12 +13,12 @@ export function readMinuteOfDay(moment: string) {
 
 type TimeZone = PlayerDeviceSettings['DateAndTime']['TimeZone'];
 
-/** The minute of the day on a player: in its own time zone if one is set, else in the phone's. */
+/** The minute of the day on a player: in its own time zone if one is set, else by the phone's clock as people see it. */
 function readPlayerClock({ IsChecked, Offset }: Partial<TimeZone> = {}) {
-  const clock = new Date(serviceNow());
   const ahead = IsChecked && Offset ? -Date.parse(`1970-01-01T00:00${Offset}`) : NaN;
+  const clock = new Date();
   if (Number.isNaN(ahead)) return clock.getHours() * 60 + clock.getMinutes();
-  return readMinuteOfDay(new Date(clock.getTime() + ahead).toISOString());
+  return readMinuteOfDay(new Date(serviceNow() + ahead).toISOString());
 }
 
 /** The preset that is active on an older player now; its first and last minute are excluded. */
