@@ -59,7 +59,7 @@ test.each([
   jest.mocked(attachDevice).mockResolvedValue(reply as never);
   jest.mocked(getDevicesAndGroupsByUser).mockReturnValue(new Promise(() => {}));
   const pairing = pairDisplay({ id: '906', code: '1234' }, () => NavigationService);
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(await pairing).toBe(paired);
   expect(jest.mocked(systemAlert).mock.calls.flat()).toEqual(alerts);
 });

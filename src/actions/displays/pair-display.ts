@@ -33,6 +33,9 @@ function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): Curr
   }
 }
 
+/** In milliseconds. */
+const OWN_DISPLAY_PATIENCE = 10_000;
+
 /** The answer to a pairing can get lost; the next attempt is then refused, as the display is already theirs. */
 const findOwn = async (id: string) =>
   getAllConnectedDevices(await loadDisplays()).find((display) => String(display.id) === id.trim());
@@ -51,7 +54,7 @@ export async function pairDisplay(
   const isRefused = reply?.message?.type === 'error';
   // The list can take minutes, and whoever has mistyped the code waits to hear of it.
   const display: AttachedDisplay | undefined = isRefused
-    ? await waitBriefly(findOwn(id))
+    ? await waitBriefly(findOwn(id), OWN_DISPLAY_PATIENCE)
     : (reply?.data ?? (await findOwn(id)));
   if (!display) {
     if (isRefused) systemAlert(reply?.message?.text ?? '');
