@@ -1,4 +1,5 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentType, use, useEffect, useState } from 'react';
 
 import { offerUpdate } from '@/alerts/offer-update';
 import { Loader } from '@/components/basics/loader/loader';
@@ -26,6 +27,7 @@ export function lazyScreen<Name extends string>(
   const load = async () => (loaded ??= (await importModule())[name]);
 
   function LazilyLoaded() {
+    const navigation = use(NavigationContext);
     const [Screen, setScreen] = useState(() => loaded);
     const [hasFailed, setHasFailed] = useState(false);
     useEffect(() => {
@@ -34,10 +36,11 @@ export function lazyScreen<Name extends string>(
         (component) => setScreen(() => component),
         () => {
           setHasFailed(true);
-          void offerUpdate();
+          // A page that waits in another tab is loaded again at each return.
+          if (navigation?.isFocused()) void offerUpdate();
         },
       );
-    }, [Screen, hasFailed]);
+    }, [Screen, hasFailed, navigation]);
 
     if (hasFailed) return <ScreenLoadFailure onRetry={() => setHasFailed(false)} />;
     if (!Screen) return <Loader />;
