@@ -29,10 +29,16 @@ export function RecentlyPlayedContent() {
   const scrollY = useSharedValue(COLLAPSED);
   const { artworks, channels } = useAppSelector(({ recentlyPlayedContent }) => recentlyPlayedContent);
   const userId = useAppSelector(({ userData }) => userData.id);
-  // After a restart, the store doesn't know yet which of them are saved.
+  // After a restart, the store doesn't know yet which of them are saved. Some come without saying so.
   useRead(
     artworks.length ? 'saved' : null,
-    () => synced(getDeviceArtworksByRange(artworks.map(({ id }) => id)), syncFavorites),
+    () =>
+      synced(getDeviceArtworksByRange(artworks.map(({ id }) => id)), (works, then) =>
+        syncFavorites(
+          works.filter(({ in_wishlist }) => in_wishlist != null),
+          then,
+        ),
+      ),
     () => {},
   );
   const texts = translate('recentlyPlayed');
