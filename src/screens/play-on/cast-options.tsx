@@ -8,6 +8,7 @@ import { isAnyPageHeld } from '@/routes/held-pages';
 import { isInTabs } from '@/routes/place';
 import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { isIOS } from '@/theme/metrics';
 
@@ -33,8 +34,9 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
 
   const closeToPlayer = () => {
     onClose();
-    // Pages above the tabs would cover the player.
-    if (!isInTabs() && !isAnyPageHeld()) goToPlayer();
+    const isEmpty = store.getState().videoPlayer.currentArtwork == null;
+    // Pages above the tabs would cover the player; a changed form or an upload among them stays open.
+    if (!isInTabs() && !isEmpty && (params.isFromAATV || !isAnyPageHeld())) goToPlayer();
   };
   const startCasting = () => {
     logCasting(params);
