@@ -1,6 +1,7 @@
 /** Giving back works of others. Each asks for confirmation. */
 import { toggleAcceptedArtwork, toggleArtworkConsignee } from '@/api/transfers';
 import { showShortToast } from '@/platform/short-toast';
+import { isAnyPageHeld } from '@/routes/held-pages';
 import { removeFromConsigned, removeFromTransferred } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -47,6 +48,10 @@ export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id:
   const isLoan = id === 'endBorrow' && !artwork.is_rented;
   if (!(await hold(place, isLoan ? 'is_loaned' : holding, false, toggle))) return sayItFailed(place);
   store.dispatch(removeFromTransferred(artwork.id));
+  if (isAnyPageHeld()) {
+    showShortToast(translate('toastMessages').successfullyRemoved);
+    return void (place.here() && place.reload());
+  }
   showShortToast(translate('alerts').successfullyRemovedTransfer);
   place.here()?.navigate('MyAreaTabs', { from: 'transfer' });
 }

@@ -103,14 +103,19 @@ it('takes accepted works into the vault, and lets returned ones go', async () =>
   expect(store.getState().myArea.transferredArtworks).toEqual([]);
 });
 
-it('stays on the page of an accepted work while an upload waits below', async () => {
+it('stays on the page of a work that is accepted and returned while an upload waits below', async () => {
   service.answer({ json: { new_value: true } });
   const release = holdPage();
   await takeOffer(place, accept);
-  release();
   expect(store.getState().myArea.transferredArtworks).toHaveLength(1);
+  isHeld(true);
+  service.answer({ json: { new_value: false } });
+  await takeOffer(place, discard);
+  release();
+  expect(store.getState().myArea.transferredArtworks).toEqual([]);
+  expect(say.mock.calls).toEqual([['Successfully added artwork'], ['Successfully removed']]);
   expect(go).not.toHaveBeenCalled();
-  expect(place.reload).toHaveBeenCalledTimes(1);
+  expect(place.reload).toHaveBeenCalledTimes(2);
 });
 
 it('sends nothing that was done on another device meanwhile', async () => {
