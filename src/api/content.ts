@@ -11,7 +11,7 @@ import { getSubscribedChannels } from './own-content';
 import { readList } from './pages';
 import { post } from './post';
 import { readAfresh } from './read-afresh';
-import { type Kinds, readRecord, readRecords } from './records';
+import { isObject, type Kinds, readRecord, readRecords } from './records';
 import { isReply } from './reply';
 import { synced, syncFavoritesOfEach } from './synced';
 
@@ -27,11 +27,13 @@ async function readOrRefusal<K extends 'artwork' | 'channel' | 'member'>(
   let refusal: ServiceMessage | undefined;
   const read = async () => {
     const reply = await post<ApiResponse<Kinds[K]>>(path, fields);
-    if (!isReply(reply)) return undefined;
-    const record = reply?.message?.type === 'error' ? undefined : readRecord(kind, reply?.data);
-    // The service doesn't always say why there is none.
-    if (!record) refusal = reply?.message ?? { type: 'error', text: '' };
-    return record;
+    if (!isObject(reply) || !isReply(reply)) return undefined;
+    if (reply.message?.type !== 'error') {
+      const record = readRecord(kind, reply.data);
+      // An answer with neither a record nor a message means "not found".
+      if (record || reply.message) return record;
+    }
+    refusal = reply.message ?? { type: 'error', text: '' };
   };
   return (await synced(read(), ...synchronisers)) ?? refusal;
 }

@@ -552,6 +552,23 @@ describe('single works, channels and members', () => {
     ],
   ]);
 
+  it.each([
+    [
+      { status: 200, json: {} },
+      { type: 'error', text: '' },
+    ],
+    [
+      { status: 200, json: { data: null } },
+      { type: 'error', text: '' },
+    ],
+    [{ status: 200, json: { message: 'Not found' } }, undefined],
+    [{ status: 200, json: 'Maintenance' }, undefined],
+    [{ status: 502, json: {} }, undefined],
+  ])('tells a work that is not there from a failure: %j', async (answer, result) => {
+    service.answer(answer);
+    expect(await content.getArtworkOfLink(4)).toEqual(result);
+  });
+
   it('hands a channel to its editor only with all that saving writes back', async () => {
     const whole = { ...ac(8), artworks: [aw(1)], collections: [] };
     const readToEdit = (changes: object) => {
