@@ -35,7 +35,8 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
   const closeToPlayer = () => {
     onClose();
     const isEmpty = store.getState().videoPlayer.currentArtwork == null;
-    // Pages above the tabs would cover the player; a changed form or an upload among them stays open.
+    // Pages above the tabs would cover the player. The way there could close a changed form or an upload; below a TV's
+    // remote there is hardly ever one but a form inside the tabs, which stays open.
     if (!isInTabs() && !isEmpty && (params.isFromAATV || !isAnyPageHeld())) goToPlayer();
   };
   const startCasting = () => {
