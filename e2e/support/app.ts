@@ -78,6 +78,8 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
 
   const browser = await chromium.launch({
     executablePath: findBrowser(),
+    // People's browsers show scroll bars.
+    ignoreDefaultArgs: ['--hide-scrollbars'],
     args: options.codeBeforeCamera ? await showToCamera(options.codeBeforeCamera) : [],
   });
   const context = await browser.newContext({
