@@ -45,8 +45,9 @@ export function applyUploadEvent(rows: UploadProgress[], event: UploadEvent): Up
   }
 }
 
-/** Overall state once a file has arrived or was cancelled. */
-export function uploadOutcome(rows: UploadProgress[]): 'uploading' | 'arrived' | 'nothing' {
-  if (rows.some(({ state }) => state === 'uploading')) return 'uploading';
+/** Overall state once a file has arrived or was cancelled. `errors` counts those of the page, one for each broken file. */
+export function uploadOutcome(rows: UploadProgress[], errors: number): 'uploading' | 'arrived' | 'nothing' {
+  const failed = rows.filter(({ state }) => state === 'failed');
+  if (failed.length > errors || rows.some(({ state }) => state === 'uploading')) return 'uploading';
   return !rows.length || rows.some(({ state }) => state === 'done') ? 'arrived' : 'nothing';
 }

@@ -40,7 +40,12 @@ describe('the files under way', () => {
     type: 'started',
     row: { uploadID, artworkName: uploadID, uploadingArtworkID: 1 },
   });
-  const after = (...events: UploadEvent[]) => events.reduce<UploadProgress[]>(applyUploadEvent, []);
+  const broke: UploadEvent = { type: 'broke' };
+  const outcomeOf = (events: UploadEvent[]) =>
+    uploadOutcome(
+      events.reduce<UploadProgress[]>(applyUploadEvent, []),
+      events.filter((event) => event === broke).length,
+    );
   const succeeded = (uploadID: string): UploadEvent => ({ type: 'succeeded', uploadID });
   const cancelled = (uploadID: string): UploadEvent => ({ type: 'cancelled', uploadID });
 
@@ -58,10 +63,15 @@ describe('the files under way', () => {
       [start('a'), cancelled('a'), succeeded('a')],
       'nothing',
     ],
-    ['one breaks, the next arrives', [start('a'), { type: 'broke' }, start('b'), succeeded('b')], 'arrived'],
+    ['one breaks, the next arrives', [start('a'), broke, start('b'), succeeded('b')], 'arrived'],
     [
       'another breaks, this one goes on',
-      [start('a'), start('b'), { type: 'broke' }, { type: 'progressed', uploadID: 'b', progress: 70 }],
+      [start('a'), start('b'), broke, { type: 'progressed', uploadID: 'b', progress: 70 }],
+      'uploading',
+    ],
+    [
+      'one breaks, one arrives, and the third has reported nothing since',
+      [start('a'), start('b'), start('c'), broke, succeeded('b')],
       'uploading',
     ],
     [
@@ -69,5 +79,5 @@ describe('the files under way', () => {
       [start('a'), succeeded('a'), { type: 'progressed', uploadID: 'a', progress: 100 }],
       'arrived',
     ],
-  ])('%s', (_name, events, outcome) => expect(uploadOutcome(after(...events))).toBe(outcome));
+  ])('%s', (_name, events, outcome) => expect(outcomeOf(events)).toBe(outcome));
 });

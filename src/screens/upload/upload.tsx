@@ -60,10 +60,13 @@ export function Upload() {
 
   // Messages can arrive faster than renders, so each applies to the latest rows.
   const newestRows = useRef<UploadProgress[]>([]);
+  const errors = useRef(0);
   const [rows, setRows] = useState<UploadProgress[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
-  // Without the panel, too: when one file fails, the page goes on with the others.
-  const isUnfinished = rows.some(({ state }) => state === 'uploading' || state === 'failed');
+  // Without the panel, too: when one of several files fails, the page goes on with the others.
+  const isUnfinished =
+    rows.some(({ state }) => state === 'uploading') ||
+    rows.filter(({ state }) => state === 'failed').length > 1;
   useEffect(() => (isUnfinished ? holdPage() : undefined), [isUnfinished]);
 
   // If the person is on another screen when the upload ends, the list opens on return.
@@ -87,10 +90,11 @@ export function Upload() {
     }
     if (event.type === 'progressed') return;
     if (event.type === 'broke') {
+      errors.current += 1;
       setIsPanelShown(false);
       return void showSomeErrorHappenedAlert();
     }
-    const outcome = uploadOutcome(newestRows.current);
+    const outcome = uploadOutcome(newestRows.current, errors.current);
     if (outcome === 'uploading') return;
     setIsPanelShown(false);
     if (outcome === 'nothing') return;
