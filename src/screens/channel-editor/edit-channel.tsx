@@ -56,7 +56,7 @@ export function EditChannel() {
     void getChannelToEdit(data.id).then((whole) => {
       if (hasLeft) return;
       if (whole && 'id' in whole) return setChannel({ ...whole, type: whole.type ?? data.type });
-      closeUnavailable(key);
+      closeUnavailable(key, whole ? undefined : translate('alerts').someErrorHappened);
     });
     return () => {
       hasLeft = true;
