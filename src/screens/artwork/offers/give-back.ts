@@ -48,7 +48,7 @@ export async function giveBack(place: OfferPlace, entry: ArtworkActionEntry, id:
   const isLoan = id === 'endBorrow' && !artwork.is_rented;
   if (!(await hold(place, isLoan ? 'is_loaned' : holding, false, toggle))) return sayItFailed(place);
   store.dispatch(removeFromTransferred(artwork.id));
-  if (isAnyPageHeld()) {
+  if (!place.here() || isAnyPageHeld()) {
     showShortToast(translate('toastMessages').successfullyRemoved);
     return void (place.here() && place.reload());
   }
