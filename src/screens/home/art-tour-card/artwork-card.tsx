@@ -44,6 +44,9 @@ export function ArtworkCard({ data, isViewable, isTimeRunning, startTime }: Artw
   };
 
   if (isCovered) return <SensitiveContent source={image} contentRestricted={data.restricted} previewOnly />;
+  // A turned work is fitted by its longer side, which wouldn't always cover the card.
+  const turnedRatio = Number(file_metadata.height) / Number(file_metadata.width);
+  const scale = isRotated ? Math.max(1, CARD_ASPECT_RATIO / turnedRatio || 1, turnedRatio || 1) : 1;
   const still = (
     <RotatableImage
       source={image}
@@ -51,11 +54,10 @@ export function ArtworkCard({ data, isViewable, isTimeRunning, startTime }: Artw
       disableRotation={hasCover}
       contentFit="cover"
       style={styles.picture}
+      // A cover is upright, and covers the card by itself.
+      containerStyle={hasCover && { transform: [{ scale: 1 / scale }] }}
     />
   );
-  // A turned work is fitted by its height: a narrow one wouldn't cover the card.
-  const turnedRatio = Number(file_metadata.height) / Number(file_metadata.width);
-  const scale = isRotated ? Math.max(1, CARD_ASPECT_RATIO / turnedRatio || 1) : 1;
   return (
     <View style={[StyleSheet.absoluteFill, { transform: [{ scale }] }]}>
       {isStill ? (
