@@ -2,7 +2,7 @@
  * A video without controls. By default it mixes its sound with other apps' and allows neither AirPlay nor
  * picture-in-picture.
  */
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { Buffering } from './buffering';
@@ -91,10 +91,24 @@ export function Video({
     },
   }));
 
+  const applyMuted = useEffectEvent((film: HTMLVideoElement) => void (film.muted = muted));
   useEffect(() => {
-    if (paused) element.current?.pause();
-    // Browsers reject playback with sound before the first interaction with the page.
-    else element.current?.play().catch(() => undefined);
+    const film = element.current;
+    if (!film || paused) return film?.pause();
+    const playing = new AbortController();
+    const { signal } = playing;
+    applyMuted(film);
+    film.play().catch(({ name }: DOMException) => {
+      if (name !== 'NotAllowedError' || signal.aborted) return;
+      // Without a click or key press, browsers start no sound and pause a film that is unmuted; Escape and Shift
+      // don't count. Buttons stop clicks from bubbling, hence `capture`.
+      film.muted = true;
+      film.play().catch(() => undefined);
+      const unmute = () => navigator.userActivation?.isActive !== false && applyMuted(film);
+      window.addEventListener('click', unmute, { signal, capture: true });
+      window.addEventListener('keydown', unmute, { signal, capture: true });
+    });
+    return () => playing.abort();
   }, [paused, uri]);
 
   useEffect(() => {
