@@ -8,10 +8,15 @@ import { ICON_FONT } from './icon-names';
 const FIRST_FONTS = [FONTS.book, FONTS.medium, FONTS.bold, ICON_FONT];
 const NEXT_FONTS = [FONTS.light, FONTS.bookItalic];
 
-const fetchFonts = (families: string[]) =>
-  Promise.allSettled(families.map((family) => document.fonts?.load(`1em "${family}"`)));
-
 const RETRY_DELAY = 2000;
+const sheets: Record<string, HTMLStyleElement> = {};
+const retries: Record<string, ReturnType<typeof setTimeout> | undefined> = {};
+
+// Firefox often leaves out the event "loadingerror", so a rejection starts the retry, too.
+const fetchFonts = (families: string[]) =>
+  Promise.all(
+    families.map((family) => document.fonts?.load(`1em "${family}"`).catch(() => retryFont(family))),
+  );
 
 // Each font file is a family of its own for all weights, so that the browser adds no artificial bold.
 const ruleOf = (family: string) => `@font-face {
@@ -22,12 +27,12 @@ const ruleOf = (family: string) => `@font-face {
 }`;
 
 /** Browsers ask again for a font that they failed to load only once the text of its rule has changed. */
-function retryFailedFonts(sheets: Record<string, HTMLStyleElement>) {
-  document.fonts?.addEventListener('loadingerror', ({ fontfaces }) =>
-    fontfaces.forEach(({ family }) =>
-      setTimeout(() => sheets[family.replace(/"/g, '')]?.append(' '), RETRY_DELAY),
-    ),
-  );
+function retryFont(family: string) {
+  retries[family] ??= setTimeout(() => {
+    retries[family] = undefined;
+    sheets[family]?.append(' ');
+    void fetchFonts([family]);
+  }, RETRY_DELAY);
 }
 
 /**
@@ -35,15 +40,14 @@ function retryFailedFonts(sheets: Record<string, HTMLStyleElement>) {
  * use a system font until then, icons stay invisible.
  */
 export async function loadFonts(): Promise<void> {
-  const sheets = Object.fromEntries(
-    Object.keys(FONT_FILES).map((family) => {
-      const sheet = document.createElement('style');
-      sheet.textContent = ruleOf(family);
-      return [family, sheet];
-    }),
-  );
+  for (const family of Object.keys(FONT_FILES)) {
+    sheets[family] = document.createElement('style');
+    sheets[family].textContent = ruleOf(family);
+  }
   document.head.append(...Object.values(sheets));
-  retryFailedFonts(sheets);
+  document.fonts?.addEventListener('loadingerror', ({ fontfaces }) =>
+    fontfaces.forEach(({ family }) => retryFont(family.replace(/"/g, ''))),
+  );
   // Loads the first fonts early: until they arrive, texts show in the browser's serif font.
   void fetchFonts(FIRST_FONTS).then(() => fetchFonts(NEXT_FONTS));
 }

@@ -153,7 +153,7 @@ export function Video({
         onTimeUpdate={({ currentTarget: { currentTime, duration } }) => onProgress?.(currentTime, duration)}
         // Browsers have no event for a repetition, only a seek to 0.
         onSeeking={({ currentTarget }) => {
-          if (loop && !isSeeking.current && currentTarget.currentTime === 0) onLoop?.();
+          if (loop && !isSeeking.current && currentTarget.currentTime < 0.1) onLoop?.();
         }}
         onSeeked={() => {
           if (!isSeeking.current) return;
