@@ -45,9 +45,12 @@ export function applyUploadEvent(rows: UploadProgress[], event: UploadEvent): Up
   }
 }
 
-/** Overall state once a file has arrived or was cancelled. `errors` counts those of the page, one for each broken file. */
+/**
+ * Overall state once a file has arrived or was cancelled. `errors` counts those of the page, one for each broken file:
+ * while more are "failed", others may still be on their way.
+ */
 export function uploadOutcome(rows: UploadProgress[], errors: number): 'uploading' | 'arrived' | 'nothing' {
-  const failed = rows.filter(({ state }) => state === 'failed');
-  if (failed.length > errors || rows.some(({ state }) => state === 'uploading')) return 'uploading';
+  if (rows.some(({ state }) => state === 'uploading')) return 'uploading';
+  if (rows.filter(({ state }) => state === 'failed').length > errors) return 'nothing';
   return !rows.length || rows.some(({ state }) => state === 'done') ? 'arrived' : 'nothing';
 }

@@ -72,7 +72,7 @@ describe('the files under way', () => {
     [
       'one breaks, one arrives, and the third has reported nothing since',
       [start('a'), start('b'), start('c'), broke, succeeded('b')],
-      'uploading',
+      'nothing',
     ],
     [
       'a late report of progress',

@@ -64,9 +64,9 @@ export function Upload() {
   const [rows, setRows] = useState<UploadProgress[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
   // Without the panel, too: when one of several files fails, the page goes on with the others.
-  const isUnfinished =
-    rows.some(({ state }) => state === 'uploading') ||
-    rows.filter(({ state }) => state === 'failed').length > 1;
+  const isUnfinished = rows.some(
+    ({ state }) => state === 'uploading' || (state === 'failed' && rows.length > 1),
+  );
   useEffect(() => (isUnfinished ? holdPage() : undefined), [isUnfinished]);
 
   // If the person is on another screen when the upload ends, the list opens on return.
