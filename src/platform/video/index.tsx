@@ -97,17 +97,23 @@ export function Video({
     if (!film || paused) return film?.pause();
     const playing = new AbortController();
     const { signal } = playing;
-    applyMuted(film);
-    film.play().catch(({ name }: DOMException) => {
-      if (name !== 'NotAllowedError' || signal.aborted) return;
-      // Without a click or key press, browsers start no sound and pause a film that is unmuted; Escape and Shift
-      // don't count. Buttons stop clicks from bubbling, hence `capture`.
+    // Without a click or key press, browsers start no sound and pause a film that is unmuted; Escape and Shift
+    // don't count. Buttons stop clicks from bubbling, hence `capture`.
+    const unmute = () => navigator.userActivation?.isActive !== false && applyMuted(film);
+    const playSilently = () => {
+      if (signal.aborted || film.muted) return;
       film.muted = true;
       film.play().catch(() => undefined);
-      const unmute = () => navigator.userActivation?.isActive !== false && applyMuted(film);
       window.addEventListener('click', unmute, { signal, capture: true });
       window.addEventListener('keydown', unmute, { signal, capture: true });
-    });
+    };
+    applyMuted(film);
+    film.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && playSilently());
+    // Safari may find the sound only after the start: then it pauses the film, within its first second, instead of
+    // refusing it.
+    const hasBegun = () => film.played.length > 0 && film.played.end(0) >= 1;
+    const isRefused = () => film.isConnected && film.paused && !film.ended && !hasBegun();
+    film.addEventListener('pause', () => isRefused() && playSilently(), { signal });
     return () => playing.abort();
   }, [paused, uri]);
 
