@@ -1,6 +1,6 @@
 /**
  * Checks the types of the app as phones run it: imports lead to "*.ios" and "*.native" files, as in the bundles.
- * `tsc` only knows the browser's files.
+ * `tsc` only knows the browser's files. Also finds phone files that the bundles would leave out.
  */
 import { existsSync } from 'node:fs';
 
@@ -20,6 +20,8 @@ function findPhoneFile(file: string, importer: string) {
     .find((name) => name !== importer && existsSync(name));
 }
 
+const findBrowserFile = (phoneFile: string) => phoneFile.replace(/\.(native|ios|android)\.tsx$/, '.ts');
+
 host.resolveModuleNameLiterals = (names, importer, redirect, { ...settings }, source) =>
   names.map((name) => {
     const mode = ts.getModeForUsageLocation(source, name, settings);
@@ -35,4 +37,12 @@ host.resolveModuleNameLiterals = (names, importer, redirect, { ...settings }, so
 const app = fileNames.filter((name) => /\/src\/(?!.*\.test\.)|\.d\.ts$/.test(name));
 const faults = ts.getPreEmitDiagnostics(ts.createProgram(app, options, host));
 console.log(ts.formatDiagnostics(faults, host));
-process.exit(faults.length ? 1 : 0);
+
+// Metro tries "index.ts" before "index.native.tsx".
+const leftOut = app.filter(
+  (name) => /\.(native|ios|android)\.tsx$/.test(name) && existsSync(findBrowserFile(name)),
+);
+leftOut.forEach((name) =>
+  console.log(`${name} is in no bundle: rename ${findBrowserFile(name)} to end in ".tsx"`),
+);
+process.exit(faults.length + leftOut.length ? 1 : 0);

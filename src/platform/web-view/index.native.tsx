@@ -37,7 +37,7 @@ export function WebView({
   onScroll,
   renderError,
 }: WebViewProps) {
-  const view = useRef<PlatformWebView>(null);
+  const view = useRef<PlatformWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
@@ -59,7 +59,7 @@ export function WebView({
     onMessage?.(nativeEvent.data, getOrigin(nativeEvent.url));
 
   return (
-    <PlatformWebView
+    <PlatformWebView<object>
       key={process}
       ref={view}
       onContentProcessDidTerminate={renew}
