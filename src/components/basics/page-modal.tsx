@@ -1,6 +1,8 @@
-import { Modal, type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
 
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
+
+import { StackedModal } from './stacked-modal';
 
 interface PageModalProps extends ModalProps {
   onRequestClose?: () => void;
@@ -13,5 +15,5 @@ interface PageModalProps extends ModalProps {
 export function PageModal(props: PageModalProps) {
   const { visible = false, onRequestClose } = props;
   useCloseWithPage(visible, onRequestClose);
-  return <Modal {...props} onRequestClose={visible ? onRequestClose : undefined} />;
+  return <StackedModal {...props} onRequestClose={visible ? onRequestClose : undefined} />;
 }

@@ -10,6 +10,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
+import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { logPlayerAction } from '@/components/player/custom-video-player-controls/log-player-action';
 import { CASTING_ORIGINS, PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
@@ -125,15 +126,17 @@ function QueueFooter() {
         onPress={() => setIsAdding(true)}
       />
       <FooterButton icon="delete-all" label={texts.clearPlaylist} onPress={askToClearPlayer} />
-      {isAdding && <AddAllToPlaylist onClose={() => setIsAdding(false)} />}
+      <OnceOpened isOpen={isAdding}>
+        <AddAllToPlaylist isOpen={isAdding} onClose={() => setIsAdding(false)} />
+      </OnceOpened>
     </View>
   );
 }
 
-function AddAllToPlaylist({ onClose }: { onClose: () => void }) {
+function AddAllToPlaylist({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { artworks, channels } = useAppSelector(({ videoPlayer }) => videoPlayer.playlist);
   const all = [...artworks, ...channels.flatMap(getUnsortedChannelAWs)];
-  return <AWsAddToPlaylistModal isOpen onClose={onClose} artworks={all} />;
+  return <AWsAddToPlaylistModal isOpen={isOpen} onClose={onClose} artworks={all} />;
 }
 
 function FooterButton({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) {

@@ -1,0 +1,1 @@
+export { Modal as StackedModal } from 'react-native';
