@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
-import { reorderItems } from 'react-native-reorderable-list';
+import { AccessibilityInfo, Platform, RefreshControl } from 'react-native';
+import ReorderableList, { reorderItems } from 'react-native-reorderable-list';
 import { act, create, type ReactTestInstance } from 'react-test-renderer';
 
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { DragHandle } from './drag-handle';
 import { DragList } from './drag-list';
+import { PullToRefresh } from './pull-to-refresh';
 
 const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
 const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
@@ -19,13 +20,14 @@ function Works() {
       keyExtractor={(work) => work}
       renderItem={({ item }) => <DragHandle label={item} />}
       headingOf={(work) => (work === 'Today' ? work : undefined)}
+      refreshControl={<PullToRefresh refreshing={false} onRefresh={() => {}} />}
       // The heading stays at the top.
       onReorder={({ from, to }) => setWorks(to ? reorderItems(works, from, to) : [...works])}
     />
   );
 }
 
-it('lets screen readers move a row, and says where it is now', async () => {
+async function draw() {
   let list!: ReturnType<typeof create>;
   await act(async () => {
     list = create(
@@ -34,6 +36,38 @@ it('lets screen readers move a row, and says where it is now', async () => {
       </AppearanceProvider>,
     );
   });
+  return list;
+}
+
+const testOnAndroid = Platform.OS === 'android' ? it : it.skip;
+
+testOnAndroid(
+  'leaves all touches to the list, which scrolls and refreshes, until a row is dragged',
+  async () => {
+    const { root, unmount } = await draw();
+    const { onDragStart, onDragEnd, panGesture } = root.findByType(ReorderableList).props;
+    const activate = jest.fn();
+    const moveFinger = () => panGesture.handlers.onTouchesMove({}, { activate });
+    const canRefresh = () => root.findByType(RefreshControl).props.enabled;
+    expect(panGesture.config.manualActivation).toBe(true);
+    moveFinger();
+    expect(activate).not.toHaveBeenCalled();
+    expect(canRefresh()).toBe(true);
+
+    await act(async () => onDragStart({ index: 1 }));
+    moveFinger();
+    expect(activate).toHaveBeenCalledTimes(1);
+    expect(canRefresh()).toBe(false);
+
+    await act(async () => onDragEnd({ from: 1, to: 1 }));
+    moveFinger();
+    expect(activate).toHaveBeenCalledTimes(1);
+    await act(async () => unmount());
+  },
+);
+
+it('lets screen readers move a row, and says where it is now', async () => {
+  const list = await draw();
   const isHandle = ({ type, props }: ReactTestInstance) =>
     typeof type === 'string' && Boolean(props.accessibilityActions);
   const order = () => list.root.findAll(isHandle).map(({ props }) => props.accessibilityLabel as string);

@@ -1,4 +1,5 @@
 import {
+  cloneElement,
   createContext,
   type ReactElement,
   type Ref,
@@ -11,6 +12,8 @@ import {
   useState,
 } from 'react';
 import type { FlatList, View } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import ReorderableList, {
   reorderItems,
   type ReorderableListProps,
@@ -21,6 +24,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { announce } from '@/platform/screen-reader';
 import { focusOn } from '@/platform/focus';
 import { translate } from '@/strings/translate';
+import { isAndroid } from '@/theme/metrics';
 
 interface Moves {
   beginDrag: () => void;
@@ -101,6 +105,18 @@ function repeatMove<T>(
  */
 const SETTLING_MS = 400;
 
+/**
+ * For lists with pull-to-refresh on Android, which lays a frame around them. The drag gesture sits on this frame, where
+ * it would take every touch from the list: it may only begin while a row is being dragged.
+ */
+const createFramePan = (isDragging: SharedValue<boolean>) =>
+  Gesture.Pan()
+    .manualActivation(true)
+    .onTouchesMove((_event, gesture) => {
+      'worklet';
+      if (isDragging.get()) gesture.activate();
+    });
+
 /** A list that people reorder by dragging, with the arrow keys or with a screen reader's actions. */
 export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }: DragListProps<T>) {
   const { data, keyExtractor, onReorder } = list;
@@ -166,6 +182,16 @@ export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }
     moved.current = undefined;
   }, [rows]);
 
+  const isDragging = useSharedValue(false);
+  const [framePan] = useState(() => createFramePan(isDragging));
+  const { refreshControl } = list;
+  const frame = isAndroid &&
+    refreshControl && {
+      panGesture: framePan,
+      // Otherwise a row that is dragged down would also pull the frame.
+      refreshControl: cloneElement(refreshControl, { enabled: !dragged }),
+    };
+
   const beginDrag = () => {
     clearTimeout(settling.current);
     moves.current?.beginDrag();
@@ -179,12 +205,15 @@ export function DragList<T>({ renderItem, headingOf = () => undefined, ...list }
       {...list}
       data={rows}
       {...dragged}
+      {...frame}
       onDragStart={() => {
         'worklet';
+        isDragging.set(true);
         scheduleOnRN(beginDrag);
       }}
       onDragEnd={() => {
         'worklet';
+        isDragging.set(false);
         scheduleOnRN(settleDrag);
       }}
       // The list calls the function that it had when the row was released.
