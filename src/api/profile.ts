@@ -8,7 +8,7 @@ import { readFile } from '@/platform/local-files';
 import { showShortToast } from '@/platform/short-toast';
 import { inThisSession } from '@/store/session';
 import { store } from '@/store/store';
-import { setUserData, type UserData } from '@/store/user-data';
+import { setUserData, type UserData, withoutOwnFields } from '@/store/user-data';
 import { translate } from '@/strings/translate';
 
 import { get, post } from './post';
@@ -19,8 +19,8 @@ export const updatePassword = (current: string, newPassword: string, confirm: st
   post('/users/changePassword', { json: { current, new: newPassword, confirm } });
 
 /** Saves the whole record with the changes in it. */
-export const updateData = ({ isFilterKnown: _, ...user }: UserData, changes: object = {}) =>
-  post('/users/updateDetails', { json: { User: { ...user, ...changes } } });
+export const updateData = (user: UserData, changes: object = {}) =>
+  post('/users/updateDetails', { json: { User: { ...withoutOwnFields(user), ...changes } } });
 
 export interface PictureFile {
   uri: string;

@@ -25,6 +25,9 @@ const LASTING: Field[] = [
   'credits_balance',
 ];
 
+/** The record as the service knows it, without the app's own fields. */
+export const withoutOwnFields = ({ isFilterKnown: _, ...user }: UserData) => user;
+
 const isNone = (value: unknown) => value === null || value === '';
 
 /** Whether a received record lacks an essential field. Then its other empty fields can't be trusted either. */

@@ -16,7 +16,7 @@ beforeEach(async () => {
   window.localStorage.clear();
   jest.mocked(generateTokenForTV).mockResolvedValue(undefined);
   await setItem('token', 'phone');
-  await setItem('userData', JSON.stringify({ id: 5, token: 'phone' }));
+  await setItem('userData', JSON.stringify({ id: 5, token: 'phone', isFilterKnown: false }));
 });
 
 it.each([
@@ -47,7 +47,8 @@ it('gives the TV a token of its own, or else the phone’s', async () => {
   jest.mocked(generateTokenForTV).mockResolvedValue('tv');
   await tvDeeplinkHandler(link, true);
   expect(Object.keys(sent())).toEqual(['userData', 'API', 'publicToken', 'token']);
-  expect(sent()).toMatchObject({ token: 'tv', userData: { id: 5, token: 'tv' }, API: null });
+  expect(sent()).toMatchObject({ token: 'tv', API: null });
+  expect(sent().userData).toEqual({ id: 5, token: 'tv' });
 
   jest.mocked(generateTokenForTV).mockResolvedValue(404);
   await tvDeeplinkHandler(link, true);

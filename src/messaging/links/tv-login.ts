@@ -4,6 +4,7 @@ import { getItem, multiGet } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { exchangeOverTcp } from '@/platform/tcp';
 import { inThisSession, rememberSession } from '@/store/session';
+import { type UserData, withoutOwnFields } from '@/store/user-data';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 
@@ -67,7 +68,7 @@ export async function tvDeeplinkHandler(link: string, isScanned: boolean): Promi
   const [userText, API, token] = await multiGet(['userData', 'API', 'token']);
   if (!token) return systemAlert(oops, pleaseLoginBeforeTVPair);
 
-  const userData = userText ? (JSON.parse(userText) as object) : null;
+  const userData = userText ? withoutOwnFields(JSON.parse(userText) as UserData) : null;
   const tvToken = await getTvToken();
   const message = {
     userData: tvToken ? { ...userData, token: tvToken } : userData,

@@ -2,7 +2,7 @@
 import { PAGE_SESSION } from '@/api/page-session';
 import { getSmallUrl, getURL } from '@/environment/environment';
 import { getOrigin } from '@/platform/web-view';
-import type { UserData } from '@/store/user-data';
+import { type UserData, withoutOwnFields } from '@/store/user-data';
 
 /** Only these pages get the session, and only they can ask for more than closing. */
 export const isServicePage = (address: string | undefined) =>
@@ -19,7 +19,7 @@ export function sessionScript(pageUrl: string, user: UserData, publicToken: stri
   const entries = {
     [PAGE_SESSION.token]: JSON.stringify(user.token),
     [PAGE_SESSION.publicToken]: JSON.stringify(publicToken),
-    [PAGE_SESSION.user]: JSON.stringify(user),
+    [PAGE_SESSION.user]: JSON.stringify(withoutOwnFields(user)),
   };
   const compared = [PAGE_SESSION.token, PAGE_SESSION.publicToken];
   return `(() => {
