@@ -40,16 +40,21 @@ test('what the form does not show goes back as it came, and the content in its n
     expect(record).not.toHaveProperty(field);
 });
 
-test('what came without a value is not sent back, unless it was changed', () => {
-  const gaps = { description: null, genre: null, display_guidelines: null, collections: undefined };
-  const channel = createChannel({ artworks: [work(7, 1)], ...gaps } as unknown as Partial<Channel>);
+test('what did not come is not sent, and null goes back as null, unless it was changed', () => {
+  const gaps = { description: null, genre: null, display_guidelines: null, theme: undefined };
+  const channel = createChannel({
+    artworks: [work(7, 1)],
+    collections: undefined,
+    ...gaps,
+  } as unknown as Partial<Channel>);
   const form = { ...toChannelForm(channel), name: 'Dusk' };
   // The form's fields can't show null.
   expect(form).toMatchObject({ description: undefined, display_guidelines: undefined });
   const send = (edited: typeof form) =>
     JSON.parse(JSON.stringify(toChannelRecord(channel, edited))) as object;
-  expect(send(form)).toMatchObject({ name: 'Dusk', aws: [{ id: 7, order: 1 }] });
-  for (const field of [...Object.keys(gaps), 'cols']) expect(send(form)).not.toHaveProperty(field);
+  const { theme: _, ...nulls } = gaps;
+  expect(send(form)).toMatchObject({ name: 'Dusk', aws: [{ id: 7, order: 1 }], ...nulls });
+  for (const field of ['theme', 'cols']) expect(send(form)).not.toHaveProperty(field);
   expect(send({ ...form, description: '' })).toMatchObject({ description: '' });
 });
 

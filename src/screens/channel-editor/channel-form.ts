@@ -58,13 +58,14 @@ const SAVED = [
   'categories',
 ] as const;
 
-/** Omits what has no value: it may only be missing in the response, and the service keeps what isn't sent. */
+/** What the service didn't send isn't sent back either; null goes back as null, though the form can't show it. */
 export function toChannelRecord(channel: Channel, { content, ...fields }: ChannelForm) {
-  const record: Record<string, unknown> = { ...channel, ...fields };
+  const came: Record<string, unknown> = { ...channel };
+  const record: Record<string, unknown> = { ...came, ...fields };
   const { aws, cols } = toPlaces(content);
   return {
     channelId: channel.id,
-    ...Object.fromEntries(SAVED.map((field) => [field, record[field] ?? undefined])),
+    ...Object.fromEntries(SAVED.map((field) => [field, record[field] ?? came[field]])),
     ...(record.price === '0' && { price: null }),
     aws,
     cols: channel.collections && cols,

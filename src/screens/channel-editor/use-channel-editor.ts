@@ -6,7 +6,7 @@ import { sayRefusal } from '@/actions/say-refusal';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData, getChannelToEdit } from '@/api/content';
 import { createChannel } from '@/api/editing';
-import { isAccepted } from '@/api/reply';
+import { isAccepted, toErrorText } from '@/api/reply';
 import { useFormValues } from '@/hooks/use-form-values';
 import { useLeaveGuard } from '@/hooks/use-leave-guard';
 import { useOneRun } from '@/hooks/use-one-run';
@@ -74,7 +74,8 @@ export function useChannelEditor(channel: Channel, context?: string) {
     if (!sent) return;
     const { reply } = sent;
     if (!isAccepted(reply)) {
-      return reply?.message || reply?.errors ? sayRefusal(reply) : void showSomeErrorHappenedAlert();
+      if (reply?.errors) return showShortToast(toErrorText(reply.errors));
+      return reply?.message ? sayRefusal(reply) : void showSomeErrorHappenedAlert();
     }
     const read = await getChannelData(channel.id, 1);
     const saved = read ?? toEditedChannel(sent.stored, sent.form);
