@@ -95,7 +95,7 @@ export function TransferFields({ title, subject, preparation }: TransferFieldsPr
               label={texts.editionNumber}
               data={preparation.editions}
               defaultId={values.editionId}
-              onSelect={(id) => set('editionId')(Number(id))}
+              onSelect={(id) => set('editionId')(id)}
             />
           </Option>
         )}
@@ -148,7 +148,6 @@ export function TransferFields({ title, subject, preparation }: TransferFieldsPr
           value={values.description}
           onChangeText={(text) => set('description')(text)}
           maxLength={MAX_DESCRIPTION}
-          height={120}
         />
         <PressableOpacity onPress={toggleHelp} style={styles.help}>
           <Text style={styles.helpText}>

@@ -22,7 +22,8 @@ export interface TransferForm {
   /** Of `periods`. */
   periodType: string;
   isSpecificEdition: boolean;
-  editionId?: Edition['id'];
+  /** As the service sent it: a number or a string. */
+  editionId?: string | number;
   isPassword: boolean;
   password: string;
   isDownload: boolean;
