@@ -33,7 +33,7 @@ test.each([
   [403, '{"message":{"text":"Account frozen"}}', 'Account frozen', 1, 0],
   [500, '{}', 'error', 0, 1],
   [200, '{"data":{"token":"t"}}', false, 0, 1],
-  [200, '{"data":{"id":7,"titles":["3"]},"message":{"text":"Welcome"}}', 'error', 0, 1],
+  [200, '{"data":{"id":7,"titles":["3"]},"message":{"text":"Welcome"}}', false, 0, 1],
   [200, '<html>', false, 0, 1],
 ])('a sign-in answered with %i %s is refused as %s', async (status, text, refusal, texts, errors) => {
   answerWith(status, text);

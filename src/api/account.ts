@@ -169,9 +169,8 @@ export async function requestSignIn(
       headers,
     );
     if (status === 200) {
-      if (body.data?.token) return { user: { ...body.data, title: body.data.titles[0] } };
-      say(undefined, ALERT_CONTEXTS.LOGIN);
-      return { refusal: 'error' };
+      if (!body.data?.token) throw new Error('The reply has no session');
+      return { user: { ...body.data, title: body.data.titles[0] } };
     }
     if (status === 412) return { refusal: '2FA' };
 
