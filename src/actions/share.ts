@@ -86,6 +86,12 @@ function offerToShowAccount() {
 }
 
 /** `urlName` is the member's name in URLs. */
+export async function shareMemberLink(message: string, urlName: string) {
+  const url = `${getURL()}/member/${urlName}`;
+  await share(isIOS ? { message, url } : { message: `${message}\n${url}` });
+}
+
+/** Logs the attempt, also if the account is hidden. */
 export async function shareAccount(
   isVisible: boolean | undefined,
   message: string,
@@ -94,8 +100,7 @@ export async function shareAccount(
 ): Promise<void> {
   logShareAccount(isOwn ? ACCOUNT_TYPES.MINE : ACCOUNT_TYPES.OTHER_USER);
   if (isVisible) {
-    const url = `${getURL()}/member/${urlName}`;
-    await share(isIOS ? { message, url } : { message: `${message}\n${url}` });
+    await shareMemberLink(message, urlName);
   } else if (isOwn) {
     offerToShowAccount();
   } else {

@@ -43,16 +43,16 @@ const send = (artworkId: Artwork['id'], isSaved: boolean) =>
   });
 
 /** Returns whether the work is saved now. */
-async function saveQuietly(artwork: Artwork, origin: Origin): Promise<boolean> {
+async function saveQuietly(artwork: Artwork): Promise<boolean> {
   if (!(await send(artwork.id, true))) return false;
-  logAddToWishlist(artwork, origin);
   store.dispatch(addArtworkToWishlist(artwork));
   return true;
 }
 
 async function save(artwork: Artwork, origin: Origin, disabledNavAction: boolean) {
-  if (await saveQuietly(artwork, origin)) showAddToFavoritesToast(disabledNavAction);
-  else sayItFailed();
+  if (!(await saveQuietly(artwork))) return sayItFailed();
+  logAddToWishlist(artwork, origin);
+  showAddToFavoritesToast(disabledNavAction);
 }
 
 /** The service also takes the work out of the user's `playlists`. */
@@ -94,13 +94,13 @@ export const toggleSavedArtwork = (artwork: Artwork, origin: Origin, disabledNav
   });
 
 /** Saves the works that aren't saved yet, with one toast for all. */
-export async function saveArtworks(artworks: Artwork[], origin: Origin) {
+export async function saveArtworks(artworks: Artwork[]) {
   const results: boolean[] = [];
   const { wishlist } = store.getState().myArea;
   const unsaved = artworks.filter(({ id }) => !holdsId(wishlist, id));
   await Promise.all(
     unsaved.map((artwork) =>
-      changeOnce(artwork.id, async () => void results.push(await saveQuietly(artwork, origin))),
+      changeOnce(artwork.id, async () => void results.push(await saveQuietly(artwork))),
     ),
   );
   if (results.includes(true)) showAddToFavoritesToast();

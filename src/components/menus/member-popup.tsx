@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { toggleSubscribedMember } from '@/actions/own-lists/toggle-subscribed-member';
-import { shareAccount } from '@/actions/share';
+import { shareMemberLink } from '@/actions/share';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
@@ -87,7 +87,7 @@ export function MemberPopup({ data, isOpen, onClose, origin }: MemberPopupProps)
           <PopupButton
             text={shareText}
             icon="share"
-            onPress={() => void shareAccount(data.visible, data.display_name, data.url, isOwn)}
+            onPress={() => void shareMemberLink(data.display_name, data.url)}
           />
         )}
       </ScrollView>

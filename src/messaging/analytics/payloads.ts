@@ -31,7 +31,7 @@ export const positionInList = (index?: number): EventProperties =>
   typeof index === 'number' ? { [PROPERTY.POSITION_IN_LIST]: index + 1 } : {};
 
 const dropAbsent = (properties: EventProperties): EventProperties =>
-  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined));
+  Object.fromEntries(Object.entries(properties).filter(([, value]) => value != null && value !== ''));
 
 export function getAWAnalyticsPayload(artwork?: Artwork | null): EventProperties {
   if (!artwork) return {};

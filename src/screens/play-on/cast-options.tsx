@@ -40,8 +40,9 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
     if (!isInTabs() && !isEmpty && (params.isFromAATV || !isAnyPageHeld())) goToPlayer();
   };
   const startCasting = () => {
-    logCasting(params);
+    const { playlist } = store.getState().videoPlayer;
     addToInAppQueue(params);
+    logCasting(params, playlist);
   };
   const castWithGoogle = async () => {
     if (isDesktop || !(await openCastDialog())) return showNotSupportedAlert();

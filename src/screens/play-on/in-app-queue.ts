@@ -7,7 +7,7 @@ import { getChannelAWs } from '@/models/channel-artworks';
 import { getPlayOnContent, isChannel } from '@/models/play-on-content';
 import type { QueuedArtwork } from '@/models/queue';
 import type { RouteParams } from '@/routes/route-params';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import {
   addArtworkToPlaylist,
   addChannelToPlaylist,
@@ -58,13 +58,16 @@ export function addToInAppQueue(params: PlayOnParams) {
   if (paused) store.dispatch(setPaused(false));
 }
 
-export function logCasting({ context, data = {}, channel, playerData, origin }: PlayOnParams) {
-  const { playlist } = store.getState().videoPlayer;
+/** `queue` is the phone's own queue as it was before the content was added. */
+export function logCasting(
+  { context, data = {}, channel, playerData, origin }: PlayOnParams,
+  queue: RootState['videoPlayer']['playlist'],
+) {
   const isFromPlayer = context === 'COLLAPSED_PLAYER' || context === 'EXPANDED_PLAYER';
   const [artwork, from] = isFromPlayer
     ? [playerData?.currentArtwork, playerData?.currentChannel]
     : isChannel(data)
       ? [null, data]
       : [isGiven(data) ? (data as Artwork) : null, isGiven(channel) ? (channel as Channel) : null];
-  logStartCasting(artwork, from, playlist, origin ?? '');
+  logStartCasting(artwork, from, queue, origin ?? '');
 }

@@ -1,6 +1,7 @@
 import { createPlaybackLog, type StopReason } from '@/components/media/media-controls/playback-log';
 import {
   APP_STATE_ORIGINS,
+  PLAYER_ACTIONS,
   PLAYER_ORIGINS,
   PLAYER_STOP_REASONS,
   PLAYER_TRIGGERS,
@@ -9,6 +10,13 @@ import { selectIsCasting } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 
 import { logPlayerAction, type PlayerAction } from './log-player-action';
+
+/** Logged without the position of the film. */
+const SWIPES: PlayerAction[] = [
+  PLAYER_ACTIONS.NEXT_SWIPE,
+  PLAYER_ACTIONS.PREVIOUS_SWIPE,
+  PLAYER_ACTIONS.CLOSE_FULLSCREEN_SWIPE,
+];
 
 /** Analytics of the app's player: for each work what started it, how long it played and what stopped it. */
 export function createPlayReport() {
@@ -57,6 +65,7 @@ export function createPlayReport() {
     forgetOrigin: () => void (origin = undefined),
 
     logAction: (action: PlayerAction) => {
+      if (SWIPES.includes(action)) return logPlayerAction(action);
       const { position, duration } = log.counters();
       logPlayerAction(action, { currentTime: position, duration });
     },

@@ -10,7 +10,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { logAddToPlaylist } from '@/messaging/analytics/content-events';
-import { ENTITIES, PLAYLIST_ORIGINS, WISHLIST_ORIGINS } from '@/messaging/analytics/names';
+import { ENTITIES, PLAYLIST_ORIGINS } from '@/messaging/analytics/names';
 import { systemAlert } from '@/platform/system-alert';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -61,7 +61,7 @@ export function MagnetVideoArtworksArrayActions({
   };
   const save = () => {
     if (areAllSaved) return;
-    void saveArtworks(artworks, WISHLIST_ORIGINS.ITEM_CTA);
+    void saveArtworks(artworks);
     onClear();
   };
 

@@ -32,15 +32,16 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
   const isPurchase = actionType === 'buy';
   let { artwork } = place;
 
-  if (isPurchase) logBuyArtwork(artwork, opened.origin);
-  if (artwork.currency !== 'USD') {
-    const { currencyTitle, currencyNotSupported } = translate('alerts');
-    return systemAlert(currencyTitle, currencyNotSupported);
-  }
   if (isStoreAvailable() && isPurchase && !Number(artwork.price)) {
     const priced = await getArtworkData(artwork.id, channel?.id, true);
     if (!priced) return showShortToast(translate('alerts').someErrorHappened);
     artwork = priced;
+  }
+  if (isPurchase) logBuyArtwork(artwork, opened.origin);
+  if (artwork.currency !== 'USD') {
+    const { currencyTitle, currencyNotSupported } = translate('alerts');
+    if (here()) systemAlert(currencyTitle, currencyNotSupported);
+    return;
   }
 
   const { isArtworkTransfer, publishUniqueSeq, password } = paramsOf(entry);

@@ -29,8 +29,8 @@ export function useQuickSearch() {
     if (query.length === 1) return show();
     const own = newest.current;
     const hits = await findQuickly(query);
-    if (own !== newest.current) return;
     logSearch(false, query, null);
+    if (own !== newest.current) return;
     show(hits);
   };
 
