@@ -42,24 +42,24 @@ test.each([
   },
 );
 
-test.each([
-  ['its answer got lost', undefined],
-  ['it is refused, as it was paired before', { message: { type: 'error', text: 'Already paired.' } }],
-])('a display that is in the list is paired, also when %s', async (_, reply) => {
-  jest.mocked(attachDevice).mockResolvedValue(reply as never);
+test('a display that is in the list is paired, also when the answer got lost', async () => {
+  jest.mocked(attachDevice).mockResolvedValue(undefined);
   jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [{ id: '0', devices: [display] }] });
   expect(await pairDisplay({ id: '906', code: '1234' }, () => NavigationService)).toEqual(display);
   expect(store.getState().remote.current.id).toBe(906);
 });
 
-test.each([
-  ['a wrong code is told', { message: { type: 'error', text: 'Wrong code.' } }, undefined, ['Wrong code.']],
-  ['a paired display is steered', { data: display }, display, []],
-])('%s soon, however long the list of displays takes', async (_, reply, paired, alerts) => {
-  jest.mocked(attachDevice).mockResolvedValue(reply as never);
+test('a refusal is told at once, also if the display is in the list', async () => {
+  jest.mocked(attachDevice).mockResolvedValue({ message: { type: 'error', text: 'Wrong code.' } } as never);
+  jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [{ id: '0', devices: [display] }] });
+  expect(await pairDisplay({ id: '906', code: '1234' }, () => NavigationService)).toBeUndefined();
+  expect(jest.mocked(systemAlert).mock.calls.flat()).toEqual(['Wrong code.']);
+  expect(store.getState().remote.current.id).toBe(5);
+});
+
+test('a paired display is steered soon, however long the list of displays takes', async () => {
   jest.mocked(getDevicesAndGroupsByUser).mockReturnValue(new Promise(() => {}));
   const pairing = pairDisplay({ id: '906', code: '1234' }, () => NavigationService);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(await pairing).toBe(paired);
-  expect(jest.mocked(systemAlert).mock.calls.flat()).toEqual(alerts);
+  expect(await pairing).toBe(display);
 });

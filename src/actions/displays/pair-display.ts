@@ -33,10 +33,7 @@ function readOlderPlayer({ device_settings, ...display }: AttachedDisplay): Curr
   }
 }
 
-/** In milliseconds. */
-const OWN_DISPLAY_PATIENCE = 10_000;
-
-/** The answer to a pairing can get lost; the next attempt is then refused, as the display is already theirs. */
+/** The answer to a pairing can get lost. */
 const findOwn = async (id: string) =>
   getAllConnectedDevices(await loadDisplays()).find((display) => String(display.id) === id.trim());
 
@@ -51,14 +48,14 @@ export async function pairDisplay(
   const { id: userId } = store.getState().userData;
   if (userId === undefined) return undefined;
   const reply = await attachDevice(id, code, userId, name, type);
-  const isRefused = reply?.message?.type === 'error';
-  // The list can take minutes, and whoever has mistyped the code waits to hear of it.
-  const display: AttachedDisplay | undefined = isRefused
-    ? await waitBriefly(findOwn(id), OWN_DISPLAY_PATIENCE)
-    : (reply?.data ?? (await findOwn(id)));
+  if (reply?.message?.type === 'error') {
+    forgetLaunchLink();
+    systemAlert(reply.message.text ?? '');
+    return undefined;
+  }
+  const display: AttachedDisplay | undefined = reply?.data ?? (await findOwn(id));
   if (!display) {
-    if (isRefused) systemAlert(reply?.message?.text ?? '');
-    else void showSomeErrorHappenedAlert();
+    void showSomeErrorHappenedAlert();
     return undefined;
   }
 
