@@ -112,7 +112,7 @@ describe('displays', () => {
         deviceType: null,
       }),
       { data: { id: '5', name: null, platform: null, is_online: true } },
-      { data: { id: 5, name: '', platform: 'otherTV', is_online: true } },
+      { data: { id: 5, name: '', platform: null, is_online: true } },
       undefined,
       {},
     ],

@@ -14,10 +14,7 @@ const TV_PLATFORMS = {
 } as const satisfies Record<string, DisplayPlatform>;
 
 const { TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV, WEB_PLAYER, TIZEN, MINIX } = TV_PLATFORMS;
-const TV_APPS: unknown[] = [TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV, 'otherTV' satisfies DisplayPlatform];
-
-export const isKnownPlatform = (platform: unknown) =>
-  (Object.values(TV_PLATFORMS) as unknown[]).includes(platform);
+const TV_APPS: unknown[] = [TV_OS, WEB_OS, ANDROID_TV, TIZEN_AA_TV];
 
 /** TV apps and older players take different commands and have different remotes; the browser's player is neither. */
 export const detectTVType = (platform: string | null | undefined) => ({

@@ -6,16 +6,7 @@ import type { TvDeviceSettings } from './tv-settings';
 export type { PlayerDeviceSettings, PlayerSchedulePreset } from './player-settings';
 export type { TvDeviceSettings, TvSchedulePreset } from './tv-settings';
 
-export type DisplayPlatform =
-  | 'tvOS'
-  | 'webOS'
-  | 'androidTV'
-  | 'tizenAATV'
-  | 'webPlayer'
-  | 'tizen'
-  | 'minix'
-  /** Set by the app for a TV app whose record doesn't say which it is. */
-  | 'otherTV';
+export type DisplayPlatform = 'tvOS' | 'webOS' | 'androidTV' | 'tizenAATV' | 'webPlayer' | 'tizen' | 'minix';
 
 /** A screen that plays art: one of the TV apps, an older player or a browser. */
 export interface DisplayDevice {

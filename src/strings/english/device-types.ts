@@ -6,5 +6,4 @@ export const deviceTypes = {
   tizen: 'Samsung TV',
   tizenAATV: 'Samsung TV',
   minix: 'Minix',
-  otherTV: 'TV',
 };
