@@ -7,12 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import {
-  COLLAPSED_PLAYER_HEIGHT,
-  COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
-  MAX_VIDEO_PLAYLIST_WIDTH,
-  TAB_BAR_HEIGHT,
-} from '@/theme/metrics';
+import { COLLAPSED_PLAYER_HEIGHT, COLLAPSED_PLAYER_MARGIN_HORIZONTAL, TAB_BAR_HEIGHT } from '@/theme/metrics';
 
 export type Row = ReturnType<typeof useRowForm>;
 
@@ -28,7 +23,7 @@ interface RowFrameProps {
 export function RowFrame({ row, children }: RowFrameProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
-  const room = Math.min(useWindowDimensions().width, MAX_VIDEO_PLAYLIST_WIDTH);
+  const room = useWindowDimensions().width;
   const width = row?.width;
   const wide = useAnimatedStyle(() => (width ? { width: (width.get() / 100) * room } : {}));
   const content = <View style={[styles.row, row?.form === 'arrow' && styles.edgeTab]}>{children}</View>;

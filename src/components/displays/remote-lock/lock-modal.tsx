@@ -12,7 +12,6 @@ import type { ThemeColors } from '@/theme/colors';
 interface LockModalProps {
   isOpen: boolean;
   onClose: () => void;
-  displayName: string | undefined;
   inputValue: string;
   onInputValueChange: (code: string) => void;
   /** Called once all digits are entered. */
@@ -26,7 +25,6 @@ interface LockModalProps {
 export function LockModal({
   isOpen,
   onClose,
-  displayName,
   inputValue,
   onInputValueChange,
   onInputFulFill,
@@ -46,7 +44,6 @@ export function LockModal({
       disabledScroll
     >
       <View style={styles.content}>
-        {displayName && <Text style={styles.name}>{displayName}</Text>}
         <Text style={styles.description}>{texts.description}</Text>
         <CodeInput
           value={inputValue}
@@ -67,13 +64,6 @@ export function LockModal({
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     content: { paddingVertical: 14 },
-    name: {
-      marginBottom: 8,
-      fontFamily: FONTS.bold,
-      fontSize: 18,
-      textAlign: 'center',
-      color: colors.title,
-    },
     description: {
       marginBottom: 20,
       fontFamily: FONTS.book,

@@ -145,7 +145,6 @@ export function useDisplayLock({ display, changes, readsAhead = false, run }: Lo
   const lockModal = (
     <LockModal
       isOpen={sheet.isOpen}
-      displayName={display.name}
       onClose={() => change({ isOpen: false, isWrong: false })}
       inputValue={sheet.code}
       onInputValueChange={(code) => change({ code, isWrong: sheet.isWrong && !code })}

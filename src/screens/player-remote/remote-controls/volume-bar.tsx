@@ -20,12 +20,10 @@ import { saveVolume } from './save-volume';
 
 const STEP = 5;
 const LOUDEST = 100;
-const MARGIN = 12;
 
 interface VolumeBarProps {
   isOpen: boolean;
-  /** Space left free at the right end of the row. */
-  right: number;
+  isGroup: boolean;
   close: () => void;
   saved: SavedVolume;
 }
@@ -36,10 +34,11 @@ interface SavedVolume {
 }
 
 /** Expands over the small buttons. */
-export function VolumeBar({ isOpen, right, saved, ...rest }: VolumeBarProps) {
+export function VolumeBar({ isOpen, isGroup, saved, ...rest }: VolumeBarProps) {
   const [styles] = useStyles(createStyles);
   const { width } = useDebouncedWindowDimensions();
-  const openWidth = Math.min(width, MAX_SCREEN_WIDTH) - right - MARGIN;
+  // The remote of a single display is as wide as the window, and has an arrow at the right end of the row.
+  const [right, openWidth] = isGroup ? [20, Math.min(width, MAX_SCREEN_WIDTH) - 32] : [44, width - 48];
   return (
     <Animated.View
       style={[styles.bar, { right }, motion.bar, isOpen ? { width: openWidth, opacity: 1 } : styles.closed]}
@@ -49,7 +48,7 @@ export function VolumeBar({ isOpen, right, saved, ...rest }: VolumeBarProps) {
   );
 }
 
-function VolumeEditor({ saved, close }: Omit<VolumeBarProps, 'isOpen' | 'right'>) {
+function VolumeEditor({ saved, close }: Omit<VolumeBarProps, 'isOpen' | 'isGroup'>) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const { draft, change, rememberDraft } = useDraft(saved);
   const { volume, isMute } = draft;

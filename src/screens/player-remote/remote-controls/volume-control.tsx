@@ -74,8 +74,7 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
       {settings?.Appearance && (
         <VolumeBar
           isOpen={isOpen}
-          // The remote of a single display has an arrow there.
-          right={isGroup ? 20 : 44}
+          isGroup={isGroup}
           close={() => onToggle(false)}
           saved={{ volume: Volume ?? 0, isMute: VolumeMute }}
         />

@@ -28,12 +28,11 @@ import { store } from '@/store/store';
 type Page = (Artwork | ArtworkSet)[] | undefined;
 type ReadPage = (limit: number, offset: number, load: number, readyOnly: boolean) => Promise<Page>;
 
-/** First work of several lists. Reads one item only: it tells whether there is any, and serves as the picture. */
-async function findFirst(...reads: ReadPage[]): Promise<Artwork | undefined> {
+/** The first item of several lists. Reads one only: it tells whether there is any, and serves as the picture. */
+async function findFirst(...reads: ReadPage[]): Promise<Artwork | ArtworkSet | undefined> {
   for (const read of reads) {
     const [first] = (await read(1, 0, 1, true)) ?? [];
-    const artwork = first && 'artworks' in first ? first.artworks[0] : (first as Artwork | undefined);
-    if (artwork) return artwork;
+    if (first) return first;
   }
   return undefined;
 }
@@ -69,8 +68,8 @@ const NO_IDS: number[] = [];
 /** Content of the sheet that isn't in the store. Each part appears once it has loaded. */
 export function useAddArtContent() {
   const recommendedIds = useAppSelector(({ layouts }) => layouts.artcastsRecommendationLayout?.ids ?? NO_IDS);
-  const [portfolio, setPortfolio] = useState<Artwork>();
-  const [vault, setVault] = useState<Artwork>();
+  const [portfolio, setPortfolio] = useState<Artwork | ArtworkSet>();
+  const [vault, setVault] = useState<Artwork | ArtworkSet>();
   const [recommended, setRecommended] = useState<Channel[]>();
   /** Undefined while loading, null after a failure. */
   const [featured, setFeatured] = useState<Channel[] | null>();

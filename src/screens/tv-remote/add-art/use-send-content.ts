@@ -13,6 +13,7 @@ export interface SendOptions {
   isQueueEmpty: boolean;
   /** The TV was just paired: the first art plays at once, without asking where it goes in the queue. */
   awaitsFirstArt: boolean;
+  /** Not called for an empty queue, into which art goes without a question anyway. */
   onSend: () => void;
   onClose: () => void;
 }
@@ -24,8 +25,8 @@ export function useSendContent({ isQueueEmpty, awaitsFirstArt, onSend, onClose }
 
   return async (type: TvShipment['type'], channel?: Pick<Channel, 'id' | 'name'>) => {
     const data = channel as Channel | undefined;
-    onSend();
     if (!isQueueEmpty) {
+      onSend();
       const entry: TvActionsEntry = {
         key: MODAL_KEYS.APPLE_TV_ACTIONS,
         type,

@@ -1,4 +1,5 @@
 import type { TvShipment } from '@/actions/displays/send-to-tv';
+import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { selectTvSettings } from '@/store/display-settings-selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -53,7 +54,10 @@ function useMyAreaCards(send: Send, found: ReturnType<typeof useAddArtContent>):
   const portfolio = useAppSelector((state) => selectPortfolioByKey(state)[0]) ?? found.portfolio;
   const vault = useAppSelector((state) => selectVaultByKey(state)[0]) ?? found.vault;
   const texts = translate('appleTVRemote');
-  const picture = (path?: string) => (path ? getArtworkImage(path) : undefined);
+  const pictureOf = (item?: Artwork | ArtworkSet) => {
+    const path = (item && 'artworks' in item ? item.artworks[0] : (item as Artwork))?.thumbnail_path;
+    return path ? getArtworkImage(path) : undefined;
+  };
 
   const cards: (SendCard | false)[] = [
     favoritesCounter > 0 && {
@@ -68,14 +72,14 @@ function useMyAreaCards(send: Send, found: ReturnType<typeof useAddArtContent>):
       key: 'portfolio',
       title: texts.sendMyPortfolio,
       subtitle: countLine(portfolioCounter),
-      image: picture(portfolio?.thumbnail_path),
+      image: pictureOf(portfolio),
       onPress: () => void send('PORTFOLIO'),
     },
     Boolean(vault) && {
       key: 'vault',
       title: texts.sendMyVault,
       subtitle: countLine(vaultCounter),
-      image: picture(vault?.thumbnail_path),
+      image: pictureOf(vault),
       onPress: () => void send('VAULT'),
     },
   ];

@@ -34,7 +34,8 @@ export function AppleTVRemoteControls({
 }: AppleTVRemoteControlsProps) {
   const [styles, , colors] = useStyles(createStyles);
   const { isLoading, load } = useGuardedLoad(loadDeviceStatus);
-  const { isPaused, repeatMode } = useAppSelector(({ remote }) => remote.status.current_status) ?? {};
+  const status = useAppSelector(({ remote }) => remote.status.current_status);
+  const { isPaused, repeatMode } = status ?? {};
   const isOnline = useAppSelector(({ remote }) => Boolean(remote.current.is_online));
   const hasArtwork = useAppSelector(({ aaTVPlayer }) => Boolean(aaTVPlayer.currentArtwork?.id));
   const isDisabled = !isOnline || (!isLoading && !hasArtwork);
@@ -111,7 +112,11 @@ export function AppleTVRemoteControls({
         </PressableOpacity>
       </Pressable>
       {isDisabled ? (
-        <StatusLine isOnline={isOnline} isQueueEmpty={isQueueEmpty} load={load} />
+        <StatusLine
+          isOnline={isOnline}
+          isQueueEmpty={status ? !status.currentArtwork : isQueueEmpty}
+          load={load}
+        />
       ) : (
         <TvNowPlaying isLoading={isLoading} scrollQueueToIndex={scrollQueueToIndex} openMenu={openMenu} />
       )}

@@ -6,10 +6,10 @@ import { showDownloadToast } from '@/alerts/toast-presets';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
 import { RowShield } from '@/components/lists/row-shield';
 import { useOneRun } from '@/hooks/use-one-run';
@@ -119,15 +119,10 @@ export function DownloadManagement() {
           }
           ListFooterComponent={
             entries.length > 0 ? (
-              <RemoteLockTouchable
-                content
-                disabled={isDeleting}
-                onPress={askToDeleteAll}
-                style={styles.deleteAll}
-              >
+              <PressableOpacity disabled={isDeleting} onPress={askToDeleteAll} style={styles.deleteAll}>
                 <Icon name="delete" size={vs(22)} color={accentColor} />
                 <Text style={styles.deleteAllText}>{texts.deleteArtworks}</Text>
-              </RemoteLockTouchable>
+              </PressableOpacity>
             ) : null
           }
         />

@@ -5,8 +5,8 @@ import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Picture } from '@/components/basics/picture';
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
-import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { useOneRun } from '@/hooks/use-one-run';
 import { formatByteSize } from '@/models/storage-size';
 import { showShortToast } from '@/platform/short-toast';
@@ -41,8 +41,7 @@ export function DownloadedArtworkCard({ artwork, entry }: DownloadRow) {
           {entry.status}
         </Text>
       </View>
-      <RemoteLockTouchable
-        content
+      <PressableOpacity
         aria-label={`${translate('buttons').delete}: ${artwork.title}`}
         hitSlop={10}
         disabled={isDeleting}
@@ -53,7 +52,7 @@ export function DownloadedArtworkCard({ artwork, entry }: DownloadRow) {
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.size}>
           {formatByteSize(entry.fileSize)}
         </Text>
-      </RemoteLockTouchable>
+      </PressableOpacity>
       {isDeleting && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.disabled }]}>
           <Loader size="small" />

@@ -50,7 +50,7 @@ export async function deleteDownloads(ids: number[]): Promise<boolean> {
 export function useDownloads() {
   const report = useAppSelector(({ remote }) => remote.status.downloads);
   const entries = report?.downloads ?? NONE;
-  const [artworks, setArtworks] = useState<Map<number, Artwork>>();
+  const [artworks, setArtworks] = useState<Artwork[]>();
   const [hasFailed, setHasFailed] = useState(false);
   const ids = entries.map(({ artworkID }) => Number(artworkID)).join();
 
@@ -67,21 +67,22 @@ export function useDownloads() {
     void getDeviceArtworksByRange(ids.split(',').map(Number)).then((found) => {
       if (!isWanted) return;
       setHasFailed(!found);
-      if (found) setArtworks(new Map(found.map((artwork) => [artwork.id, artwork])));
+      if (found) setArtworks(found);
     });
     return () => {
       isWanted = false;
     };
   }, [ids, attempt]);
 
+  const entryOf = new Map(entries.map((entry) => [Number(entry.artworkID), entry]));
   return {
     isLoading: !report && isReported === undefined,
     storage: report?.storage,
     entries,
-    /** Leaves out works that the service no longer has. */
-    rows: entries.flatMap((entry) => {
-      const artwork = artworks?.get(Number(entry.artworkID));
-      return artwork ? { entry, artwork } : [];
+    /** In the service's order, without works that it no longer has. */
+    rows: (artworks ?? []).flatMap((artwork) => {
+      const entry = entryOf.get(artwork.id);
+      return entry ? { entry, artwork } : [];
     }),
     areArtworksLoading: entries.length > 0 && !artworks,
     hasFailed: hasFailed || (!report && isReported === false),

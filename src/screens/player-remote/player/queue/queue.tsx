@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
 
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -97,7 +98,7 @@ function Row({
   }
   const isHiddenSet = 'set' in row && row.set && !isChannelChecked(row.set.artworks);
   return (
-    <View style={isHiddenSet && styles.hidden}>
+    <Animated.View style={[fading.background, isHiddenSet ? styles.hidden : styles.shown]}>
       {row.type === 'strip' && <WorksStrip works={row.works} parentID={channel.original_id} />}
       {row.type === 'set' && <SetHeader set={row.set} />}
       {row.type === 'cards' && (
@@ -115,12 +116,17 @@ function Row({
         </View>
       )}
       <SilentCover />
-    </View>
+    </Animated.View>
   );
 }
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     cards: { flexDirection: 'row', paddingHorizontal: SIDE_PADDING },
-    hidden: { backgroundColor: isDarkTheme ? undefined : colors.uncheckedChannelBackground },
+    shown: { backgroundColor: colors.background },
+    hidden: { backgroundColor: isDarkTheme ? colors.background : colors.uncheckedChannelBackground },
   });
+
+const fading = css.create({
+  background: { transitionProperty: 'backgroundColor', transitionDuration: '350ms' },
+});

@@ -42,13 +42,11 @@ export function OptionsWithSliderButton({
     run: () => select(slid.current),
   });
   const size = Number(selected) || 0;
-  // Unknown until the TV has reported a size.
-  const sizeText = Number.isNaN(Number(selected)) ? translate('placeholders').notSelected : String(selected);
   return (
     <>
       <OptionsFrame
         {...frame}
-        value={current?.name ?? String(moved ?? sizeText)}
+        value={current?.name ?? String(moved ?? selected ?? '')}
         isOpen={isOpen}
         setIsOpen={setIsOpen}
       >
