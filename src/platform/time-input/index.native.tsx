@@ -25,6 +25,8 @@ export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick
       <DateTimePicker
         {...picker}
         display="compact"
+        // Shows 24 hours, as schedules do everywhere else, also on phones set to 12.
+        locale="en_GB"
         themeVariant={isDark ? 'dark' : 'light'}
         accessibilityLabel={label}
       />

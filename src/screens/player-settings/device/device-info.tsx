@@ -130,7 +130,7 @@ const describeResolution = ({ Width, Height, RefreshRate }: PlayerDeviceSettings
 const describeVersion = ({ AppVersion, ResourcesVersion }: PlayerDeviceSettings['Info']) =>
   AppVersion && `${AppVersion}${ResourcesVersion ? ` (${ResourcesVersion})` : ''}`;
 
-/** Leaves out what the player hasn't reported. */
+/** Leaves out most of what the player hasn't reported. */
 function InfoPanel() {
   const [styles] = useStyles(createStyles);
   const info = usePlayerSettings().saved?.Info ?? {};
@@ -147,7 +147,7 @@ function InfoPanel() {
 
   return (
     <View style={styles.panel}>
-      <InfoLine bold label={texts.location} value={info.location} />
+      <InfoLine bold isKept label={texts.location} value={info.location} />
       <InfoLine bold label={devices ? texts.groupID : texts.deviceID} value={id} />
       {!devices && (
         <>
@@ -167,7 +167,7 @@ function InfoPanel() {
           <InfoLine label={texts.localIP} value={info.IP} />
         </>
       )}
-      <InfoLine label={texts.remoteID} value={remoteId} />
+      <InfoLine isKept label={texts.remoteID} value={remoteId} />
     </View>
   );
 }
@@ -176,14 +176,16 @@ interface InfoLineProps {
   label: string;
   value: ReactNode;
   bold?: boolean;
+  /** Shown without a value, too. */
+  isKept?: boolean;
 }
 
 /** A long press copies the value. */
-function InfoLine({ label, value, bold = false }: InfoLineProps) {
+function InfoLine({ label, value = '', bold = false, isKept = false }: InfoLineProps) {
   const [styles] = useStyles(createStyles);
-  if (value === undefined || value === null || value === '') return null;
+  if (!isKept && (value === null || value === '')) return null;
   const copy = () => {
-    void copyText(String(value));
+    void copyText(String(value ?? ''));
     showShortToast(translate('screens.remote.settingsScreen').copy + label);
   };
   return (

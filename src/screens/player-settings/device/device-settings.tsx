@@ -75,7 +75,8 @@ export function DeviceSettings() {
         show={isChanged}
         loading={isSaving}
         onSave={() => void saveAll()}
-        isScrollHintShow={!isChanged && window > 0 && offset + window < content - END}
+        // Only on the first screen, and not at its end.
+        isScrollHintShow={!isChanged && offset + END < window && offset + window < content - END}
       />
     </View>
   );

@@ -81,7 +81,9 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
   };
   const apply = () => {
     const presets = settings.Schedule.map((each, index) => (index === place ? preset : each));
-    if (preset.IsChecked && !mayRun(presets, place)) return;
+    // One that is off may not take another one's time either.
+    const isOnlySwitchedOff = isEqual(preset, { ...stored, IsChecked: false });
+    if (!isOnlySwitchedOff && !mayRun(presets, place)) return;
     follow(preset);
     void savePresets(presets);
   };
