@@ -1,7 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { PixelRatio, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  PixelRatio,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -102,7 +110,8 @@ function FoldingText({
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    window: { overflow: 'hidden' },
+    // On phones, a box that hides what overflows also limits the text in it, whose height couldn't be measured.
+    window: { overflow: Platform.OS === 'web' ? 'hidden' : 'scroll' },
     // Otherwise the folded window would shrink the text, and its full height couldn't be measured.
     whole: { flexShrink: 0 },
     text: { fontFamily: FONTS.book, fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 /** Pause at each end of the text, in milliseconds. */
@@ -44,6 +44,7 @@ export function MarqueeText({ duration, children }: MarqueeTextProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
+  // On phones, a text is as long as its line only in a row that scrolls.
+  window: Platform.OS === 'web' ? { overflow: 'hidden' } : { flexDirection: 'row', overflow: 'scroll' },
   text: { alignSelf: 'flex-start' },
 });
