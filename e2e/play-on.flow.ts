@@ -36,7 +36,7 @@ flow(
     await press(page, 'Play Now');
     await page.getByText('An unexpected error').waitFor();
     assert.equal(await page.getByText('Added to Apple TV playback queue').count(), 0);
-    await page.getByRole('button', { name: 'Close', exact: true }).click();
+    await press(page, 'Close');
 
     await openPlayOn(page);
     await display(page, 'Dining Room').click();

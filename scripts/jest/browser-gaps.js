@@ -3,6 +3,8 @@ const { TextEncoder, TextDecoder } = require('node:util');
 
 globalThis.TextEncoder ??= TextEncoder;
 globalThis.TextDecoder ??= TextDecoder;
+// Tests have no network.
+globalThis.fetch ??= () => Promise.reject(new TypeError('Failed to fetch'));
 
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (query) => ({
