@@ -72,16 +72,15 @@ export function getChannelImage(channel: Channel): ImageSourcePropType {
   return path ? { uri: normilizeLink(path) } : require('@/assets/placeholder.png');
 }
 
-/** The channel's own tags, then its genres and categories, without duplicates. */
+/** The channel's own tags, then its genres and categories. */
 export function getRelatedTags({ tags, genre, secondary_genre, categories }: Channel): Tag[] {
   const named = [
     genreTypes.find(({ id }) => id === genre),
     genreTypes.find(({ id }) => id === secondary_genre),
     ...(categories ?? []).map(({ code }) => mediaCategories.find(({ id }) => id === code)),
   ];
-  const all = [
+  return [
     ...(tags ?? []).filter((tag) => tag?.text),
     ...named.flatMap((found) => (found ? [{ text: found.text }] : [])),
   ];
-  return [...new Map(all.map((tag) => [String(tag.text).toLowerCase(), tag])).values()];
 }

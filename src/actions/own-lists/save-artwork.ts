@@ -3,7 +3,7 @@ import { showAddToFavoritesToast } from '@/alerts/toast-presets';
 import { getArtworkOfLink, getChannelData } from '@/api/content';
 import { containsArtworkInPlaylist, type PlaylistEntry, toggleFavorites } from '@/api/favorites';
 import { logAddToWishlist, logRemoveFromWhishlist } from '@/messaging/analytics/content-events';
-import type { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
+import { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import { holdsId } from '@/models/by-id';
 import { showShortToast } from '@/platform/short-toast';
@@ -18,6 +18,9 @@ import { oneAtATime } from '../timing/one-at-a-time';
 import { switchTo } from '../timing/switch-to';
 
 type Origin = (typeof WISHLIST_ORIGINS)[keyof typeof WISHLIST_ORIGINS];
+
+/** Pages with a button that shows whether the work is saved. */
+const SHOW_IT_THEMSELVES: Origin[] = [WISHLIST_ORIGINS.INFO_PAGE_CTA, WISHLIST_ORIGINS.ART_TOUR_CTA];
 
 const changeOnce = oneAtATime();
 
@@ -62,7 +65,9 @@ async function remove(artwork: Artwork, origin: Origin, playlists: PlaylistEntry
   store.dispatch(removeArtworkFromWishlist(artwork.id));
   // Reading a playlist updates every copy of it in the app.
   playlists.forEach(({ id }) => id && void getChannelData(id, 1));
-  showShortToast(translate('toastMessages').favoritesRemovedSuccess);
+  if (!SHOW_IT_THEMSELVES.includes(origin)) {
+    showShortToast(translate('toastMessages').favoritesRemovedSuccess);
+  }
 }
 
 /** Removing a saved work also removes it from the user's own playlists. */

@@ -286,21 +286,11 @@ describe('a private share', () => {
     expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
   });
 
-  it('says when it has ended, but shows the work to whoever has become its owner', async () => {
+  it('says when it has ended', async () => {
     service.isPublishActive.mockResolvedValue(false);
     await open(link);
     expect(moves).toEqual([]);
     expect(systemAlert).toHaveBeenCalledWith('Message', expect.stringContaining('no longer valid'));
-
-    service.getArtworkOfLink.mockResolvedValueOnce({ id: 12, is_purchased: true } as never);
-    await open(link);
-    expect(moves.splice(0)).toEqual(['push Artwork']);
-
-    service.getArtworkOfLink.mockResolvedValueOnce(undefined);
-    await open(link);
-    expect(moves).toEqual([]);
-    expect(systemAlert).toHaveBeenCalledTimes(1);
-    expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
   });
 
   it('opens above a changed form', async () => {

@@ -1,6 +1,5 @@
 import { ALERT_CONTEXTS } from '@/alerts/alert-contexts';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { getArtworkOfLink } from '@/api/content';
 import {
   getArtworkDataFromTransfer,
   getChannelDataFromTransfer,
@@ -52,15 +51,10 @@ export async function openPrivateShare(share: PrivateShare, link: string, isSign
   const isOver = watchLink();
   const page = { from: translate('buttons').back, url: link };
   const isActive = await isPublishActive(code, artworkId, channelUrlName);
-  // An accepted ownership has used its link up. To the new owner it still shows the work.
-  const work = !isActive && isSignedIn && artworkId ? await getArtworkOfLink(artworkId) : null;
   if (isOver()) return;
-  if (isActive === 'error' || work === undefined) {
+  if (isActive === 'error') {
     const { DEEP_LINK_HANDLER_TRANSFER_AW, DEEP_LINK_HANDLER_CHANNEL } = ALERT_CONTEXTS;
     return showSomeErrorHappenedAlert(artworkId ? DEEP_LINK_HANDLER_TRANSFER_AW : DEEP_LINK_HANDLER_CHANNEL);
-  }
-  if (work && 'id' in work && work.is_purchased) {
-    return fromAnywhere.pushWithDeeplink('Artwork', { data: work, ...page });
   }
   const { message, linkIsNoLongerValid } = translate('alerts');
   if (!isActive) return systemAlert(message, linkIsNoLongerValid);

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
-import { AdaptedModal } from '@/components/sheets/bottom-modals/adapted-modal';
-import { TextButton, TitleBar } from '@/components/sheets/bottom-modals/window-parts';
+import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
+import { TextButton } from '@/components/sheets/bottom-modals/window-parts';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -20,15 +20,14 @@ export function RemovalQuestion({ isOpen, onClose, onApply }: RemovalQuestionPro
   const { removeFromMyArea, unsubscribeFromArtcast, areYouSure } = translate('alerts');
   const { yes, no } = translate('buttons');
   return (
-    <AdaptedModal isOpen={isOpen} onClose={onClose} label={removeFromMyArea}>
-      <TitleBar title={removeFromMyArea} height={43} />
+    <CustomModal isOpen={isOpen} onWayBack={onClose} title={removeFromMyArea}>
       <Text style={styles.text}>{unsubscribeFromArtcast}</Text>
       <Text style={[styles.text, styles.question]}>{areYouSure}</Text>
       <View style={styles.answers}>
         <TextButton text={yes} onPress={onApply} textStyle={styles.yes} />
         <TextButton text={no} onPress={onClose} textStyle={styles.no} />
       </View>
-    </AdaptedModal>
+    </CustomModal>
   );
 }
 

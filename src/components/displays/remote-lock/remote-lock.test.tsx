@@ -143,7 +143,7 @@ test('a display without settings has no lock', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('of two locked displays whose settings are slow only the one pressed last asks, and says which it is', async () => {
+test('of two locked displays whose settings are slow only the one pressed last asks, and acts', async () => {
   const answers: ((settings: unknown) => void)[] = [];
   jest
     .mocked(getDeviceSettings)
@@ -157,7 +157,7 @@ test('of two locked displays whose settings are slow only the one pressed last a
           content
           deviceData={display(index + 1, { name, settings: undefined })}
           aria-label={name}
-          onPress={onPress}
+          onPress={() => onPress(name)}
         />
       )),
     ),
@@ -167,8 +167,8 @@ test('of two locked displays whose settings are slow only the one pressed last a
   for (const answer of answers) await act(async () => answer(settings));
   await act(() => import('./lock-modal'));
   expect(screen.getAllByRole('textbox')).toHaveLength(1);
-  expect(screen.getByText('Kitchen')).toBeTruthy();
-  expect(screen.queryByText('Hall')).toBeNull();
+  await enter('1234');
+  expect(onPress.mock.calls).toEqual([['Kitchen']]);
 });
 
 test('the content stays covered until it is known that there is no lock, also where that can’t be read', async () => {

@@ -27,6 +27,7 @@ interface MediaControlsProps {
   isShown: boolean;
   focusHold: FocusHold;
   isFullScreen: boolean;
+  isPicture: boolean;
   /** The media shows a notice with buttons in its middle, which the controls must leave free. */
   isClear: boolean;
   neighbours?: Neighbours;
@@ -40,6 +41,7 @@ export function MediaControls({
   isShown,
   focusHold,
   isFullScreen,
+  isPicture,
   isClear,
   neighbours,
   onStep,
@@ -73,7 +75,7 @@ export function MediaControls({
           <MediaControl
             name="x"
             label={texts.leaveFullScreen}
-            size={36}
+            size={isPicture ? 30 : 36}
             onPress={() => onFullScreenChange(PLAYER_ACTIONS.CLOSE_FULLSCREEN)}
           />
         </View>
@@ -102,7 +104,7 @@ export function MediaControls({
       <View style={[styles.bar, isFullScreen && styles.raised]}>
         {slots?.bar}
         <MediaControl
-          name={isFullScreen ? 'minimize-2' : 'maximize-2'}
+          name={isFullScreen && !isPicture ? 'minimize-2' : 'maximize-2'}
           label={isFullScreen ? texts.leaveFullScreen : texts.fullScreen}
           size={20}
           onPress={() => onFullScreenChange(PLAYER_ACTIONS.FULLSCREEN)}

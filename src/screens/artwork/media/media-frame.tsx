@@ -28,7 +28,7 @@ interface MediaFrameProps extends MediaProps {
   areControlsHeld?: boolean;
   /** Asked before the controls hide by themselves. */
   mayControlsGo?: () => boolean;
-  /** Extra controls. Call `onUse` at each use, which keeps all controls visible. */
+  /** Extra controls, which only films have. Call `onUse` at each use, which keeps all controls visible. */
   renderControls?: (onUse: () => void) => MediaControlSlots;
   /** Called before changing to a neighbour, and before entering or leaving full screen. */
   onStep?: (way: 'next' | 'previous') => void;
@@ -100,6 +100,7 @@ export function MediaFrame({
             isShown={controls.isShown}
             focusHold={controls.focusHold}
             isFullScreen={isFullScreen}
+            isPicture={!renderControls}
             isClear={isCovered}
             neighbours={neighbours}
             onStep={step}
