@@ -16,6 +16,8 @@ export interface SliderProps {
   label: string;
   /** Read by screen readers in place of the number. */
   valueText?: string;
+  /** On phones, a drag that begins on the slider never turns or scrolls the page below. */
+  claimsTouch?: boolean;
   style?: StyleProp<ViewStyle>;
   onGrab?: () => void;
   onMove: (value: number) => void;

@@ -81,6 +81,7 @@ export function AudioPlayer({
           restColor={isDarkTheme ? BASE_COLORS.greyText : colors.menuSeparator}
           label={positionLabel}
           valueText={time}
+          claimsTouch
           onGrab={seek.grab}
           onMove={seek.move}
           onRelease={seek.release}

@@ -31,6 +31,7 @@ export function PreviewTime({ position, duration, seek, onUse }: PreviewTimeProp
         restColor={colors.menuSeparator}
         label={translate('controls').position}
         valueText={time}
+        claimsTouch
         onGrab={() => {
           onUse();
           seek.grab();
