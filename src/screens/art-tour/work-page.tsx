@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Shade } from '@/components/basics/shade';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { useKeyboardStay } from '@/hooks/use-keyboard-stay';
@@ -168,7 +169,7 @@ export function WorkPage({
               isLandscape && { paddingBottom: insets.bottom + (notice ? NOTICE_ROOM : 0) },
             ]}
           >
-            <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.65)']} style={styles.shade} />
+            <Shade colors={['transparent', 'rgba(0, 0, 0, 0.65)']} style={styles.shade} />
             <Pressable {...tappable} style={styles.infoWords}>
               <ArtistBlock work={work} />
             </Pressable>
@@ -236,7 +237,7 @@ const styles = StyleSheet.create({
   wordsBelow: { gap: vs(10), paddingTop: vs(12), paddingBottom: 0, paddingLeft: 0, paddingRight: 0 },
   info: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   // Keeps white text readable on white works.
-  shade: { position: 'absolute', top: -vs(60), left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+  shade: { position: 'absolute', top: -vs(60), left: 0, right: 0, bottom: 0 },
   infoWords: { paddingLeft: SIDE, paddingRight: 3 * SIDE + BUTTON_SIZE, paddingBottom: vs(12) },
   actions: { position: 'absolute' },
   notice: { position: 'absolute' },

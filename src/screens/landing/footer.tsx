@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
+import { Shade } from '@/components/basics/shade';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -26,11 +26,12 @@ export function Footer({ tour, page, onJoin, onLogin }: FooterProps) {
   const title = tour?.title?.[LANGUAGE];
   const subtitle = tour?.subtitle?.[LANGUAGE];
   return (
-    <LinearGradient
-      colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.18)', 'rgba(0,0,0,0.72)', '#000000']}
-      locations={[0, 0.18, 0.5, 1]}
-      style={[styles.gradient, { paddingBottom: bottom + 20 }]}
-    >
+    <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+      <Shade
+        colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.18)', 'rgba(0,0,0,0.72)', '#000000']}
+        locations={[0, 0.18, 0.5, 1]}
+        style={StyleSheet.absoluteFill}
+      />
       <PagerDots count={tour?.data.length ?? 0} page={page} />
       <View style={styles.column}>
         {(title || subtitle) && (
@@ -47,12 +48,12 @@ export function Footer({ tour, page, onJoin, onLogin }: FooterProps) {
           titleStyle={styles.buttonTitle}
         />
       </View>
-    </LinearGradient>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  gradient: {
+  footer: {
     position: 'absolute',
     left: 0,
     right: 0,

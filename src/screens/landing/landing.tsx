@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
+import { Shade } from '@/components/basics/shade';
 import { Pager } from '@/components/lists/pager/pager';
 import { TourPage } from '@/components/lists/pager/tour-page';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -81,14 +81,14 @@ export function Landing() {
         <Loader containerStyle={styles.loader} />
       )}
       {tour?.isLogoVisible && (
-        <LinearGradient
+        <Shade
           role="img"
           aria-label="Orvo"
           colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0.12)', 'rgba(0,0,0,0)']}
           style={[styles.logo, { paddingTop: insets.top + 28 }]}
         >
           <Icon name="orvo-full-logo" size={34} color={BASE_COLORS.whiteText} />
-        </LinearGradient>
+        </Shade>
       )}
       <Footer
         tour={tour}
@@ -110,6 +110,5 @@ const styles = StyleSheet.create({
     right: 0,
     alignItems: 'center',
     paddingBottom: 110,
-    pointerEvents: 'none',
   },
 });

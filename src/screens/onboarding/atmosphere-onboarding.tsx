@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { getAtmospheres } from '@/api/atmospheres';
 import { subscribeToChannel } from '@/api/favorites';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
+import { Shade } from '@/components/basics/shade';
 import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
 import { SubmitButton } from '@/components/controls/submit-button';
@@ -110,11 +110,7 @@ export function AtmosphereOnboarding() {
           );
         }}
       />
-      <LinearGradient
-        colors={['rgba(0,0,0,0)', '#000000', '#000000']}
-        locations={[0, 0.61, 1]}
-        style={styles.shade}
-      />
+      <Shade colors={['rgba(0,0,0,0)', '#000000', '#000000']} locations={[0, 0.61, 1]} style={styles.shade} />
       <View style={[styles.footer, { bottom: bottom + 20 }]}>
         <SubmitButton
           title={isEnough ? saveText : texts.select3OrMore}
@@ -146,7 +142,7 @@ const createStyles = (colors: ThemeColors) =>
       color: colors.title,
     },
     selectedCard: { borderWidth: 3, borderColor: colors.accentColor },
-    shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
+    shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%' },
     footer: {
       position: 'absolute',
       alignSelf: 'center',

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import { getSubscribedArtcasts } from '@/api/own-content';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
+import { Shade } from '@/components/basics/shade';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { AtmosphereCard } from '@/components/cards/channel-card/atmosphere-card';
@@ -129,11 +129,7 @@ function Buttons() {
   return (
     <>
       {isDarkTheme && (
-        <LinearGradient
-          colors={['#00000000', '#000000', '#000000']}
-          locations={[0, 0.61, 1]}
-          style={styles.fade}
-        />
+        <Shade colors={['#00000000', '#000000', '#000000']} locations={[0, 0.61, 1]} style={styles.fade} />
       )}
       <View style={[styles.buttons, { paddingBottom: bottom || 10 }]}>
         <View style={styles.column}>
@@ -178,7 +174,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     title: { fontFamily: FONTS.bold, fontSize: vs(32), textAlign: 'center', color: colors.title },
     note: { fontFamily: FONTS.boldItalic, fontSize: 14, color: colors.text },
-    fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
+    fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%' },
     buttons: {
       position: 'absolute',
       left: 0,

@@ -1,11 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
+import { Shade } from '@/components/basics/shade';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthHeader } from '@/components/headers/header/auth-header';
@@ -128,11 +128,7 @@ export function SelectFavoriteThemes() {
         )}
       />
       {isDarkTheme && (
-        <LinearGradient
-          colors={['#00000000', '#000000', '#000000']}
-          locations={[0, 0.61, 1]}
-          style={styles.shade}
-        />
+        <Shade colors={['#00000000', '#000000', '#000000']} locations={[0, 0.61, 1]} style={styles.shade} />
       )}
       <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
         <SubmitButton
@@ -166,7 +162,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       lineHeight: 36,
       color: colors.title,
     },
-    shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', pointerEvents: 'none' },
+    shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%' },
     footer: {
       position: 'absolute',
       left: 0,

@@ -133,9 +133,11 @@ export function ArtcastInfoCard({
                 contentContainerStyle={styles.tagsContent}
               />
             </View>
-            <Text numberOfLines={3} style={styles.description}>
-              {data.description}
-            </Text>
+            <View style={styles.untouched}>
+              <Text numberOfLines={3} style={styles.description}>
+                {data.description}
+              </Text>
+            </View>
           </>
         )}
         <ArtworkStrip
@@ -174,10 +176,12 @@ function Counter({ data, held }: { data: Channel; held: number }) {
   const count = Math.max(held, data.total_artworks ?? 0);
   const curator = data.curated_by || data.creator.display_name;
   return (
-    <Text numberOfLines={1} style={[styles.detail, styles.counter]}>
-      {`${count} ${count === 1 ? texts.artwork : texts.artworks}`}
-      {curator && ` • ${texts.by} ${curator}`}
-    </Text>
+    <View style={styles.untouched}>
+      <Text numberOfLines={1} style={[styles.detail, styles.counter]}>
+        {`${count} ${count === 1 ? texts.artwork : texts.artworks}`}
+        {curator && ` • ${texts.by} ${curator}`}
+      </Text>
+    </View>
   );
 }
 
@@ -216,7 +220,6 @@ const styles = StyleSheet.create({
     fontSize: vs(14),
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,
-    pointerEvents: 'none',
   },
   detail: {
     fontFamily: FONTS.medium,
@@ -224,7 +227,9 @@ const styles = StyleSheet.create({
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,
   },
-  counter: { marginVertical: vs(12), paddingHorizontal: hs(20), pointerEvents: 'none' },
+  counter: { marginVertical: vs(12), paddingHorizontal: hs(20) },
+  // Android heeds this on views only, not on texts.
+  untouched: { pointerEvents: 'none' },
   gap: { height: vs(16) },
   button: { height: vs(52), marginHorizontal: hs(20) },
   buttonTitle: { textTransform: 'none' },

@@ -104,11 +104,13 @@ export function HorizontalSquareCard({
         labelContainer={styles.label}
       />
       {showEditorsPickIcon && (
-        <Picture
-          source={require('@/assets/editors-pick.png')}
-          contentFit="contain"
-          style={styles.editorsPick}
-        />
+        <View style={styles.editorsPick}>
+          <Picture
+            source={require('@/assets/editors-pick.png')}
+            contentFit="contain"
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
       )}
       <OnceOpened isOpen={isPopupOpen}>
         <AWPopup

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -97,14 +97,16 @@ export function MagnetVideo({
       <Animated.View style={[styles.video, video, isArrow && styles.gone]}>
         <CustomVideoPlayerControls item={item} animationNode={animationNode} isVideoOpened={isVideoOpened} />
         {!isPaused && !isVideoOpened && (
-          <Animated.Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            maxFontSizeMultiplier={1}
-            style={[styles.strip, strip]}
-          >
-            {translate('videoPlayer').playingNow}
-          </Animated.Text>
+          <View style={styles.strip}>
+            <Animated.Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1}
+              style={[styles.stripText, strip]}
+            >
+              {translate('videoPlayer').playingNow}
+            </Animated.Text>
+          </View>
         )}
       </Animated.View>
       {!isArrow && !isVideoOpened && (
@@ -125,17 +127,13 @@ const createStyles = (colors: ThemeColors) =>
     ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.collapsedBottomItemBackground },
     video: { overflow: 'hidden', backgroundColor: colors.blackBackground },
     gone: { display: 'none' },
-    strip: {
-      position: 'absolute',
-      right: 0,
-      bottom: 0,
-      left: 0,
+    strip: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+    stripText: {
       paddingVertical: 1,
       fontFamily: FONTS.medium,
       fontSize: 9,
       textAlign: 'center',
       color: colors.whiteText,
       backgroundColor: colors.accentColor,
-      pointerEvents: 'none',
     },
   });

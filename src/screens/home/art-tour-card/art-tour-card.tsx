@@ -111,12 +111,16 @@ export function ArtTourCard({
       {arrow('right', translate('controls').nextArtwork, 1)}
 
       <View style={styles.top}>
-        <Text numberOfLines={1} style={styles.byline}>
-          {artwork?.artist.display_name ? `${artwork.artist.display_name}, ` : null}
-          <Text style={styles.title}>{artwork?.title}</Text>
-        </Text>
+        <View style={styles.untouched}>
+          <Text numberOfLines={1} style={styles.byline}>
+            {artwork?.artist.display_name ? `${artwork.artist.display_name}, ` : null}
+            <Text style={styles.title}>{artwork?.title}</Text>
+          </Text>
+        </View>
         <ProgressBar amount={artworks.length} currentIndex={position} cardWidth={cardWidth} onPress={goTo} />
-        <Icon name="editorpick" size={vs(48)} color={BASE_COLORS.whiteText} style={styles.editorsPick} />
+        <View style={styles.untouched}>
+          <Icon name="editorpick" size={vs(48)} color={BASE_COLORS.whiteText} style={styles.editorsPick} />
+        </View>
       </View>
       <MoreButton name={data.name} size={POPUP_BUTTON_SIZE} onPress={togglePopup} style={styles.more} />
       <ArtcastDetails data={data} />
@@ -167,10 +171,11 @@ const styles = StyleSheet.create({
     fontSize: vs(14),
     lineHeight: vs(18),
     color: BASE_COLORS.whiteText,
-    pointerEvents: 'none',
   },
   title: { fontFamily: FONTS.bookItalic },
   // The glyph has empty space at its side.
-  editorsPick: { marginLeft: vs(-10), pointerEvents: 'none' },
+  editorsPick: { marginLeft: vs(-10) },
+  // Android heeds this on views only, not on texts.
+  untouched: { pointerEvents: 'none' },
   more: { top: vs(20), right: CONTENT_MARGIN - hs(8) },
 });

@@ -102,11 +102,13 @@ export const BigRoundedCard = memo(function BigRoundedCard({
           titleStyle={styles.buttonTitle}
         />
       </View>
-      <Picture
-        source={require('@/assets/editors-pick.png')}
-        contentFit="contain"
-        style={styles.editorsPick}
-      />
+      <View style={styles.editorsPick}>
+        <Picture
+          source={require('@/assets/editors-pick.png')}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <CardActions
         chInfo={data}
         isChannel

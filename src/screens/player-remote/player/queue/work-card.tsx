@@ -127,7 +127,11 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
             </RemoteLockTouchable>
           </Animated.View>
         )}
-        {!scheduled && <Icon name="clock-1-off" size={26} color={accentColor} style={styles.clock} />}
+        {!scheduled && (
+          <View style={styles.clock}>
+            <Icon name="clock-1-off" size={26} color={accentColor} />
+          </View>
+        )}
         <WorkOverlay
           isOpen={isOpen}
           close={close}
