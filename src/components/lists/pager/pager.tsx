@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   Platform,
@@ -9,11 +9,16 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+const isBrowser = Platform.OS === 'web';
+
 /** Browsers send no event when a list stops scrolling: it counts as stopped after this time, in milliseconds. */
 const REST_DELAY = 150;
 
 /** A swipe keeps scrolling for up to this long after its last touch. */
 const SWING_MS = 500;
+
+/** How long after a rotation phones may still scroll the pages by themselves, in milliseconds. */
+const TURN = 400;
 
 /** How far a pull must go past the last page, as a fraction of a page. */
 const PULL_DISTANCE = 0.01;
@@ -34,9 +39,9 @@ function useHand() {
     onKeyDown: touch,
   };
   return {
-    handlers: Platform.OS === 'web' ? handlers : undefined,
+    handlers,
     isAtWork() {
-      if (Platform.OS !== 'web') return true;
+      if (!isBrowser) return true;
       const isAtWork = Date.now() - lastTouch.current < SWING_MS;
       if (isAtWork) touch();
       return isAtWork;
@@ -97,12 +102,31 @@ export function Pager({
   }, [page, width]);
 
   // Keeps the page when the phone is rotated or the window resized.
+  const turn = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const keepPage = () => list.current?.scrollTo({ x: shownPage.current * width, animated: false });
+  const keepPageNow = useEffectEvent(keepPage);
   useEffect(() => {
-    list.current?.scrollTo({ x: shownPage.current * width, animated: false });
+    keepPageNow();
+    if (isBrowser) return;
+    turn.current = setTimeout(() => {
+      turn.current = undefined;
+      keepPageNow();
+    }, TURN);
+    return () => clearTimeout(turn.current);
   }, [width]);
+  const turnHandlers = {
+    onTouchStart: () => {
+      clearTimeout(turn.current);
+      turn.current = undefined;
+    },
+    // Phones lay out the rotated pages a little later, and can't scroll to the new offsets before.
+    onContentSizeChange: () => void (turn.current && keepPage()),
+  };
 
   const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     waitForRest();
+    // The list is resized before its pages are.
+    if (!isBrowser && (turn.current || Math.abs(layoutMeasurement.width - width) > 1)) return;
     const distanceToEnd = contentSize.width - contentOffset.x - layoutMeasurement.width;
     if (distanceToEnd < -PULL_DISTANCE * layoutMeasurement.width) onPullPastEnd?.();
     // Ignores the pages in between while sliding to a distant one.
@@ -122,7 +146,7 @@ export function Pager({
   return (
     <ScrollView
       ref={list}
-      {...hand.handlers}
+      {...(isBrowser ? hand.handlers : turnHandlers)}
       horizontal
       pagingEnabled
       scrollEnabled={canSwipe}
