@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 
@@ -28,7 +29,10 @@ function createPlace<Item>() {
     },
     async restore({ current: list }: ListRef<Item>) {
       if (!list || index === undefined) return;
-      await list.scrollToIndex({ index, animated: false });
+      const place = { index, animated: false };
+      await list.scrollToIndex(place);
+      // Android scrolls before it lays out the items for the new width, and stops at the list's old end.
+      if (Platform.OS === 'android') await list.scrollToIndex(place);
       restedAt = list.getAbsoluteLastScrollOffset();
     },
   };
