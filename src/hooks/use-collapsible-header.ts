@@ -58,6 +58,8 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
         return;
       }
       if (layoutMeasurement.height + y >= contentSize.height) return;
+      // On phones a drag comes first: this is the list before, which is still gliding.
+      if (lastOffset.get() === UNKNOWN && !isBrowser) return;
       const moved = lastOffset.get() === UNKNOWN ? 0 : y - lastOffset.get();
       if (isIOS || Math.abs(moved) > 1) {
         const next = collapse.get() + (isIOS ? moved : 0.4 * moved);
@@ -70,7 +72,7 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
       collapse.set(settled());
     },
     onMomentumEnd: () => {
-      collapse.set(settled());
+      if (lastOffset.get() !== UNKNOWN) collapse.set(settled());
     },
   });
 
