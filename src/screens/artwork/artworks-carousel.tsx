@@ -13,6 +13,9 @@ import { ArtworkPage } from './artwork-page';
 import { useFullScreen } from './media/use-full-screen';
 import { useCarousel } from './use-carousel';
 
+/** Narrower than the default, as swipes beside it change the work. */
+const WAY_BACK_WIDTH = 16;
+
 /** Pages rendered in advance on each side. */
 const READY = 2;
 
@@ -22,7 +25,7 @@ export function ArtworksCarousel() {
   const opened = useParams('ArtworksCarousel');
   const { hidePrice, data: _, ...params } = opened;
   const { works, index, goTo, goToWork, isLoading } = useCarousel(opened);
-  const isFullScreen = useFullScreen();
+  const isFullScreen = useFullScreen(WAY_BACK_WIDTH);
   const isShown = use(IsScreenShown);
 
   const last = works.length - 1;

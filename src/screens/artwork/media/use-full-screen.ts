@@ -8,14 +8,12 @@ import { turnOffFullLayout, turnOnFullLayout } from '@/platform/system-bars';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMiniFullscreen } from '@/store/video-player';
 
-/** Narrower than the default, as swipes beside it change the work. */
-const WAY_BACK_WIDTH = 16;
-
 /**
  * Whether the work is in full screen. Called by the screen only, not by the works in it, so that the
- * orientation and the system bars are restored however full screen ends.
+ * orientation and the system bars are restored however full screen ends. `wayBackWidth` is the part of the
+ * screen's edge from which a swipe leads back, if not the default.
  */
-export function useFullScreen() {
+export function useFullScreen(wayBackWidth?: number) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const isFocused = useIsFocused();
@@ -42,11 +40,11 @@ export function useFullScreen() {
 
   useEffect(() => {
     navigation.setOptions({
-      gestureResponseDistance: WAY_BACK_WIDTH,
+      gestureResponseDistance: wayBackWidth,
       // Swiping down closes full screen, not the page.
       gestureEnabled: isFullScreen ? false : undefined,
     });
-  }, [navigation, isFullScreen]);
+  }, [navigation, isFullScreen, wayBackWidth]);
 
   return isFullScreen;
 }
