@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { awaitDisplay } from '@/actions/displays/await-display';
 import { pairDisplay, type DisplayToPair } from '@/actions/displays/pair-display';
@@ -97,7 +97,8 @@ function Slides({ children }: { children: React.ReactElement[] }) {
   const { width } = useDebouncedWindowDimensions();
   const pager = useRef<ScrollView>(null);
   const [shown, setShown] = useState(0);
-  const shownNow = useEffectEvent(() => shown);
+  // Android can't scroll to the second slide until it has laid out the slides for the new width.
+  const shownNow = useEffectEvent(() => (Platform.OS === 'android' ? 0 : shown));
   // After a rotation, the old offset would show the edge between the slides.
   useEffect(() => pager.current?.scrollTo({ x: shownNow() * width, animated: false }), [width]);
 
