@@ -50,6 +50,8 @@ export function TagsListFooter({ isActive }: { isActive: boolean }) {
       <BackButton style={styles.back} />
       <ScrollView
         {...{ dataSet: { scrolls: '' } }}
+        // On Android, the tour would take every swipe otherwise. At the end of the tags it still does.
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         bounces={false}
         contentContainerStyle={styles.content}

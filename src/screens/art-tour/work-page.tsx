@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Shade } from '@/components/basics/shade';
@@ -29,6 +30,9 @@ import { WorkTags } from './work-tags';
 /** In milliseconds: in landscape, the controls over a work that fills the page hide after this. */
 const BARE_AFTER = 2000;
 const DOUBLE_TAP = 200;
+
+/** On Android the tour would take every swipe on a long text and turn the page. */
+const Words = Platform.OS === 'android' ? GestureScrollView : ScrollView;
 
 interface WorkPageProps {
   work: TourWork;
@@ -139,7 +143,7 @@ export function WorkPage({
               />
             </Pressable>
           </View>
-          <ScrollView
+          <Words
             {...{ dataSet: { scrolls: '' } }}
             style={[
               isBelow
@@ -151,13 +155,15 @@ export function WorkPage({
               isFill && styles.hidden,
             ]}
             contentContainerStyle={styles.scrolled}
+            // At its end, swipes turn the page.
+            bounces={false}
             showsVerticalScrollIndicator={false}
           >
             <Pressable {...tappable} style={[styles.words, isBelow && styles.wordsBelow]}>
               <ArtistBlock work={work} />
               <Description work={work} isActive={isCurrent && isInFocus} />
             </Pressable>
-          </ScrollView>
+          </Words>
           {!isFill && tags}
         </View>
         {isFill && (
