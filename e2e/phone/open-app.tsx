@@ -35,6 +35,23 @@ function swallowedButtons(node: Node, around = ''): string[] {
   return accessible && around ? [`${name} in ${around}`, ...inner] : inner;
 }
 
+const componentOf = ({ type }: ReactTestInstance) => (type as { name?: string }).name ?? '';
+
+/** What windows are opened by, also while they are closed. */
+const WINDOWS = ['PageModal', 'LazyDialog', 'OnceOpened'];
+
+/** Finds lists that take the first tap on a button in a window of theirs, only to close the keyboard. */
+function listsThatTakeTaps(root: ReactTestInstance): string[] {
+  const lists = root.findAll(
+    ({ type, props }) => String(type) === 'RCTScrollView' && !props.keyboardShouldPersistTaps,
+  );
+  const placeOf = ({ parent }: ReactTestInstance): string =>
+    parent ? `${placeOf(parent)} ${componentOf(parent)}` : '';
+  return lists
+    .filter((list) => list.findAll((element) => WINDOWS.includes(componentOf(element))).length > 0)
+    .map((list) => placeOf(list).split(/ +/).slice(-8).join(' > '));
+}
+
 const PATIENCE = 30_000;
 
 const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
@@ -78,6 +95,7 @@ export async function openApp() {
   return {
     texts,
     swallowedButtons: () => swallowedButtons(app.toJSON()),
+    listsThatTakeTaps: () => listsThatTakeTaps(app.root),
 
     async see(text: string) {
       const deadline = Date.now() + PATIENCE;

@@ -30,6 +30,7 @@ it('starts, signs in, and shows Home and other screens', async () => {
   await app.see('Purchase History');
 
   expect(app.swallowedButtons()).toEqual([]);
+  expect(app.listsThatTakeTaps()).toEqual([]);
   // Text outside a Text element crashes the app on phones.
   expect(app.texts().filter(({ parent }) => !parent.includes('Text'))).toEqual([]);
   expect(app.texts().filter(({ isUnlimited }) => isUnlimited)).toEqual([]);

@@ -106,6 +106,7 @@ function PageList<Page>({
         const reached = Math.round(contentOffset.y / height);
         if (reached !== index && reached >= 0 && reached < pages.length) onIndexChange(reached);
       }}
+      keyboardShouldPersistTaps="handled"
       style={[styles.fill, snapped !== middle && styles.loose]}
       // Padding stands for all other pages, as browsers would follow a box that moves.
       contentContainerStyle={{

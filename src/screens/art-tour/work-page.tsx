@@ -145,6 +145,7 @@ export function WorkPage({
           </View>
           <Words
             {...{ dataSet: { scrolls: '' } }}
+            keyboardShouldPersistTaps="handled"
             style={[
               isBelow
                 ? [

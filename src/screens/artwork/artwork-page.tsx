@@ -85,6 +85,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
       />
       <ScrollView
         scrollEnabled={!isFullScreen}
+        keyboardShouldPersistTaps="handled"
         style={keepFocusAbove(COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT)}
         contentContainerStyle={isFullScreen && styles.fullScreen}
       >

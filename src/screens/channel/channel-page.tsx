@@ -125,6 +125,7 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
         ListFooterComponent={<View style={styles.foot}>{foot}</View>}
         maintainVisibleContentPosition={{ disabled: true }}
         overrideProps={{ style: keepFocusAbove(COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT) }}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
       <UnauthBottomTab />

@@ -98,6 +98,7 @@ export function Home() {
             onEndReachedThreshold={1}
             viewabilityConfig={VIEWABILITY}
             onViewableItemsChanged={noteSeen}
+            keyboardShouldPersistTaps="handled"
             style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow)}
             contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
             refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}

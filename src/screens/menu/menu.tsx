@@ -73,7 +73,11 @@ export function Menu() {
           <Icon name="x" size={26} color={accentColor} />
         </PressableOpacity>
       </View>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom + 20 }}
+      >
         <View style={styles.column}>
           <PersonRow />
           <Section>

@@ -48,6 +48,7 @@ export function CardStrip<Item>({
         ItemSeparatorComponent={Gap}
         ListFooterComponent={end && <View style={styles.end}>{end}</View>}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.cards}
       />
     </View>

@@ -52,6 +52,7 @@ export function RecentlyPlayedContent() {
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <Row row={item} artworks={artworks} />}
         initialNumToRender={4}
+        keyboardShouldPersistTaps="handled"
         style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER)}
         contentContainerStyle={styles.rows}
       />

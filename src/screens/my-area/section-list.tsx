@@ -47,6 +47,7 @@ export function SectionList({ tab }: { tab: MyAreaTabName }) {
       scrollEventThrottle={16}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
+      keyboardShouldPersistTaps="handled"
       style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow)}
       contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow }}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}

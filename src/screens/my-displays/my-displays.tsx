@@ -120,6 +120,7 @@ function Displays({ onScroll }: { onScroll: ReturnType<typeof useHeaderScroll>['
         onScroll={onScroll}
         scrollEventThrottle={16}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        keyboardShouldPersistTaps="handled"
         style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER)}
         contentContainerStyle={styles.content}
       >

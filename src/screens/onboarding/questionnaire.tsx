@@ -129,6 +129,7 @@ export function Questionnaire() {
         <StepTitles title={question.title[LANGUAGE]} subtitle={question.subtitle?.[LANGUAGE]} gap={vs(16)} />
         <View style={styles.list}>
           <ScrollView
+            keyboardShouldPersistTaps="handled"
             contentContainerStyle={[
               styles.answers,
               question.answers.length <= FEW_ANSWERS && styles.fewAnswers,

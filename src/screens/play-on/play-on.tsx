@@ -124,6 +124,7 @@ export function PlayOn() {
         keyExtractor={keyOf}
         {...seeingProps}
         refreshControl={<PullToRefresh refreshing={isRefreshing && groups !== null} onRefresh={refresh} />}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
         ListHeaderComponent={
           <>

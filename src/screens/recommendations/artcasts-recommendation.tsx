@@ -133,6 +133,7 @@ export function ArtcastsRecommendation() {
           bounces={false}
           overScrollMode="never"
           showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           style={browserSnapping.list}
           contentContainerStyle={styles.content}
         />

@@ -55,7 +55,10 @@ export function ChoiceStep({ screenName, title, subtitle, choices }: ChoiceStepP
   return (
     <View style={styles.screen}>
       <AuthHeader title={translate('screens').signup.title} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(20) }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(20) }]}
+      >
         <StepTitles title={title} subtitle={subtitle} gap={vs(20)} />
         <View style={styles.choices}>
           {choices.map((choice) => (

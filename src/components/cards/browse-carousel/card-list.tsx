@@ -38,6 +38,7 @@ export function CardList<Item>({ items, getKey, cardWidth, renderCard, end }: Ca
       initialNumToRender={Math.ceil(width / (cardWidth + CARD_GAP))}
       windowSize={3}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
     />
   );

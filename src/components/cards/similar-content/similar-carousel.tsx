@@ -50,6 +50,7 @@ export function SimilarCarousel<Item extends { id: number }>({
         initialNumToRender={4}
         windowSize={9}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />
     </View>

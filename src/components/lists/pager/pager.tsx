@@ -159,6 +159,7 @@ export function Pager({
         // Below another screen the width is 0 for a while: the pages would lose their scroll position.
         if (layout.width) setSize(layout);
       }}
+      keyboardShouldPersistTaps="handled"
       style={style}
     >
       {renderPages(size)}

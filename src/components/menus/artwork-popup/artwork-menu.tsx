@@ -73,7 +73,10 @@ export function ArtworkMenu(menu: AWPopupProps) {
           <Text style={styles.guideText}>{translate('actionButtons').audioGuide}</Text>
         </PressableOpacity>
       )}
-      <ScrollView style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}
+      >
         {rows.map((row) => {
           const [icon, text] = describeArtworkRow(row, isSaved, channel?.type === 'AC');
           return (

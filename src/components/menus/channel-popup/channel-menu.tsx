@@ -53,7 +53,11 @@ export function ChannelMenu(menu: ChPopupProps) {
       applyText={translate('modal').cancelButton}
     >
       <PopupHead image={image} title={data.name} subtitle={curator} />
-      <ScrollView nestedScrollEnabled style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}>
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        style={[styles.rows, { maxHeight: Math.round(height * 0.6) }]}
+      >
         {rows.map((row) => {
           const [icon, text] = describeChannelRow(row, menu, content, userId);
           return (

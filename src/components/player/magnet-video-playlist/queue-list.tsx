@@ -149,6 +149,7 @@ export function QueueList({
           ListFooterComponent={footer}
           ListEmptyComponent={empty}
           refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={contentStyle}
           style={styles.fill}
         />

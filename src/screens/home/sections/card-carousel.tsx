@@ -115,6 +115,7 @@ export function CardCarousel({
       viewabilityConfig={viewability}
       onViewableItemsChanged={noteSeen}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={[style, isSnapping && browserSnapping.list]}
       contentContainerStyle={styles.content}
     />

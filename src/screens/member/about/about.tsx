@@ -27,6 +27,7 @@ export function About() {
   const { about = '' } = member;
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER)}
       contentContainerStyle={styles.content}
     >

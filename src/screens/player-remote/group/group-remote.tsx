@@ -37,6 +37,7 @@ export function Group() {
         <RemoteControls />
         <ScrollView
           refreshControl={<PullToRefresh refreshing={!isLoaded} onRefresh={refresh} />}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
           <Text role="heading" style={styles.title}>

@@ -102,6 +102,7 @@ function ContentList({ saved, edited }: ContentListProps) {
             <RemoteSchedulePresetsList />
           </View>
         }
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />
       <View style={[styles.floating, isBarUp && styles.aboveBar]}>

@@ -53,6 +53,7 @@ export function Overview() {
       scrollEventThrottle={16}
       initialNumToRender={4}
       refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={reload} />}
+      keyboardShouldPersistTaps="handled"
       style={keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER + roomBelow)}
       contentContainerStyle={[
         styles.content,

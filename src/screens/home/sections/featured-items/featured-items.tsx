@@ -57,6 +57,7 @@ export function FeaturedItems({ data, isRefreshing }: FeaturedItemsProps) {
             </View>
           }
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           style={styles.stories}
           contentContainerStyle={styles.content}
         />

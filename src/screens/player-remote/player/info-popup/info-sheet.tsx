@@ -82,6 +82,7 @@ export function InfoSheet({ isOpen, onClose, onSend, awInfo }: InfoPopupProps) {
       </View>
       {work?.description ? (
         <ScrollView
+          keyboardShouldPersistTaps="handled"
           style={{
             flexGrow: 0,
             maxHeight: Math.max(80, height - (isGuideOpen ? HEIGHT_WITH_GUIDE : HEIGHT_OF_REST)),

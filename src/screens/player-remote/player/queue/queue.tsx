@@ -75,6 +75,7 @@ export function PlayerQueue({
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingBottom: SCREEN_PADDING_BOTTOM_WITH_PLAYER }}
     />
   );

@@ -32,6 +32,7 @@ export function WorksStrip({ works, parentID }: { works: PlacedWork[]; parentID:
       windowSize={5}
       removeClippedSubviews
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingHorizontal: PADDING }}
       style={{ marginBottom: 25 }}
     />
