@@ -1,3 +1,5 @@
+import { readJson } from './read-json';
+
 /**
  * Parses JSON responses. A null or {} in a list is a record that the service has lost: it is removed here, so that no
  * caller has to check for it. Lists that had such gaps are remembered.
@@ -27,7 +29,7 @@ export function readEntries<Entry, Read>(list: Entry[], read: (entry: Entry) => 
 
 /** Rejects if the response breaks off or is no JSON. */
 export async function readSentJson<Content>(reply: Pick<Response, 'json'>): Promise<Content> {
-  const content: unknown = await reply.json();
+  const content = await readJson(reply);
   closeGaps(content);
   return content as Content;
 }

@@ -1,0 +1,1 @@
+export const readJson = (reply: Pick<Response, 'json'>): Promise<unknown> => reply.json();
