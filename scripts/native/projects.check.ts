@@ -105,7 +105,7 @@ test('Android opens our links and the remote of Google Cast in the app, and star
   // Used intents must be replaced before anything can read their links.
   const [beforeStart] = activity.split('super.onCreate(');
   hasAll(beforeStart, ['savedInstanceState != null', 'LAUNCHED_FROM_HISTORY', 'Intent.ACTION_MAIN']);
-  hasAll(read(`${code}/MainApplication.kt`), ['IntercomModule.initialize(']);
+  hasAll(read(`${code}/MainApplication.kt`), ['IntercomModule.initialize(', '.connectTimeout(10,']);
 });
 
 test('icons and splash are ours', () => {
