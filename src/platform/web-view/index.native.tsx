@@ -35,6 +35,7 @@ export function WebView({
   onCanGoBackChange,
   onHistoryMove,
   onScroll,
+  onRestart,
   renderError,
 }: WebViewProps) {
   const view = useRef<PlatformWebView<object>>(null);
@@ -47,7 +48,10 @@ export function WebView({
   // Phones kill a page's process when memory is low, mostly in the background, and leave the view blank. A new key
   // reloads it.
   const [process, setProcess] = useState(0);
-  const renew = () => setProcess(process + 1);
+  const renew = () => {
+    setProcess(process + 1);
+    onRestart?.();
+  };
 
   const theme = useControlsTheme();
   // For the page that is already open: the injected scripts below only run when one loads.

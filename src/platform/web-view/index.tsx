@@ -49,6 +49,8 @@ export interface WebViewProps {
   onHistoryMove?: (canGoBack: boolean) => void;
   /** Android only, where scrolling the page conflicts with the views around it. */
   onScroll?: () => void;
+  /** Phones only: the system has ended the page, mostly in the background, and `url` loads again. */
+  onRestart?: () => void;
   renderError: (description: string) => ReactElement;
 }
 

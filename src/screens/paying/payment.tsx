@@ -49,6 +49,11 @@ function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
     else navigation.dispatch(replaceWith(outcome, { artworkPayload }));
   };
 
+  // The page would begin anew, and what has just been paid could be paid again.
+  const leaveLostPage = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
   return (
     <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>
       <Header back={translate('buttons').back} onBackPress={() => navigation.goBack()} />
@@ -58,6 +63,7 @@ function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
         // A bank's check in a window of its own would leave the app on Android, without the session.
         opensWindows={false}
         onServicePage={followPage}
+        onRestart={leaveLostPage}
         loadingCover={
           <View style={styles.loading}>
             <Text style={styles.loadingText}>{loading}</Text>

@@ -10,6 +10,7 @@ import { ServicePage } from '@/components/pages/service-page/service-page';
 import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { usePlace } from '@/hooks/use-place';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
+import { KeepAwake } from '@/platform/keep-awake';
 import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
@@ -102,6 +103,16 @@ export function Upload() {
     showShortToast(translate('uploadArtwork').successfullyUploaded);
   };
 
+  /** The page's uploads have ended with it, and nothing will report on them any more. */
+  const handleRestart = () => {
+    if (!isUnfinished) return;
+    newestRows.current = [];
+    errors.current = 0;
+    setRows([]);
+    setIsPanelShown(false);
+    void showSomeErrorHappenedAlert();
+  };
+
   const handleMessage = (text: string, origin?: string) => {
     const message = readUploadMessage(text, origin);
     switch (message?.action) {
@@ -138,6 +149,8 @@ export function Upload() {
         title={titleOf(params)}
         onBackPress={() => navigation.goBack()}
       />
+      {/* iPhones end the page's uploads soon after they lock themselves. */}
+      {rows.some(({ state }) => state === 'uploading') && <KeepAwake />}
       <View style={styles.page}>
         <ServicePage
           view={view}
@@ -147,6 +160,7 @@ export function Upload() {
           earlyScript={EARLY_SCRIPT}
           opensWindows
           onMessage={handleMessage}
+          onRestart={handleRestart}
           // A closed window leaves sign-in pages in the history: each step back triggers the next until they are gone.
           onHistoryMove={(canGoBack) => canGoBack && setTimeout(() => view.current?.goBack(), 100)}
           loadingCover={

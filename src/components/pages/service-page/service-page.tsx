@@ -13,7 +13,7 @@ import { FORGET_SESSION, isServicePage, sessionScript } from './session-script';
 
 interface ServicePageProps extends Pick<
   WebViewProps,
-  'title' | 'injectedScript' | 'earlyScript' | 'opensWindows' | 'onMessage' | 'onHistoryMove'
+  'title' | 'injectedScript' | 'earlyScript' | 'opensWindows' | 'onMessage' | 'onHistoryMove' | 'onRestart'
 > {
   view?: RefObject<WebViewHandle | null>;
   url: string;
