@@ -1,7 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ComponentProps } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 
+import { openUrl } from '../links';
 import { useControlsTheme } from '../root-view';
 import type { WebViewProps } from './index';
 import { themeScript } from './theme-script';
@@ -18,6 +19,11 @@ const SESSION_SETTINGS = {
   thirdPartyCookiesEnabled: true,
   userAgent: 'com.orvoart.app',
 } satisfies ComponentProps<typeof PlatformWebView>;
+
+const OPENS_ANOTHER_APP = /^(mailto|tel|sms):/i;
+
+/** WebKit's error for a film that is no page: it plays in the view. */
+const PLAYS_FILM = 204;
 
 export function WebView({
   ref,
@@ -78,10 +84,16 @@ export function WebView({
       mediaPlaybackRequiresUserAction
       allowsInlineMediaPlayback
       showsVerticalScrollIndicator={false}
+      // It would set the colour from when the page was opened, whenever an alert or a keyboard comes and goes.
+      autoManageStatusBarEnabled={false}
       // Requests outside this list would open in other apps; `onShouldStartLoadWithRequest` blocks them instead.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
-        if (!isWebAddress(request.url)) return request.url.startsWith('about:');
+        if (!isWebAddress(request.url)) {
+          // Without an app for it nothing happens, as in browsers.
+          if (OPENS_ANOTHER_APP.test(request.url)) openUrl(request.url).catch(() => undefined);
+          return request.url.startsWith('about:');
+        }
         // Android calls this for the top frame only, and leaves `isTopFrame` undefined.
         return request.isTopFrame === false || !mayFollow || mayFollow(request.url);
       }}
@@ -102,7 +114,10 @@ export function WebView({
         if (navigationType === 'backforward') onHistoryMove?.(canGoBack);
       }}
       onScroll={Platform.OS === 'android' ? onScroll : undefined}
-      renderError={(_domain, _code, description) => renderError(description)}
+      renderError={(_domain, code, description) =>
+        // The page stays below the error and would take half of the room.
+        code === PLAYS_FILM ? <></> : <View style={StyleSheet.absoluteFill}>{renderError(description)}</View>
+      }
     />
   );
 }

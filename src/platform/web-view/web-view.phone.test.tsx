@@ -1,3 +1,4 @@
+import { Linking } from 'react-native';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
@@ -18,7 +19,7 @@ test.each([
   ['a link', { url: PAGE, isTopFrame: true }, false],
   ['a link on Android, which says nothing of frames', { url: PAGE }, false],
   ['what a page embeds', { url: PAGE, isTopFrame: false }, true],
-  ['another app', { url: 'tel:112' }, false],
+  ['another app', { url: 'intent://pay' }, false],
 ])('asks before it follows: %s', (_, request, isFollowed) => {
   let view!: ReactTestRenderer;
   act(() => {
@@ -26,6 +27,19 @@ test.each([
   });
   const { onShouldStartLoadWithRequest } = view.root.findByType(PlatformWebView).props;
   expect(onShouldStartLoadWithRequest?.(request as never)).toBe(isFollowed);
+});
+
+it('leaves mail and phone links to the system, and other apps alone', () => {
+  jest.mocked(Linking.openURL).mockResolvedValue(undefined);
+  let view!: ReactTestRenderer;
+  act(() => {
+    view = create(<WebView url={PAGE} title="" renderError={() => <></>} />);
+  });
+  const { onShouldStartLoadWithRequest } = view.root.findByType(PlatformWebView).props;
+  for (const url of ['mailto:a@orvo.example', 'TEL:112', 'orvoart://artwork/1']) {
+    expect(onShouldStartLoadWithRequest?.({ url, isTopFrame: true } as never)).toBe(false);
+  }
+  expect(jest.mocked(Linking.openURL).mock.calls).toEqual([['mailto:a@orvo.example'], ['TEL:112']]);
 });
 
 it('tells the open page and those after it that the theme has changed', () => {

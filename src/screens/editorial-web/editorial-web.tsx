@@ -64,6 +64,8 @@ export function EditorialWeb() {
           ref={view}
           url={contentURL}
           title={page?.title || NAMELESS_PAGE}
+          // Android would open links to new windows outside the app, those to art included.
+          opensWindows={false}
           mayFollow={follow}
           onPageChange={setPage}
           onLoadingChange={setIsLoading}
