@@ -1,4 +1,4 @@
-import { ATTRIBUTION } from '@/environment/settings';
+import { ATTRIBUTION, ATTRIBUTION_LINK_HOSTS } from '@/environment/settings';
 import { logAppsflyerInstallApp, logReceiveInstallAttribution } from '@/messaging/analytics/app-events';
 import { afDeepLinkHandler } from '@/messaging/links/attribution-links';
 import {
@@ -29,7 +29,7 @@ export function followAttribution(): () => void {
     onAttributionLink((result) => void afDeepLinkHandler(result)),
   ];
   try {
-    startAttribution(ATTRIBUTION);
+    startAttribution({ ...ATTRIBUTION, linkHosts: ATTRIBUTION_LINK_HOSTS });
   } catch {
     // The app works without attribution.
   }

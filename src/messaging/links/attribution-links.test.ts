@@ -59,6 +59,14 @@ it('keeps a display to pair for after the sign-up', async () => {
   expect(deepLinkHandler).not.toHaveBeenCalled();
 });
 
+it('keeps the display of an installation at the first report, and no link that was not found', async () => {
+  const missing: unknown = 'deep link not found';
+  await tell(missing as AttributionData);
+  expect(await getItem('appLaunchUrlData')).toBeNull();
+  await tell({ deviceId: '5', shortSecret: 'S3', deviceType: 'tv', is_first_launch: 'true' });
+  expect(await getItem('url')).toContain('/add-device?deviceId=5&shortSecret=S3');
+});
+
 it('forgets the pending link for a campaign that leads nowhere', async () => {
   await setItem('url', 'x');
   await tell({ campaign: 'general_onelink', deep_link_value: 'orvoart://artwork/1' });

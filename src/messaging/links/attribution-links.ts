@@ -49,12 +49,13 @@ const handled = new Map<string | undefined, ReturnType<typeof setTimeout>>();
 
 /**
  * Handles a link or an installation that the attribution service reports. At the first start after an
- * installation it reports the same link twice: the second report opens nothing, and only stores a pairing
- * link until the new person has signed up.
+ * installation it reports the same link twice: the second report opens nothing. A pairing link is stored until the new
+ * person has signed up.
  */
 export async function afDeepLinkHandler(result: AttributionLinkData): Promise<void> {
   const { status, data } = result;
-  if (status !== 'success' || !data || data.share) return;
+  // Android calls it a success, too, that there was no link, and sends a text.
+  if (status !== 'success' || !data || typeof data !== 'object' || data.share) return;
 
   const { deep_link_value: target } = data;
   if (handled.has(target)) {
@@ -69,7 +70,10 @@ export async function afDeepLinkHandler(result: AttributionLinkData): Promise<vo
   );
   if (data.media_source) logReceiveCampaignAttribution(data, CAMPAIGN_TYPES.EXTERNAL);
 
-  if (isEmptyOnelink(target, data.campaign)) return removeItem(PENDING_LINK);
+  if (data.deviceId && String(data.is_first_launch) === 'true') {
+    // The second report of an installation can come too late, or never.
+    await setItem(PENDING_LINK, pairingLink(data));
+  } else if (isEmptyOnelink(target, data.campaign)) return removeItem(PENDING_LINK);
   await keepForDevelopers(result, data);
   if (target && !data.deviceId) await deepLinkHandler(target);
 }

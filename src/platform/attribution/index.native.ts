@@ -35,16 +35,21 @@ export const onInstallConversion: typeof browser.onInstallConversion = (listener
 export const onAttributionLink: typeof browser.onAttributionLink = (listener) =>
   listen('onDeepLink', listener);
 
-export const startAttribution: typeof browser.startAttribution = ({ developerKey, storeId }) =>
-  withClient((client) =>
-    client.initSdk({
+export const startAttribution: typeof browser.startAttribution = ({ developerKey, storeId, linkHosts }) =>
+  withClient((client) => {
+    client.setOneLinkCustomDomains(
+      linkHosts,
+      () => undefined,
+      () => undefined,
+    );
+    return client.initSdk({
       devKey: developerKey,
       appId: storeId,
       isDebug: false,
       onInstallConversionDataListener: true,
       onDeepLinkListener: true,
-    }),
-  );
+    });
+  });
 
 export const logAttributionEvent: typeof browser.logAttributionEvent = (event, properties) =>
   withClient((client) => client.logEvent(event, properties));

@@ -35,6 +35,8 @@ export interface AttributionKeys {
   developerKey: string;
   /** The app's id in the App Store. */
   storeId: string;
+  /** Hosts of short links, as the client resolves no others. */
+  linkHosts: string[];
 }
 
 /** Add the listeners before `startAttribution`. Each call returns its unsubscribe function. */
