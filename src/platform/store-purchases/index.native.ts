@@ -35,6 +35,12 @@ function toStorePurchase(purchase: Purchase): StorePurchase {
 /** The pending `buy` call: the store reports results only through its listeners, including a cancellation. */
 let openSheet: { productId: string; answer: (outcome: PurchaseOutcome) => void } | undefined;
 
+/**
+ * In milliseconds. The library leaves out a result that it takes for a repeated one, such as a second cancellation soon
+ * after the first. A purchase that comes later goes to the listener of `followPurchases`.
+ */
+const REPORT_PATIENCE = 1000;
+
 export async function followPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<() => void> {
   await initConnection();
   const handOver = (transaction: Purchase) => {
@@ -69,14 +75,22 @@ export async function getStoreProducts(ids: string[]): Promise<StoreProduct[]> {
 
 export function buy(productId: string, buyer: string): Promise<PurchaseOutcome> {
   return new Promise((resolve) => {
-    openSheet = { productId, answer: resolve };
+    const sheet = { productId, answer: resolve };
+    openSheet = sheet;
+    const closeSilently = () => {
+      if (openSheet !== sheet) return;
+      openSheet = undefined;
+      resolve({ outcome: 'cancelled' });
+    };
     requestPurchase({
       type: 'in-app',
       request: { apple: { sku: productId, appAccountToken: buyer } },
-    }).catch((error: Error) => {
-      openSheet = undefined;
-      resolve({ outcome: 'failed', message: error.message });
-    });
+    })
+      .then(() => setTimeout(closeSilently, REPORT_PATIENCE))
+      .catch((error: Error) => {
+        openSheet = undefined;
+        resolve({ outcome: 'failed', message: error.message });
+      });
   });
 }
 
