@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { act, create } from 'react-test-renderer';
 
 import { PressableOpacity, type PressableOpacityProps } from './pressable-opacity';
@@ -25,4 +26,10 @@ it.each([
 it('is no element of its own for screen readers where only the finger needs it', async () => {
   expect((await draw({ role: 'none' })).accessible).toBe(false);
   expect((await draw({})).accessible).toBe(true);
+});
+
+it('is busy only where Android can take that back', async () => {
+  const { accessibilityState } = await draw({ 'aria-busy': true });
+  expect(accessibilityState.busy).toBe(Platform.OS === 'android' ? undefined : true);
+  expect((await draw({ 'aria-busy': true, 'aria-label': 'Save' })).accessibilityState.busy).toBe(true);
 });

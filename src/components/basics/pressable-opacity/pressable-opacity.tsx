@@ -39,6 +39,9 @@ function markFor({ role, ...marks }: Marks) {
   return { 'aria-selected': undefined, 'aria-current': isSelected };
 }
 
+/** Android writes "busy" over the name that a button has from its content, and never takes it back. */
+const canBeBusy = (label?: string) => Platform.OS !== 'android' || label !== undefined;
+
 /** For touch only: screen readers on phones would read all its content as one button. */
 const UNHEARD = { accessible: false, tabIndex: -1 } as const;
 
@@ -87,6 +90,7 @@ export function PressableOpacity({
       {...(role === 'none' && UNHEARD)}
       {...rest}
       {...markFor({ role: ownRole, ...rest })}
+      aria-busy={canBeBusy(rest['aria-label']) ? rest['aria-busy'] : undefined}
     >
       {/* Browsers don't support `hitSlop`: an invisible child extends the touch area. */}
       {isBrowser && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}
