@@ -121,6 +121,8 @@ export function CustomVideoPlayerControls({
           role="button"
           aria-label={isVideoOpened ? surfaceLabel : texts.openPlayer}
           onPress={press}
+          // VoiceOver would tap its middle, where the button for a pause lies above it.
+          onAccessibilityTap={press}
           {...controls.focusHold}
           style={styles.surface}
         >

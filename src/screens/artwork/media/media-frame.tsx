@@ -84,6 +84,8 @@ export function MediaFrame({
         aria-label={controls.isShown ? texts.hideControls : texts.showControls}
         disabled={isCovered}
         onPress={controls.toggle}
+        // VoiceOver would tap its middle, where a film's button for a pause lies above it.
+        onAccessibilityTap={isCovered ? undefined : controls.toggle}
         {...controls.focusHold}
         style={styles.fill}
       >
