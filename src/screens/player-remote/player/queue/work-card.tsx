@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
@@ -25,8 +25,6 @@ import { WorkOverlay } from './work-overlay';
 
 const SIDE_PADDING = 10;
 const RATIO = 1.6;
-/** In ms; then the overlay closes by itself. */
-const OPEN_TIME = 5000;
 
 interface WorkCardProps extends QueuePlace {
   work: PlaylistArtwork;
@@ -46,16 +44,10 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
   const [opened, setOpened] = useState<{ id: string; part: 'overlay' | 'info' }>();
   const part = opened?.id === id ? opened.part : undefined;
   const isOpen = part === 'overlay';
-  const [isHeld, setIsHeld] = useState(false);
   const close = () => setOpened(undefined);
   const { name, artist, thumb, checked = false, loaded = false, scheduled = false, fromDiscover } = work;
   const texts = translate('screens.remote');
 
-  useEffect(() => {
-    if (!isOpen || isHeld) return;
-    const timer = setTimeout(() => setOpened(undefined), OPEN_TIME);
-    return () => clearTimeout(timer);
-  }, [isOpen, isHeld]);
   useDidUpdate(close, [width]);
 
   const play = () => {
@@ -135,7 +127,6 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
         <WorkOverlay
           isOpen={isOpen}
           close={close}
-          onHold={setIsHeld}
           work={work}
           width={width - 2 * SIDE_PADDING}
           openInfo={() => setOpened({ id, part: 'info' })}

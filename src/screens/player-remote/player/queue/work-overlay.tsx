@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
@@ -8,6 +8,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import type { PlaylistArtwork } from '@/models/display';
+import { useScreenReader } from '@/platform/screen-reader';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -15,6 +16,8 @@ import type { IconName } from '@/theme/icon-names';
 
 import { WorkPicture } from '../work-picture';
 
+/** In ms; then it closes by itself. */
+const OPEN_TIME = 5000;
 const CLOSING_TIME = 200;
 const SPRING = { duration: 300, dampingRatio: 0.8 };
 /** How much the picture grows to each side and upwards. */
@@ -24,8 +27,6 @@ const RISE = 8;
 interface WorkOverlayProps {
   isOpen: boolean;
   close: () => void;
-  /** Called while the lock code is asked for: the overlay must not close then. */
-  onHold: (isHeld: boolean) => void;
   work: PlaylistArtwork;
   /** Width of the picture below. */
   width: number;
@@ -48,10 +49,22 @@ export function WorkOverlay({ isOpen, ...rest }: WorkOverlayProps) {
   return isThere ? <Overlay isOpen={isOpen} {...rest} /> : null;
 }
 
-function Overlay({ isOpen, close, onHold, work, width, openInfo, play, toggleShown }: WorkOverlayProps) {
+function Overlay({ isOpen, close, work, width, openInfo, play, toggleShown }: WorkOverlayProps) {
   const [styles] = useStyles(createStyles);
   const { checked = false } = work;
   const texts = translate('screens.remote');
+  // While the lock code is asked for.
+  const [isHeld, setIsHeld] = useState(false);
+  const screenReader = useScreenReader();
+  const closeUnlessRead = useEffectEvent(() => {
+    if (!screenReader.current) close();
+  });
+  useEffect(() => {
+    if (!isOpen || isHeld) return;
+    const timer = setTimeout(closeUnlessRead, OPEN_TIME);
+    return () => clearTimeout(timer);
+  }, [isOpen, isHeld]);
+
   const growth = useSharedValue(0);
   useEffect(() => {
     growth.set(withSpring(isOpen ? 1 : 0, SPRING));
@@ -93,7 +106,7 @@ function Overlay({ isOpen, close, onHold, work, width, openInfo, play, toggleSho
           <ButtonFace icon="info" label={texts.info} isShown={checked} />
         </PressableOpacity>
         {toggleShown && (
-          <RemoteLockTouchable content onHold={onHold} onPress={toggleAndClose}>
+          <RemoteLockTouchable content onHold={setIsHeld} onPress={toggleAndClose}>
             <ButtonFace
               icon={checked ? 'eye-off' : 'eye'}
               label={checked ? texts.hide : texts.show}
@@ -104,7 +117,7 @@ function Overlay({ isOpen, close, onHold, work, width, openInfo, play, toggleSho
       </Animated.View>
       {play && (
         <View style={styles.middle}>
-          <RemoteLockTouchable content onHold={onHold} onPress={play}>
+          <RemoteLockTouchable content onHold={setIsHeld} onPress={play}>
             <ButtonFace isLarge icon="display" label={texts.display} isShown={checked} />
           </RemoteLockTouchable>
         </View>
