@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type FlatList, LayoutAnimation, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { loadTvStatus } from '@/actions/displays/load-tv-status';
@@ -65,26 +65,28 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
 
   return (
     <>
-      <Header rightButtonShow />
-      <PlayerWithDevicesTabs />
-      <AppleTVRemoteControls
-        loadDeviceStatus={loadTvStatus}
-        scrollQueueToIndex={scrollQueueToIndex}
-        isQueueEmpty={tvQueue.isEmpty || tvQueue.isUnread}
-      />
-      <Tabs
-        queueCounter={count}
-        openActionsModal={() => setIsMenuOpen(true)}
-        openAddArtModal={openAddArtModal}
-      />
-      <AATVQueue
-        tvQueue={tvQueue}
-        isJustPaired={isJustPaired}
-        isSimpleQueueMode={isSimpleQueueMode}
-        toggleSimpleQueueMode={toggleSimpleQueueMode}
-        openAddArtModal={openAddArtModal}
-        listRef={list}
-      />
+      <Page isCovered={isAddingArt}>
+        <Header rightButtonShow />
+        <PlayerWithDevicesTabs />
+        <AppleTVRemoteControls
+          loadDeviceStatus={loadTvStatus}
+          scrollQueueToIndex={scrollQueueToIndex}
+          isQueueEmpty={tvQueue.isEmpty || tvQueue.isUnread}
+        />
+        <Tabs
+          queueCounter={count}
+          openActionsModal={() => setIsMenuOpen(true)}
+          openAddArtModal={openAddArtModal}
+        />
+        <AATVQueue
+          tvQueue={tvQueue}
+          isJustPaired={isJustPaired}
+          isSimpleQueueMode={isSimpleQueueMode}
+          toggleSimpleQueueMode={toggleSimpleQueueMode}
+          openAddArtModal={openAddArtModal}
+          listRef={list}
+        />
+      </Page>
       <TVRemoteActionsModal
         isOpened={isMenuOpen}
         closeModal={() => setIsMenuOpen(false)}
@@ -102,6 +104,17 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
         onSend={() => setAwaitsFirstArt(false)}
       />
     </>
+  );
+}
+
+/** On phones, screen readers would go on below the sheet, which is no window of its own. */
+function Page({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
+  if (Platform.OS === 'web') return children;
+  return (
+    // Without `collapsable`, hiding it would take all views out of the window for a moment.
+    <View aria-hidden={isCovered} collapsable={false} style={{ flex: 1 }}>
+      {children}
+    </View>
   );
 }
 

@@ -1,12 +1,13 @@
 import BottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
+import { focusOn } from '@/platform/focus';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -28,6 +29,7 @@ interface TVRemoteAddArtModalProps extends SendOptions {
 export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAddArtModalProps) {
   const [styles] = useStyles(createStyles);
   const sheet = useRef<BottomSheet>(null);
+  const title = useRef<View>(null);
   const position = useRef(OPEN);
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);
@@ -52,13 +54,15 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
       onChange={(index) => {
         position.current = index;
         if (index === LOW) onClose();
+        // Screen readers on phones would stay on what is now below the sheet.
+        if (index === OPEN && Platform.OS !== 'web' && title.current) focusOn(title.current);
       }}
       onClose={() => {
         position.current = OPEN;
         setIsThere(false);
         onClose();
       }}
-      handleComponent={() => <Handle onClose={onClose} />}
+      handleComponent={() => <Handle titleRef={title} onClose={onClose} />}
       backdropComponent={Backdrop}
       backgroundStyle={styles.background}
       containerStyle={styles.container}
@@ -83,12 +87,12 @@ function Backdrop(props: BottomSheetBackdropProps) {
   );
 }
 
-function Handle({ onClose }: { onClose: () => void }) {
+function Handle({ titleRef, onClose }: { titleRef: Ref<View>; onClose: () => void }) {
   const [styles, , colors] = useStyles(createStyles);
   return (
     <View style={styles.handle}>
       <View style={styles.bar} />
-      <PressableOpacity onPress={onClose}>
+      <PressableOpacity ref={titleRef} onPress={onClose}>
         <Text role="heading" style={styles.title}>
           {translate('appleTVRemote').sendArtToScreen}
         </Text>
