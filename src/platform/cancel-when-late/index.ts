@@ -3,8 +3,7 @@ const PATIENCE = 90_000;
 
 /**
  * Runs a request including the reading of its body. Rejects after the timeout or when `closing` aborts. Needed on
- * phones: requests have no timeout there, and `json()` never settles if the response breaks off or is aborted while
- * it arrives.
+ * phones: requests have no timeout there, and `json()` never settles if the response is aborted while it arrives.
  */
 export async function cancelWhenLate<Reply>(
   call: (signal: AbortSignal) => Promise<Reply>,
