@@ -1,3 +1,4 @@
+import { NativeModule, requireOptionalNativeModule } from 'expo';
 import {
   type PlaybackControlName,
   type PlaybackNotificationInfo,
@@ -10,6 +11,8 @@ import type { PlayerCommands, PlayingInfo } from './index';
 
 export type { PlayerCommands, PlayingInfo };
 
+const isIphone = Platform.OS === 'ios';
+
 const CONTROLS = {
   play: 'play',
   pause: 'pause',
@@ -18,8 +21,15 @@ const CONTROLS = {
   previous: 'previousTrack',
 } satisfies Record<keyof PlayerCommands, PlaybackControlName>;
 
+type Button = Exclude<keyof PlayerCommands, 'seek'>;
+
+/** Up to Android 12 the library ignores the buttons of its notice. */
+declare class NoticeButtons extends NativeModule<{ press: (event: { button: Button }) => void }> {}
+
+const noticeButtons = requireOptionalNativeModule<NoticeButtons>('NoticeButtons');
+
 /** On iPhones the library turns these on, and they take the place of previous and next. */
-const UNWANTED: PlaybackControlName[] = Platform.OS === 'ios' ? ['skipForward', 'skipBackward'] : [];
+const UNWANTED: PlaybackControlName[] = isIphone ? ['skipForward', 'skipBackward'] : [];
 
 let commands: PlayerCommands = {};
 let isListening = false;
@@ -43,7 +53,8 @@ function renewSoon() {
 function listen() {
   if (isListening) return;
   isListening = true;
-  if (Platform.OS === 'ios') closings.add(renewSoon);
+  if (isIphone) closings.add(renewSoon);
+  noticeButtons?.addListener('press', ({ button }) => commands[button]?.());
   notification.addEventListener('playbackNotificationPlay', () => commands.play?.());
   notification.addEventListener('playbackNotificationPause', () => commands.pause?.());
   notification.addEventListener('playbackNotificationSeekTo', ({ value }) => commands.seek?.(value));
@@ -51,23 +62,37 @@ function listen() {
   notification.addEventListener('playbackNotificationPreviousTrack', () => commands.previous?.());
 }
 
-// Ignores errors: playback continues without lock-screen controls if the phone refuses them or the permission is
-// missing.
-const attempt = (change: Promise<void>) => void change.catch(() => undefined);
+let lastChange = Promise.resolve();
+
+/**
+ * iPhones carry out several calls at the same time, so that an older one can win: each waits for the one before. Ignores
+ * errors: playback continues without lock-screen controls if the phone refuses them or the permission is missing.
+ */
+const attempt = (change: () => Promise<void>) => {
+  lastChange = lastChange.then(change).catch(() => undefined);
+};
 
 function show(info: PlaybackNotificationInfo) {
   notice = info;
-  attempt(notification.show(info));
-  for (const name of UNWANTED) attempt(notification.enableControl(name, false));
+  attempt(() => notification.show(info));
+  for (const name of UNWANTED) attempt(() => notification.enableControl(name, false));
   for (const name of Object.keys(CONTROLS) as (keyof PlayerCommands)[])
-    attempt(notification.enableControl(CONTROLS[name], Boolean(commands[name])));
+    attempt(() => notification.enableControl(CONTROLS[name], Boolean(commands[name])));
 }
 
 export function showOnLockScreen(info: PlayingInfo, newCommands: PlayerCommands) {
   commands = newCommands;
   listen();
   const { picture, ...texts } = info;
-  show({ ...texts, artwork: picture, elapsedTime: 0, state: 'playing' });
+  show({
+    // What is left out stays as it was for the work before.
+    duration: 0,
+    ...texts,
+    // Android's library adds the picture once it has loaded, and ends the app if the notice is gone by then.
+    ...(isIphone && { artwork: picture }),
+    elapsedTime: 0,
+    state: 'playing',
+  });
 }
 
 export function updateLockScreen({ paused, elapsed }: { paused?: boolean; elapsed?: number }) {
@@ -77,11 +102,11 @@ export function updateLockScreen({ paused, elapsed }: { paused?: boolean; elapse
     ...(elapsed !== undefined && { elapsedTime: elapsed }),
   };
   notice = { ...notice, ...change };
-  attempt(notification.show(change));
+  attempt(() => notification.show(change));
 }
 
 export function clearLockScreen() {
   commands = {};
   notice = undefined;
-  attempt(notification.hide());
+  attempt(() => notification.hide());
 }
