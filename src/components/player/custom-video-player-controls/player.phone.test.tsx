@@ -11,10 +11,12 @@ import { setUserRestricted } from '@/store/user-data';
 import {
   setAirplayConnected,
   setCurrentVideo,
+  setIsAppInBackground,
   setMiniFullscreen,
   setPaused,
   setPlaylist,
 } from '@/store/video-player';
+import { translate } from '@/strings/translate';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { CustomVideoPlayerControls } from './custom-video-player-controls';
@@ -81,6 +83,20 @@ test('a film rests behind a full-screen preview, where it would only be heard', 
     return shown.root.findByType(Video).props.paused as boolean;
   };
   expect([await isPaused(true), await isPaused(false)]).toEqual([true, false]);
+});
+
+test('other apps’ music goes on unless the film sounds on a TV from behind them', async () => {
+  await play(film);
+  const mixes = () => shown.root.findByType(Video).props.mixesSound as boolean;
+  await act(async () => void store.dispatch(setIsAppInBackground(true)));
+  expect(mixes()).toBe(true);
+  await act(async () => void store.dispatch(setAirplayConnected(true)));
+  expect(mixes()).toBe(true);
+  const unmute = shown.root.findAll(({ props }) => props.label === translate('controls').unmute)[0];
+  await act(async () => unmute.props.onPress());
+  expect(mixes()).toBe(false);
+  await act(async () => void store.dispatch(setIsAppInBackground(false)));
+  expect(mixes()).toBe(true);
 });
 
 test.each([

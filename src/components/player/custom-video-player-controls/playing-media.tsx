@@ -28,6 +28,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
   const isFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isLooping = useAppSelector(({ videoPlayer }) => videoPlayer.repeatMode !== 'none');
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
+  const isAirPlaying = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const isAppInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
   const isBehindPreview = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
   const dispatch = useAppDispatch();
@@ -89,7 +90,8 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           label={artwork.title}
           allowsAirPlay={!playback.isCovered}
           playsInBackground
-          mixesSound={!isAppInBackground}
+          // A film that doesn't mix stops other apps' music, so only one that is heard from behind another app.
+          mixesSound={!isAppInBackground || isMuted || !(isAirPlaying || playback.isPictureInPicture)}
           pictureInPicture={playback.isPictureInPicture && !playback.isCovered}
           onPictureInPictureChange={setIsPictureInPicture}
           onAirPlayChange={(isActive) => dispatch(setAirplayConnected(isActive))}
