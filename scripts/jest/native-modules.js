@@ -70,6 +70,8 @@ jest.mock(
 
 const mockPlayer = { addListener: subscribe, play() {}, pause() {}, replay() {} };
 jest.mock('expo-video', () => ({
+  clearVideoCacheAsync: async () => {},
+  setVideoCacheSizeAsync: async () => {},
   useVideoPlayer: () => mockPlayer,
   VideoAirPlayButton: () => null,
   VideoView: () => null,

@@ -1,6 +1,7 @@
 import { applyStoredEnv } from '@/environment/environment';
 import { loadFirstScreen } from '@/navigation/preload';
 import type { User } from '@/models/member';
+import { clearFilmCache } from '@/platform/film-cache';
 import { getFromAsyncStorage, getItem, removeItem } from '@/platform/storage';
 import type { AreaName } from '@/routes/route-names';
 import { persistor, reset, store } from '@/store/store';
@@ -43,6 +44,8 @@ export async function prepareApp(): Promise<string | null> {
     loadFonts(),
   ]);
   await matchStoreToSession(token);
+  // Films of the last session. When it ended, some were still mounted, and kept ones can't be deleted then.
+  if (token === null) await orNull(clearFilmCache());
   // A private link's page removes its password when it closes, but the app may have ended before.
   void orNull(removeItem('transferPassword'));
   startCrashReporting(storedApi);

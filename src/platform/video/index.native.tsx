@@ -9,13 +9,15 @@ import type { LoadedVideo, VideoHandle, VideoProps } from './index';
 
 export type { LoadedVideo, VideoHandle, VideoProps };
 
+const isIphone = Platform.OS === 'ios';
+
 const PROGRESS_INTERVAL = 0.25;
 /** Phones have no event for the end of a seek: it counts as done when the reported time is this close, in seconds. */
 const ARRIVED = 1;
 const SEEK_LIMIT_MS = 1000;
 
 /** On Android, picture-in-picture would show the whole app. */
-export const canShowPictureInPicture = Platform.OS === 'ios';
+export const canShowPictureInPicture = isIphone;
 
 export function Video({
   ref,
@@ -44,9 +46,10 @@ export function Video({
   const hasEnded = useRef(false);
   const seek = useRef<{ to: number; timer: ReturnType<typeof setTimeout> } | null>(null);
   const view = useRef<VideoView>(null);
-  const player = useVideoPlayer(uri, (created) => {
+  // Android doesn't keep what it has played, and would download a looping video again in each round.
+  const player = useVideoPlayer({ uri, useCaching: !isIphone }, (created) => {
     created.keepScreenOnWhilePlaying = false;
-    created.bufferOptions = Platform.OS === 'ios' ? buffering.ios : buffering.android;
+    created.bufferOptions = isIphone ? buffering.ios : buffering.android;
     created.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL : 0;
   });
 
@@ -74,7 +77,8 @@ export function Video({
     player.muted = muted;
     player.loop = loop;
     player.allowsExternalPlayback = allowsAirPlay;
-    player.staysActiveInBackground = playsInBackground;
+    // Needless on Android, where its service removes all of the app's notices when the last such video closes.
+    player.staysActiveInBackground = playsInBackground && isIphone;
     player.audioMixingMode = mixesSound ? 'mixWithOthers' : 'doNotMix';
     /* eslint-enable react-hooks/immutability */
   }, [player, muted, loop, allowsAirPlay, playsInBackground, mixesSound]);
@@ -124,6 +128,8 @@ export function Video({
   };
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+    // iPhones also report a video that can't be loaded.
+    if (player.status === 'error') return;
     onLoad?.({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 });
     setIsOnTelevision(player.isExternalPlaybackActive);
     onAirPlayChange?.(player.isExternalPlaybackActive);
@@ -134,7 +140,8 @@ export function Video({
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (seek.current && Math.abs(currentTime - seek.current.to) < ARRIVED) endSeek();
-    onProgress?.(currentTime, player.duration);
+    // Android also reports while the video loads, or fails to.
+    if (currentTime > 0) onProgress?.(currentTime, player.duration);
   });
   useEventListener(player, 'playToEnd', () => {
     if (loop) return onLoop?.();
