@@ -76,7 +76,14 @@ jest.mock('expo-video', () => ({
   VideoAirPlayButton: () => null,
   VideoView: () => null,
 }));
-const mockSound = { addListener: subscribe, play() {}, pause() {}, remove() {}, seekTo: answerNull };
+const mockSound = {
+  addListener: subscribe,
+  play() {},
+  pause() {},
+  remove() {},
+  release() {},
+  seekTo: answerNull,
+};
 jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockSound, setAudioModeAsync: async () => {} }));
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
 jest.mock('react-native-iap', () => ({}));

@@ -32,6 +32,8 @@ export function openSound(uri: string, events: SoundEvents): Sound {
   let isSounding = false;
   /** The library also plays on by itself, when people return to the app or a call has ended. */
   let isWanted = false;
+  /** The library throws at whatever is asked of a released player. */
+  let isClosed = false;
 
   const listener = player.addListener('playbackStatusUpdate', (status) => {
     if (status.error) return events.onError();
@@ -54,18 +56,25 @@ export function openSound(uri: string, events: SoundEvents): Sound {
 
   return {
     play: () => {
+      if (isClosed) return;
       isWanted = true;
       player.play();
     },
     pause: () => {
+      if (isClosed) return;
       isWanted = false;
       player.pause();
     },
-    seek: (seconds) => void player.seekTo(seconds),
+    seek: (seconds) => {
+      if (!isClosed) void player.seekTo(seconds);
+    },
     close: () => {
       listener.remove();
       player.pause();
       player.remove();
+      // Until then, headphones and other media buttons could start it again on Android.
+      player.release();
+      isClosed = true;
     },
   };
 }
