@@ -1,9 +1,11 @@
+import { Pressable } from 'react-native';
+
 import { showNotSupportedAlert } from '@/alerts/alert-presets';
 import { DisplaysTitle } from '@/components/displays/display-rows/displays-title';
 import { goToPlayer } from '@/components/displays/player-with-devices-tabs/strip-moves';
 import { AirPlayButton } from '@/platform/airplay';
 import { deviceType } from '@/platform/device';
-import { CastAnchor, openCastDialog } from '@/platform/google-cast';
+import { CastAnchor, CastButton, openCastDialog } from '@/platform/google-cast';
 import { isAnyPageHeld } from '@/routes/held-pages';
 import { isInTabs } from '@/routes/place';
 import { useParams } from '@/routes/use-params';
@@ -47,7 +49,7 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
   const castWithGoogle = async () => {
     if (isDesktop || !(await openCastDialog())) return showNotSupportedAlert();
     startCasting();
-    if (!isIOS) closeToPlayer();
+    closeToPlayer();
   };
   const playHere = () => {
     if (googleCastConnected) return void openCastDialog();
@@ -75,7 +77,16 @@ export function CastOptions({ onClose, onAddDisplay }: CastOptionsProps) {
         </NativeButtonRow>
       )}
       <CastAnchor />
-      <DevicePlayButton title={chromecast} iconName="cast" onPress={() => void castWithGoogle()} />
+      {isIOS && !isDesktop ? (
+        // Counts presses only, not a scroll that begins here. Screen readers press the button inside.
+        <Pressable accessible={false} onPress={startCasting}>
+          <NativeButtonRow title={chromecast} iconName="cast">
+            <CastButton style={nativeButtonStyle} />
+          </NativeButtonRow>
+        </Pressable>
+      ) : (
+        <DevicePlayButton title={chromecast} iconName="cast" onPress={() => void castWithGoogle()} />
+      )}
       {isIOS && airplayConnected ? (
         <NativeButtonRow title={thisDevice} iconName="mobile-phone">
           <AirPlayButton onClose={onClose} style={nativeButtonStyle} />
