@@ -1,4 +1,10 @@
-import { CastContext, type CastSession, MediaPlayerState, type MediaStatus } from 'react-native-google-cast';
+import {
+  CastContext,
+  type CastSession,
+  CastState,
+  MediaPlayerState,
+  type MediaStatus,
+} from 'react-native-google-cast';
 
 import { followReceiver, receiver } from './index';
 
@@ -7,7 +13,9 @@ jest.mock('react-native-google-cast', () => {
   return {
     MediaPlayerIdleReason: { FINISHED: 'finished' },
     MediaPlayerState: { IDLE: 'idle', PLAYING: 'playing' },
+    CastState: { CONNECTED: 'connected', CONNECTING: 'connecting' },
     CastContext: {
+      getCastState: jest.fn(async () => 'connected'),
       sessionManager: {
         onSessionStarted: follow,
         onSessionResumed: follow,
@@ -61,6 +69,9 @@ test('a receiver counts as connected once it has told what it plays, or keeps si
   expect(await connect(session(playing))).toEqual([1, [true, status]]);
   expect(await connect(session(null, () => new Promise(() => {})))).toEqual([0, [true, undefined]]);
   expect(await connect(null)).toEqual([1, [false]]);
+  // After a restart: the client tells when it has returned to the receiver.
+  jest.mocked(CastContext.getCastState).mockResolvedValueOnce(CastState.CONNECTING);
+  expect(await connect(session(null))).toEqual([1, [false]]);
   jest.useRealTimers();
 });
 

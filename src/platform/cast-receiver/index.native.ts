@@ -1,6 +1,7 @@
 import {
   CastContext,
   type CastSession,
+  CastState,
   MediaPlayerIdleReason,
   MediaPlayerState,
   type MediaStatus,
@@ -46,6 +47,15 @@ async function askForStatus(client: RemoteMediaClient): Promise<MediaStatus | nu
 }
 
 /**
+ * After a restart of the app there already is a session while the client still returns to its receiver, and can't yet
+ * tell what plays there.
+ */
+async function findConnected(): Promise<CastSession | null> {
+  const isConnected = (await CastContext.getCastState()) === CastState.CONNECTED;
+  return isConnected ? CastContext.sessionManager.getCurrentCastSession() : null;
+}
+
+/**
  * Calls the listener with the session's client now and after each change, and with undefined while there is no
  * session.
  */
@@ -64,7 +74,7 @@ function followClient(listener: (client?: RemoteMediaClient) => void): () => voi
   const tellCurrent = (session?: CastSession | null) => {
     if (!isOver) listener(session?.client);
   };
-  sessionManager.getCurrentCastSession().then(tellCurrent, () => tellCurrent());
+  findConnected().then(tellCurrent, () => tellCurrent());
   return () => {
     isOver = true;
     subscriptions.forEach((subscription) => subscription.remove());

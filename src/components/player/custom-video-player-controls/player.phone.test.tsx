@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import type { Artwork } from '@/models/artwork';
+import { receiver, type ReceiverListener, type ReceiverStatus } from '@/platform/cast-receiver';
 import { Video } from '@/platform/video';
 import { store } from '@/store/store';
 import { setUserRestricted } from '@/store/user-data';
@@ -24,6 +25,18 @@ import { playReport } from './play-report';
 
 // A closed film renews the lock screen seconds later, which would keep the process alive.
 jest.mock('@/platform/video/closings', () => ({ closings: { add() {}, forEach() {} } }));
+
+let tv: ReceiverListener;
+jest.mock('@/platform/cast-receiver', () => ({
+  followReceiver: (listener: ReceiverListener) => {
+    tv = listener;
+    return () => {};
+  },
+  receiver: new Proxy(
+    {},
+    { get: (calls: Record<string, jest.Mock>, name: string) => (calls[name] ??= jest.fn(async () => {})) },
+  ),
+}));
 
 const work = (id: number, file: string) =>
   ({
@@ -97,6 +110,27 @@ test('other apps’ music goes on unless the film sounds on a TV from behind the
   expect(mixes()).toBe(false);
   await act(async () => void store.dispatch(setIsAppInBackground(false)));
   expect(mixes()).toBe(true);
+});
+
+test('a TV that an iPhone has left while it was locked plays on', async () => {
+  await play(film);
+  const connect = (isConnected: boolean) =>
+    act(async () => {
+      tv.onConnectionChange(
+        isConnected,
+        isConnected ? ({ state: 'idle', hasFinished: true } as ReceiverStatus) : undefined,
+      );
+    });
+  await connect(true);
+  await act(async () => void store.dispatch(setIsAppInBackground(true)));
+  await connect(false);
+  expect(store.getState().videoPlayer.paused).toBe(true);
+  await act(async () => void store.dispatch(setIsAppInBackground(false)));
+  await connect(true);
+  expect(store.getState().videoPlayer.paused).toBe(false);
+  expect(receiver.load).toHaveBeenCalledTimes(2);
+  expect(receiver.load).toHaveBeenLastCalledWith(expect.objectContaining({ isPaused: false }));
+  await connect(false);
 });
 
 test.each([

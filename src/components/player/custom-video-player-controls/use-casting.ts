@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { showRotationNotSupportToast } from '@/alerts/toast-presets';
 import { getCloudflareURL, toMediaAddress } from '@/environment/media-address';
@@ -28,6 +28,8 @@ export function useCasting(
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const isElsewhere = useAppSelector(selectIsCasting);
   const { mediaKey, address, isFilm, isRunning, isShowable } = playback;
+  /** iPhones leave the receiver when they are locked, and return to it afterwards. The player pauses meanwhile. */
+  const wasLeftPlaying = useRef(false);
 
   const send = async (start: number) => {
     if (!address) return;
@@ -68,7 +70,11 @@ export function useCasting(
         onStatus: (status) => read(status),
         onConnectionChange: (isConnected, status) => {
           if (isConnected) receiverLink.find(status);
-          else receiverLink.forget();
+          else {
+            const { googleCastConnected, isAppInBackground, paused } = store.getState().videoPlayer;
+            if (googleCastConnected && isAppInBackground && !paused) wasLeftPlaying.current = true;
+            receiverLink.forget();
+          }
           // A receiver that already plays keeps its volume.
           setIsMuted(receiverLink.isMuted);
           dispatch(setGoogleCastConnected(isConnected));
@@ -89,6 +95,8 @@ export function useCasting(
     if (isCasting && receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
   }, [isRunning]);
   const bringInStep = useEffectEvent(() => {
+    const wasPlaying = wasLeftPlaying.current;
+    wasLeftPlaying.current = false;
     if (!isShowable) {
       receiverLink.clear();
       if (!isFilm) playback.onPictureLoad();
@@ -97,7 +105,10 @@ export function useCasting(
     const state = address && receiverLink.takeOver(mediaKey, [address, getCloudflareURL(address)]);
     if (state && state !== 'paused') dispatch(setPaused(false));
     else if (receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
-    else void send(playReport.counters().position);
+    else {
+      if (wasPlaying) dispatch(setPaused(false));
+      void send(playReport.counters().position);
+    }
   });
   const { setIsPictureInPicture } = playback;
   useEffect(() => {
