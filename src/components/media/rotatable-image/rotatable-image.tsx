@@ -1,10 +1,18 @@
 import type { ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 import { Picture, type PictureProps } from '@/components/basics/picture';
 import type { DisplayGuidelines } from '@/models/artwork';
+import { deviceType } from '@/platform/device';
 import { getAngle, isAwRotated } from '@/view-models/artwork-rotation';
 
 import { fitQuarterTurned } from './fit-quarter-turned';
@@ -23,6 +31,12 @@ export interface RotatableImageProps extends PictureProps {
   /** The picture is in a pager that one finger swipes. */
   isOnPages?: boolean;
 }
+
+/**
+ * Phones reduce a file to the size that its picture has in the layout, and a zoomed one would be blurred: in full screen
+ * it is laid out at twice its size. On a tablet, Android could end the app over so large a picture.
+ */
+const isReduced = Platform.OS !== 'web' && deviceType === 'Handset';
 
 const swapSides = (event: ImageLoadEventData): ImageLoadEventData => ({
   ...event,
@@ -49,8 +63,15 @@ export function RotatableImage({
 
   const angle = disableRotation ? 0 : getAngle(displayGuidelines);
   const isQuarterTurned = !disableRotation && isAwRotated(displayGuidelines);
-  const frame = fullscreen ? screen : { width: height, height };
-  const turn = angle !== 0 && { transform: [{ rotate: `${angle}deg` }] };
+  const isDoubled = isReduced && Boolean(fullscreen);
+  const size = isDoubled ? 2 : 1;
+  const frame = fullscreen
+    ? { width: size * screen.width, height: size * screen.height }
+    : { width: height, height };
+  const transform = [
+    ...(angle === 0 ? [] : [{ rotate: `${angle}deg` }]),
+    ...(isDoubled ? [{ scale: 1 / size }] : []),
+  ];
 
   const container = {
     style: [styles.container, isQuarterTurned && styles.centred, containerStyle],
@@ -68,7 +89,8 @@ export function RotatableImage({
       }}
       style={[
         style,
-        turn,
+        transform.length > 0 && { transform },
+        isDoubled && !isQuarterTurned && styles.doubled,
         isQuarterTurned && { minWidth: 0, minHeight: 0, ...fitQuarterTurned(frame, picture) },
       ]}
     />
@@ -100,4 +122,5 @@ export function RotatableImage({
 const styles = StyleSheet.create({
   container: { flex: 1 },
   centred: { alignItems: 'center', justifyContent: 'center' },
+  doubled: { left: '-50%', top: '-50%', width: '200%', height: '200%' },
 });
