@@ -1,7 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+// eslint-disable-next-line no-restricted-imports -- what `Picture` draws
+import { Image } from 'expo-image';
 import { Text } from 'react-native';
 import { act, create } from 'react-test-renderer';
+
+import { Film } from '@/components/basics/film';
+import { Picture } from '@/components/basics/picture';
+import { Video } from '@/platform/video';
 
 import { PlayerCover } from './player-cover';
 import { layoutOf } from './screen-layout';
@@ -28,5 +35,37 @@ it('screen readers pass over what lies below the open player', async () => {
 
   await act(async () => app.update(tree(true)));
   expect(isHidden()).toBe(true);
+  await act(async () => app.unmount());
+});
+
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+const Work = () => (
+  <>
+    <Picture source="work.jpg" />
+    <Film uri="work.mp4" />
+  </>
+);
+
+it('pages far below the shown one go without pictures and films until people come back', async () => {
+  const navigator = createNavigationContainerRef<Record<string, object | undefined>>();
+  let app!: ReturnType<typeof create>;
+  await act(async () => {
+    app = create(
+      <NavigationContainer ref={navigator}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="Work" component={Work} layout={layoutOf('Artwork')} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  });
+  const media = () =>
+    app.root
+      .findAllByType(Work)
+      .map((page) => page.findAllByType(Video).length + page.findAllByType(Image).length);
+  for (let depth = 0; depth < 5; depth++)
+    await act(async () => navigator.dispatch(StackActions.push('Work')));
+  expect(media()).toEqual([2, 0, 0, 2, 2, 2]);
+  await act(async () => navigator.dispatch(StackActions.pop()));
+  expect(media()).toEqual([2, 0, 2, 2, 2]);
   await act(async () => app.unmount());
 });

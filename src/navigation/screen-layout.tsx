@@ -1,7 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { type ReactElement, use } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { IsLeftBehind } from '@/components/basics/left-behind';
 import { TapShield } from '@/components/basics/tap-shield';
 import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { useKeptFocus } from '@/platform/focus';
@@ -30,15 +31,30 @@ function useReach() {
   return { isFocused, isShown, reach: { ref, ...reach } };
 }
 
+/** Pages below the shown one that keep their pictures, so that going back shows them at once. */
+const READY = 2;
+
+function useIsLeftBehind() {
+  const { key } = useRoute();
+  return useNavigationState(({ type, index, routes }) => {
+    if (isWeb || type !== 'stack') return false;
+    const place = routes.findIndex((route) => route.key === key);
+    // One can return to a stack's first page from anywhere.
+    return place > 0 && place < index - READY;
+  });
+}
+
 function ScreenLayout({ children }: LayoutProps) {
   const { isFocused, isShown, reach } = useReach();
   return (
-    <IsScreenShown value={isShown}>
-      <View role="main" {...reach} style={[styles.screen, !isFocused && styles.below]}>
-        {children}
-        {isFocused && <TapShield onLift={NavigationService.endPushGuard} />}
-      </View>
-    </IsScreenShown>
+    <IsLeftBehind value={useIsLeftBehind()}>
+      <IsScreenShown value={isShown}>
+        <View role="main" {...reach} style={[styles.screen, !isFocused && styles.below]}>
+          {children}
+          {isFocused && <TapShield onLift={NavigationService.endPushGuard} />}
+        </View>
+      </IsScreenShown>
+    </IsLeftBehind>
   );
 }
 

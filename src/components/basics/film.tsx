@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 
 import { useRetries } from '@/hooks/retries';
 import { Video, type VideoProps } from '@/platform/video';
+
+import { IsLeftBehind } from './left-behind';
 
 interface FilmProps extends VideoProps {
   /** How often a failed load is repeated by itself before `onError` is called. */
@@ -12,6 +14,7 @@ const PAUSE_MS = 1000;
 
 /** Used for every film that doesn't retry by itself. A failed load is retried by mounting a new player. */
 export function Film(film: FilmProps) {
+  if (use(IsLeftBehind)) return null;
   // A film from a second host keeps its player when the first one is retried.
   return <RetriedFilm key={film.uri} {...film} />;
 }

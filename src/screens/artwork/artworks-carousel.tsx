@@ -1,6 +1,7 @@
 import { use, useDeferredValue } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { IsLeftBehind } from '@/components/basics/left-behind';
 import { Loader } from '@/components/basics/loader/loader';
 import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { ContentPageHeader } from '@/components/headers/header/content-page-header';
@@ -30,7 +31,7 @@ export function ArtworksCarousel() {
 
   const last = works.length - 1;
   // Renders the current page first. Its neighbours are deferred, so that they don't block a swipe.
-  const ready = useDeferredValue(READY, 0);
+  const ready = useDeferredValue(use(IsLeftBehind) ? 0 : READY, 0);
   const middle = useDeferredValue(index);
   // Their boxes aren't deferred: browsers stay with the box that a swipe has reached, even if it moves.
   const first = Math.max(0, index - READY);
