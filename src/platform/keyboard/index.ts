@@ -38,3 +38,6 @@ export const useIsTyping = () =>
 
 /** React Native Web takes every scroll for a drag: a field would lose the focus while it is scrolled into view. */
 export const KEYBOARD_DISMISS_MODE = 'none';
+
+/** Browsers scroll to the focused field by themselves. */
+export function showFocusedField(_heightBelow?: number) {}

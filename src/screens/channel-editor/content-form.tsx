@@ -7,9 +7,10 @@ import { DragList } from '@/components/basics/drag-list';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { HeldFields } from '@/components/forms/form/held-fields';
+import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { RowShield } from '@/components/lists/row-shield';
-import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, showFocusedField } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -54,13 +55,12 @@ export function ContentForm({
   isSaving,
 }: ContentFormProps) {
   const [styles, accentColor] = useStyles(createStyles);
-  const keyboardHeight = useKeyboardHeight();
+  const { keyboard } = useFormEdge();
   const [fieldsHeight, setFieldsHeight] = useState(0);
   const { delete: remove } = translate('buttons');
 
   return (
-    // Makes room for the keyboard, which iOS does by itself.
-    <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
+    <View style={[styles.screen, { paddingBottom: keyboard }]}>
       <FormModalHeader title={title} onExitPress={onExitPress} />
       <HeldFields isSaving={isSaving} style={styles.list}>
         <DragList
@@ -101,6 +101,7 @@ export function ContentForm({
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={KEYBOARD_DISMISS_MODE}
+          onLayout={() => showFocusedField()}
           contentContainerStyle={styles.content}
           style={styles.list}
         />

@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Picture, type PictureProps } from '@/components/basics/picture';
@@ -8,9 +7,10 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { RegInput } from '@/components/forms/form/reg-input';
+import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { Header } from '@/components/headers/header/header';
 import { MODAL_KEYS } from '@/models/modal-keys';
-import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, showFocusedField } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch } from '@/store/hooks';
 import { openModal } from '@/store/modals';
@@ -38,21 +38,21 @@ interface FrameProps extends SlideProps {
 
 function SlideFrame({ title, back, picture, otherText, button, children }: FrameProps) {
   const [styles] = useStyles(createStyles);
-  const { bottom } = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
+  const { keyboard, inset } = useFormEdge();
   const showOther = useContext(OtherSlide);
   return (
-    <View style={[styles.slide, { paddingBottom: keyboardHeight }]}>
+    <View style={[styles.slide, { paddingBottom: keyboard }]}>
       <Header back={back} title={title} onBackPress={NavigationService.back} />
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={KEYBOARD_DISMISS_MODE}
+        onLayout={() => showFocusedField()}
       >
         <Picture source={picture} contentFit="cover" style={styles.picture} />
         {children}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+      <View style={[styles.footer, { paddingBottom: inset + 20 }]}>
         <PressableOpacity onPress={showOther} hitSlop={8}>
           <Text style={styles.other}>{otherText}</Text>
         </PressableOpacity>

@@ -2,13 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -43,7 +43,8 @@ export function SaveButton({
   isPlain = false,
 }: SaveButtonProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
-  const { bottom } = useSafeAreaInsets();
+  const { keyboard, inset } = useFormEdge();
+  const bottom = keyboard + inset;
   const { saveSettings } = translate('screens.remote.settingsScreen');
   const isUp = show || loading;
   const rise = useSharedValue(0);

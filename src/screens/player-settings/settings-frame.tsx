@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/basics/loader/loader';
 import { Header } from '@/components/displays/remote-header/header';
 import { SettingsScreenSubheader } from '@/components/displays/setting-rows/settings-screen-subheader';
+import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import type { PlayerDeviceSettings } from '@/models/display';
 import { useStyles } from '@/theme/appearance';
@@ -31,6 +32,7 @@ export function SettingsFrame({
   footer,
 }: SettingsFrameProps) {
   const [styles] = useStyles(createStyles);
+  const { keyboard } = useFormEdge();
   const { edited } = usePlayerSettings();
   const { isThere, hasFailed, retry } = usePlayerSettingsLoad();
 
@@ -39,7 +41,7 @@ export function SettingsFrame({
     return isThere && edited ? children(edited) : <Loader />;
   };
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: keyboard }]}>
       <Header />
       <SettingsScreenSubheader
         title={title}

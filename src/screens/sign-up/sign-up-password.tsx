@@ -67,7 +67,7 @@ export function SignUpPassword() {
         title={translate('buttons').continueText}
         isActive={isComplete}
         onPress={proceed}
-        style={{ marginTop: isKeyboardShown ? 40 : 80 }}
+        style={{ marginTop: isKeyboardShown ? 16 : 80 }}
       />
     </FormPage>
   );

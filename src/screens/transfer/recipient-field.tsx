@@ -7,6 +7,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { KEEPS_FOCUS, RegInput } from '@/components/forms/form/reg-input';
 import { isEmail } from '@/models/validators';
+import { showFocusedField } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -76,7 +77,12 @@ export function RecipientField({ email, setEmail }: RecipientFieldProps) {
         style={!email && styles.sample}
       />
       {contacts.length > 0 && (
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.contacts}>
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          onLayout={({ nativeEvent }) => showFocusedField(nativeEvent.layout.height)}
+          style={styles.contacts}
+        >
           {contacts.map((contact) => (
             <PressableOpacity
               key={contact}

@@ -8,6 +8,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { RegInput } from '@/components/forms/form/reg-input';
 import type { Tag } from '@/models/artwork';
+import { showFocusedField } from '@/platform/keyboard';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -98,7 +99,12 @@ export function NewTag({ tags, onAdd }: NewTagProps) {
         onPress={add}
       />
       {suggestions.length > 0 && (
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.suggestions}>
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          onLayout={({ nativeEvent }) => showFocusedField(nativeEvent.layout.height)}
+          style={styles.suggestions}
+        >
           {suggestions.map((name) => (
             <PressableOpacity key={name} onPress={() => pick(name)} style={styles.suggestion}>
               <Text style={styles.suggestionText}>{name}</Text>

@@ -1,18 +1,15 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
-import { isIOS } from '@/theme/metrics';
+import { KEYBOARD_DISMISS_MODE, showFocusedField } from '@/platform/keyboard';
 
-/** A scroll view for fields: keeps the focused one above the keyboard. */
-export function FieldsScroll({ style, ...props }: ScrollViewProps) {
-  const keyboardHeight = useKeyboardHeight();
+/** A scroll view for fields: keeps the focused one in view. The page around it makes room for the keyboard. */
+export function FieldsScroll(props: ScrollViewProps) {
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
       keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       keyboardShouldPersistTaps="handled"
-      // iOS adjusts the insets by itself; elsewhere the margin makes room for the keyboard.
-      style={[style, !isIOS && { marginBottom: keyboardHeight }]}
+      onLayout={() => showFocusedField()}
       {...props}
     />
   );

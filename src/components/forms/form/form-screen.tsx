@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
+import { KEYBOARD_DISMISS_MODE, showFocusedField } from '@/platform/keyboard';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { FORM_PADDING, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 import { HeldFields } from './held-fields';
 import { useFormEdge } from './use-form-edge';
@@ -20,16 +20,15 @@ interface FormScreenProps {
 /** A screen with one form. Keeps the focused field above the keyboard. */
 export function FormScreen({ header, footer, isSaving = false, children }: FormScreenProps) {
   const [styles] = useStyles(createStyles);
-  const { inset, floats } = useFormEdge();
-  const keyboardHeight = useKeyboardHeight();
+  const { keyboard, inset, floats } = useFormEdge();
   return (
-    // iOS adjusts the insets by itself; elsewhere the padding makes room for the keyboard.
-    <View style={[styles.screen, !isIOS && { paddingBottom: keyboardHeight }]}>
+    <View style={[styles.screen, { paddingBottom: keyboard }]}>
       {header}
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={KEYBOARD_DISMISS_MODE}
+        onLayout={() => showFocusedField()}
         contentContainerStyle={[styles.content, { paddingBottom: inset + floats + 24 }]}
       >
         <HeldFields isSaving={isSaving} style={styles.column}>

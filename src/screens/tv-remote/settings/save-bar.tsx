@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/controls/action-button';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { translate } from '@/strings/translate';
 
 interface SaveBarProps {
@@ -14,10 +14,10 @@ interface SaveBarProps {
 
 /** Save button below pages whose edits are saved together. */
 export function SaveBar({ isSaving, content, onSave }: SaveBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { inset } = useFormEdge();
   const text = translate('buttons').saveSettings;
   return (
-    <View style={{ marginBottom: bottom }}>
+    <View style={{ marginBottom: inset }}>
       <RemoteLockTouchable setting content={content} aria-label={text} disabled={isSaving} onPress={onSave}>
         <ActionButton useView text={text} loading={isSaving} containerStyles={styles.bar} />
       </RemoteLockTouchable>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -8,6 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { FieldsScroll } from '@/components/forms/form/fields-scroll';
+import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -59,7 +59,7 @@ interface SettingsPageProps extends HeaderProps {
 /** A page of TV settings, with their loading and failure states. */
 export function TvSettingsPage({ footer, hasOwnScroll = false, children, ...header }: SettingsPageProps) {
   const [styles] = useStyles(createStyles);
-  const { bottom } = useSafeAreaInsets();
+  const { keyboard, inset } = useFormEdge();
   const { isLoading, hasFailed, retry } = useTvSettingsLoad();
 
   const renderContent = () => {
@@ -67,13 +67,13 @@ export function TvSettingsPage({ footer, hasOwnScroll = false, children, ...head
     if (hasFailed) return <ScreenLoadFailure isPartOfScreen onRetry={retry} />;
     if (hasOwnScroll) return children;
     return (
-      <FieldsScroll contentContainerStyle={[styles.content, { paddingBottom: bottom + vs(30) }]}>
+      <FieldsScroll contentContainerStyle={[styles.content, { paddingBottom: inset + vs(30) }]}>
         {children}
       </FieldsScroll>
     );
   };
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: keyboard }]}>
       <RemoteHeader />
       <Header {...header} />
       {renderContent()}
