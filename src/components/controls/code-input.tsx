@@ -6,6 +6,7 @@ import { TextInput } from '@/components/basics/text/text-input';
 import { toDigits } from '@/models/typed-numbers';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+import { isIOS } from '@/theme/metrics';
 
 export const CODE_LENGTH = 4;
 
@@ -44,6 +45,7 @@ export function CodeInput({ value, onChange, onFulfill, label, isWrong = false }
         value={value}
         onChangeText={change}
         inputMode="numeric"
+        returnKeyType="done"
         autoComplete="off"
         caretHidden
         aria-label={label}
@@ -69,5 +71,6 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     next: { borderColor: colors.accentColor },
     wrong: { borderColor: isDarkTheme ? colors.lightRed : colors.labels.red },
     digit: { fontFamily: FONTS.bold, fontSize: 24, color: colors.text },
-    input: { position: 'absolute', inset: 0, opacity: 0 },
+    // iOS gives no touches to what is fully transparent.
+    input: { position: 'absolute', inset: 0, opacity: isIOS ? 0.02 : 0 },
   });

@@ -41,7 +41,6 @@ export function LockModal({
       onClose={onClose}
       title={texts.title}
       applyText={translate('buttons').cancel}
-      disabledScroll
     >
       <View style={styles.content}>
         <Text style={styles.description}>{texts.description}</Text>

@@ -2,6 +2,7 @@ import { Children, type ReactElement, type ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { showFocusedField } from '@/platform/keyboard';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -61,6 +62,10 @@ export function CustomModal({
         {title ? <TitleBar title={title} height={57} titleStyle={styles.title} /> : null}
         <FlatList
           {...scrollProps}
+          onLayout={(event) => {
+            scrollProps.onLayout(event);
+            showFocusedField();
+          }}
           data={Children.toArray(children)}
           renderItem={({ item }) => item as ReactElement}
           initialNumToRender={20}
