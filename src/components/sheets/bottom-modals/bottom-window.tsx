@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Backdrop } from '@/components/basics/backdrop';
 import { PageModal } from '@/components/basics/page-modal';
@@ -49,7 +50,9 @@ export function BottomWindow({
   children,
 }: BottomWindowProps) {
   const [styles] = useStyles(createStyles);
-  const keyboardHeight = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
+  // The content keeps clear of the safe area by itself.
+  const keyboardHeight = Math.max(0, useKeyboardHeight() - bottom);
   return (
     <PageModal
       visible={isOpen}

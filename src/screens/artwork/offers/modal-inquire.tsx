@@ -110,9 +110,10 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     screen: { alignItems: 'center', paddingHorizontal: 10 },
     window: createWindowStyle(colors, isDarkTheme),
-    content: { paddingTop: 30, paddingBottom: 20, paddingHorizontal: 20 },
+    content: { flexShrink: 1, paddingTop: 30, paddingBottom: 20, paddingHorizontal: 20 },
     text: { fontFamily: FONTS.medium, fontSize: 16, lineHeight: 32, color: colors.title },
     input: {
+      flexShrink: 1,
       minHeight: 96,
       marginTop: 12,
       padding: 10,
