@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getEntityPresetActions } from '@/api/transfers';
@@ -12,6 +13,7 @@ import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-bac
 import { createWindowStyle, TextButton } from '@/components/sheets/bottom-modals/window-parts';
 import { useOneRun } from '@/hooks/use-one-run';
 import { getSharedPage, sayLinkIsRefused } from '@/messaging/links/private-share';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { setItem } from '@/platform/storage';
 import { closePage, isRouteOpen, replacePage } from '@/routes/close-routes';
 import { useParams } from '@/routes/use-params';
@@ -29,6 +31,8 @@ export function ModalTransferPassword() {
   const [password, setPassword] = useState('');
   const [error, setError] = useState<string>();
   const { isRunning: isChecking, run } = useOneRun();
+  const { top } = useSafeAreaInsets();
+  const isKeyboardShown = useKeyboardHeight() > 0;
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
@@ -60,7 +64,7 @@ export function ModalTransferPassword() {
   const send = () => void run(open);
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isKeyboardShown && { paddingTop: top + 10 }]}>
       <Picture
         source={require('@/assets/landing-background.png')}
         contentFit="fill"
@@ -70,7 +74,9 @@ export function ModalTransferPassword() {
       <View style={styles.window}>
         <BlurredBackground />
         <View style={styles.content}>
-          <ScreenTitle style={styles.title}>{translate('alerts').sharedLinkPassword}</ScreenTitle>
+          <ScreenTitle style={[styles.title, isKeyboardShown && styles.closeTitle]}>
+            {translate('alerts').sharedLinkPassword}
+          </ScreenTitle>
           <RegInput
             type="password"
             placeholder={translate('placeholders').enterPassword}
@@ -118,6 +124,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       fontSize: 18,
       color: colors.title,
     },
+    closeTitle: { marginBottom: 30 },
     buttons: { flexDirection: 'row', marginTop: 40 },
     bold: { fontFamily: FONTS.bold },
     busy: { opacity: 0.5 },
