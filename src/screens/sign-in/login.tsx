@@ -99,6 +99,7 @@ export function Login() {
             <RegInput
               label={texts.twoFAplaceholder}
               keyboardType="numeric"
+              returnKeyType="done"
               autoComplete="one-time-code"
               textContentType="oneTimeCode"
               autoFocus

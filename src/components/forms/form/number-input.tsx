@@ -25,6 +25,7 @@ export function NumberInput({ value, onChangeText, ...rest }: NumberInputProps) 
   return (
     <RegInput
       keyboardType="number-pad"
+      returnKeyType="done"
       {...rest}
       value={typed?.number === value ? typed.text : value}
       onChangeText={change}

@@ -121,6 +121,7 @@ export function PhoneNumberInput({
           placeholderTextColor={colors.inputPlaceholder}
           selectionColor={accentColor}
           keyboardType="phone-pad"
+          returnKeyType="done"
           autoComplete="tel"
           textContentType="telephoneNumber"
           style={[styles.text, styles.number]}
