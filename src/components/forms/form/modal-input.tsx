@@ -87,7 +87,7 @@ export function ModalInput({
         aria-label={[title ?? placeholder, value].filter(Boolean).join(', ')}
         aria-haspopup="dialog"
         onPress={() => toggle(true)}
-        style={[styles.box, height !== null && { height }, isTooLong && styles.tooLong]}
+        style={[styles.box, styles.preview, height !== null && { height }, isTooLong && styles.tooLong]}
       >
         <Text
           numberOfLines={height === null ? 1 : undefined}
@@ -184,8 +184,9 @@ const createStyles = (colors: ThemeColors) =>
       borderRadius: 4,
       borderColor: colors.subtitle,
       backgroundColor: colors.extraBackground,
-      overflow: 'hidden',
     },
+    // Not of the editor: browsers would scroll its text no more.
+    preview: { overflow: 'hidden' },
     tooLong: { borderColor: colors.accentColor },
     text: { fontFamily: FONTS.book, fontSize: 17, lineHeight: 23, color: colors.title },
     placeholder: { color: colors.dark },
