@@ -1,9 +1,34 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
+
+import { isAndroid } from '@/theme/metrics';
 
 import { MAX_TEXT_SCALE } from './text';
 
 export type TextInputHandle = PlatformTextInput;
 
-export function TextInput(props: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {
-  return <PlatformTextInput maxFontSizeMultiplier={MAX_TEXT_SCALE} {...props} />;
+/** Android opens no keyboard for a field that gets the focus while its window is still opening. */
+export const OPENING_TIME = isAndroid ? 250 : 0;
+
+export function TextInput({
+  ref,
+  autoFocus = false,
+  ...props
+}: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {
+  const input = useRef<TextInputHandle>(null);
+  useImperativeHandle(ref, () => input.current!);
+  const focusesLate = isAndroid && autoFocus;
+  useEffect(() => {
+    if (!focusesLate) return;
+    const timer = setTimeout(() => input.current?.focus(), OPENING_TIME);
+    return () => clearTimeout(timer);
+  }, [focusesLate]);
+  return (
+    <PlatformTextInput
+      maxFontSizeMultiplier={MAX_TEXT_SCALE}
+      {...props}
+      ref={input}
+      autoFocus={autoFocus && !isAndroid}
+    />
+  );
 }

@@ -15,12 +15,12 @@ import { Backdrop } from '@/components/basics/backdrop';
 import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
-import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
+import { OPENING_TIME, TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { isAndroid, MAX_SCREEN_WIDTH } from '@/theme/metrics';
+import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 interface ModalInputProps extends TextInputProps {
   title?: string;
@@ -36,8 +36,6 @@ interface ModalInputProps extends TextInputProps {
   withAnimation?: boolean;
 }
 
-/** On Android, focusing has no effect while the window is still opening. */
-const OPENING_TIME = isAndroid ? 250 : 0;
 /** Margin around the editor; a tap on it closes the editor. */
 const MARGIN = 20;
 
