@@ -16,7 +16,7 @@ export function TextInput({
   ...props
 }: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {
   const input = useRef<TextInputHandle>(null);
-  useImperativeHandle(ref, () => input.current!);
+  useImperativeHandle(ref, () => input.current!, []);
   const focusesLate = isAndroid && autoFocus;
   useEffect(() => {
     if (!focusesLate) return;
