@@ -98,7 +98,7 @@ test('Android opens our links and the remote of Google Cast in the app, and star
   hasAll(manifest, ['pathPrefix="/artwork/"', 'path="/reset"', 'path="/add-device"']);
   // The dialog of Google Cast opens this activity; without it, the app crashes.
   hasAll(manifest, ['RNGCExpandedControllerActivity']);
-  hasAll(manifest, ['|uiMode|', '|locale|layoutDirection|fontScale"']);
+  hasAll(manifest, ['|uiMode|', '|navigation|locale|layoutDirection|fontScale"']);
   const code = 'android/app/src/main/java/com/orvoart/app';
   const activity = read(`${code}/MainActivity.kt`);
   hasAll(activity, ['setIntent(intent)', 'SplashScreenManager.registerOnActivity']);

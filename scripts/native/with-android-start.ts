@@ -54,15 +54,16 @@ const withOwnBackupRules: ConfigPlugin = (config) =>
   });
 
 /**
- * Keeps the activity through a change of language or font size. React Native adapts to both, but the speech library
- * shuts its engine down with the activity, for as long as the app runs.
+ * Keeps the activity through a change of language or font size, and when a keyboard with arrow keys connects
+ * ("navigation"). React Native adapts to all of them; a new activity would show Home, and the speech library shuts its
+ * engine down with the old one, for as long as the app runs.
  */
 const withLastingActivity: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
     const changes = activity.$['android:configChanges']?.split('|');
     activity.$['android:configChanges'] = [
-      ...new Set([...(changes ?? []), 'locale', 'layoutDirection', 'fontScale']),
+      ...new Set([...(changes ?? []), 'navigation', 'locale', 'layoutDirection', 'fontScale']),
     ].join('|');
     return manifest;
   });
