@@ -1,12 +1,12 @@
 import { getDeviceCurrentStatus } from '@/api/displays';
 import type { DeviceCurrentStatus, DisplayDevice, DisplayGroup } from '@/models/display';
 import { detectTVType } from '@/models/display-platforms';
+import { untilSeen } from '@/platform/in-sight/until-seen';
 import { readEntries } from '@/platform/sent-json';
 import { setCurrentProps, setDevices, setStatus, type CurrentDisplay } from '@/store/remote';
 import { store } from '@/store/store';
 
 import { shareReads } from '../timing/share-reads';
-import { untilSeen } from '../timing/until-seen';
 import { readForCurrent } from './read-for-current';
 
 const remote = () => store.getState().remote;

@@ -1,6 +1,7 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import Director, { AutoRotation, Orientation } from 'react-native-orientation-director';
 
+import { untilSeen } from '../in-sight/until-seen';
 import type { HeldOrientation } from './index';
 import { lockAsUsual, unlockForNow } from './usual-lock';
 
@@ -13,7 +14,13 @@ export const lockToLandscape = () => Director.lockTo(Orientation.landscape);
 export const unlockOrientation = () => Director.unlock();
 
 const locks = { lockToPortrait, lockToLandscape, unlockOrientation };
-export const setDefaultDeviceOrientation = () => lockAsUsual(locks);
+
+export function setDefaultDeviceOrientation() {
+  lockAsUsual(locks);
+  // If a push message has started this code, Android's screen appears after the first render, and misses the lock.
+  if (AppState.currentState === 'background') void untilSeen().then(() => lockAsUsual(locks));
+}
+
 export const rotateWithDevice = () => unlockForNow(locks);
 
 const HELD: Partial<Record<Orientation, HeldOrientation>> = {
