@@ -8,6 +8,7 @@ import { restartApp } from '@/platform/app-control';
 import { GestureRoot } from '@/platform/gesture-root';
 import { forgetLaunchLink } from '@/platform/links';
 import { setDefaultDeviceOrientation } from '@/platform/orientation';
+import { expectLaunchTap } from '@/platform/push';
 import { setRootViewColor } from '@/platform/root-view';
 import { ShortToastHost } from '@/platform/short-toast';
 import { keepSplash } from '@/platform/splash';
@@ -60,6 +61,7 @@ export function App() {
 
   // Not at module level: Android also loads this file for a push message, when there is no screen.
   useEffect(() => {
+    expectLaunchTap();
     setRootViewColor('#000000');
     setDefaultDeviceOrientation();
     StatusBar.setBarStyle('dark-content');

@@ -1,5 +1,5 @@
 import Client from 'pushy-react-native';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { checkNotifications, openSettings, requestNotifications } from 'react-native-permissions';
 
 import { cancelWhenLate } from '../cancel-when-late';
@@ -7,14 +7,42 @@ import type * as browser from './index';
 
 export type { PushPermission, RawMessage } from './index';
 
+const isIOS = Platform.OS === 'ios';
+
+/**
+ * On iOS the client reports the notification that launched the app as received and as tapped. It was only received if
+ * the app started in the background, and only tapped otherwise.
+ */
+let isLaunchReported = !isIOS;
+const wasLaunchedUnseen = AppState.currentState === 'background';
+
 export const setPushListeners: typeof browser.setPushListeners = ({ onMessage, onTap }) => {
-  Client.setNotificationListener(onMessage);
-  Client.setNotificationClickListener(onTap);
+  Client.setNotificationListener(async (message) => {
+    if (isLaunchReported || wasLaunchedUnseen) await onMessage(message);
+  });
+  Client.setNotificationClickListener((message) => {
+    if (isLaunchReported || !wasLaunchedUnseen) onTap(message);
+  });
 };
 
 let isListening = false;
 
-/** Runs once: Android reports the tap that launched the app again on each call of `listen`. */
+export const expectLaunchTap: typeof browser.expectLaunchTap = () => {
+  isListening = false;
+};
+
+async function followLaunch() {
+  // The client answers after it has reported the launch.
+  const isRegistered = await Client.isRegistered();
+  isLaunchReported = true;
+  // A phone that was set up from another one's backup counts as registered, but has no token of Apple's push service
+  // until it asks for one. Where notifications are permitted, this request does so without a question.
+  if (isRegistered && (await getPushPermission()) === 'granted') {
+    await requestNotifications(['alert', 'badge', 'sound']);
+  }
+}
+
+/** Listens once for each launch: Android reports the tap that launched the app again on each call of `listen`. */
 export const startPush: typeof browser.startPush = async () => {
   if (isListening) return;
   isListening = true;
@@ -24,6 +52,7 @@ export const startPush: typeof browser.startPush = async () => {
   Client.listen();
   Client.toggleInAppBanner(true);
   Client.setNotificationIcon('ic_notification');
+  if (isIOS) followLaunch().catch(() => undefined);
 };
 
 export const isRegisteredForPush: typeof browser.isRegisteredForPush = () => Client.isRegistered();

@@ -36,6 +36,9 @@ export function setPushListeners(listeners: PushListeners): void {
   onMessage = listeners.onMessage;
 }
 
+/** Call when the app's screens are created: on Android a tap on a notification can do so while this code runs on. */
+export function expectLaunchTap(): void {}
+
 /** Starts to receive messages if this device has registered before. */
 export async function startPush(): Promise<void> {
   const token = await getItem(CLIENT_TOKEN);

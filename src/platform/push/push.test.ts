@@ -1,6 +1,6 @@
 import Client from 'pushy-react-native';
 
-import { registerForPush, startPush } from './index.native';
+import { expectLaunchTap, registerForPush, startPush } from './index.native';
 
 jest.mock('pushy-react-native', () => ({
   __esModule: true,
@@ -16,10 +16,13 @@ jest.mock('react-native-permissions', () => ({}));
 
 const register = jest.mocked(Client.register);
 
-it('listens once: the client would report the tap that launched the app again', async () => {
-  await startPush();
-  await startPush();
-  expect(Client.listen).toHaveBeenCalledTimes(1);
+it('listens once for each launch: the client would report the tap behind it again', async () => {
+  for (const launches of [1, 2]) {
+    expectLaunchTap();
+    await startPush();
+    await startPush();
+    expect(Client.listen).toHaveBeenCalledTimes(launches);
+  }
 });
 
 it('shares a registration that runs, and gives up one that stays without an answer', async () => {
