@@ -15,8 +15,10 @@ export function openApp() {
   close = logOpenApp(takeAppOrigin());
 }
 
+const noteState = (state: AppStateStatus) => store.dispatch(setIsAppInBackground(state !== 'active'));
+
 function handleAppStateChange(state: AppStateStatus) {
-  store.dispatch(setIsAppInBackground(state !== 'active'));
+  noteState(state);
   if (state === 'active') takeUpChatMessage().catch(() => undefined);
   if (state === 'active' && !close) {
     openApp();
@@ -29,6 +31,8 @@ function handleAppStateChange(state: AppStateStatus) {
 }
 
 export function followAppState(): () => void {
+  // Android can close the screens in the background and create new ones while this code runs on.
+  noteState(AppState.currentState);
   const subscription = AppState.addEventListener('change', handleAppStateChange);
   return () => subscription.remove();
 }
