@@ -1,3 +1,6 @@
+import * as SecureStore from 'expo-secure-store';
+import plainStorage from 'expo-sqlite/kv-store';
+
 import * as browser from '.';
 
 const mockPlain = new Map<string, string>();
@@ -38,6 +41,30 @@ test('on phones no secret lies in plain storage, and every record still has its 
 
   await phone.removeItem('token');
   expect(await phone.getFromAsyncStorage('userData')).toEqual({ id: 7 });
+});
+
+test('of two quick writes on a phone the later one stays', async () => {
+  const write = jest.spyOn(plainStorage, 'setItem');
+  write.mockImplementationOnce(async (key, text) => {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    mockPlain.set(key, text as string);
+  });
+  const writes = [phone.setItem('city', 'Kiruna'), phone.setItem('city', 'Oslo')];
+  expect(await phone.getItem('city')).toBe('Oslo');
+  await Promise.all(writes);
+  expect(mockPlain.get('city')).toBe('Oslo');
+});
+
+test('what an iPhone can’t read before its first unlock is read when the app is seen', async () => {
+  await phone.setItem('token', 'mine');
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('Interaction is not allowed'));
+  const token = phone.getItem('token');
+  await new Promise((resolve) => setTimeout(resolve));
+
+  visibility.mockReturnValue('visible');
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(await token).toBe('mine');
 });
 
 test.each([
