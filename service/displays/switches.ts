@@ -57,7 +57,8 @@ export function displaySwitches(getWorld: () => World, hub: PushHub) {
     if (secondsSilent !== undefined) {
       display.isSilent = secondsSilent > 0;
       display.device.last_accessed = toServiceTime(new Date(Date.now() - secondsSilent * 1000));
-      report(display);
+      // Makes phones ask the service: the player itself doesn't report a silence.
+      tellSoon('updateStatus', display);
     }
     if (next) {
       if (isTvApp(display)) move(display, 1);

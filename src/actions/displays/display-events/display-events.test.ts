@@ -138,6 +138,12 @@ test('a player’s report is laid over the last one; only a new list is asked fo
   await tell('updateStatusRealTime', { ...report, ETAG: 'b' });
   expect(remote().status.current_status?.CurItem).toBe(3);
 
+  // Delivered late.
+  store.dispatch(setStatus({ ...remote().report, last_accessed: '2026-01-02 03:08:00' }));
+  const before = remote();
+  await tell('updateStatusRealTime', { ...report, CurItem: 1, ETAG: 'a' });
+  expect(remote()).toBe(before);
+
   // A player that is still starting reports no playlist, but is online.
   jest
     .mocked(getDeviceCurrentStatus)

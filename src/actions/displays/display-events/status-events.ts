@@ -1,6 +1,7 @@
 import { refreshDisplayStatus } from '@/actions/displays/refresh-display-status';
 import { getChannelData } from '@/api/content';
 import { registerRemoteForUser } from '@/api/displays';
+import { parseToUTCDate } from '@/models/display-contact';
 import type { DisplayEventData } from '@/models/push-message';
 import { addToReport } from '@/models/read-display-report';
 import { getItem } from '@/platform/storage';
@@ -30,8 +31,18 @@ export async function followStatus(): Promise<boolean> {
   return status !== undefined;
 }
 
+/** In milliseconds. Messages that are a little out of order do no harm. */
+const OUTDATED = 60_000;
+
+/** Push messages can be delivered late, and would set the remote back to an old work and a lost connection. */
+function isOutdated(lastAccessed: string | undefined) {
+  const [told, known] = [lastAccessed, remote().report.last_accessed].map(parseToUTCDate);
+  return Boolean(told && known && known.getTime() - told.getTime() > OUTDATED);
+}
+
 /** The message contains the changed fields. Only a new playlist needs a request. */
 export async function followReport({ lastAccessed, ...fields }: DisplayEventData) {
+  if (isOutdated(lastAccessed)) return;
   const { report } = remote();
   const { Playlist, ETAG } = report.current_status ?? {};
   store.dispatch(
