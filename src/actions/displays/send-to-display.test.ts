@@ -1,6 +1,6 @@
 import { getChannelData } from '@/api/content';
 import { sendContentOnTizen } from '@/api/display-commands';
-import { getDeviceCurrentStatus, getDeviceSettings } from '@/api/displays';
+import { getDeviceCurrentStatus, getDevicesAndGroupsByUser, getDeviceSettings } from '@/api/displays';
 import { sendCommandToDevice } from '@/api/tv-commands';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
@@ -60,6 +60,20 @@ test('an artwork plays on a TV app at once; from the tour the person stays for t
   await send('webOS', { kind: 'artwork', artwork }, true);
   expect(NavigationService.back).toHaveBeenCalledTimes(1);
   expect(store.getState().remote.recentDevices).toEqual([5]);
+});
+
+test('a TV that was off when the list was read is asked for again', async () => {
+  const off = { ...display('webOS'), is_online: false };
+  const isTold = async (isOnline: boolean) => {
+    const devices = [{ id: '0', devices: [{ ...off, is_online: isOnline }] }];
+    jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices });
+    sendToDisplay(off, { content: { kind: 'artwork', artwork }, isFromArtTour: true, refuse });
+    await jest.runAllTimersAsync();
+    return jest.mocked(sendCommandToDevice).mock.calls.length;
+  };
+  expect(await isTold(false)).toBe(0);
+  expect(toast()).toContain('offline');
+  expect(await isTold(true)).toBe(1);
 });
 
 test('the loose works of the phone’s queue are asked for as a queue, and are no channel to remember', async () => {

@@ -13,17 +13,20 @@ import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
 import { getConnectionStage, parseToUTCDate } from '@/models/display-contact';
+import { getAllConnectedDevices } from '@/models/display-groups';
 import { detectTVType } from '@/models/display-platforms';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { channelIdOf, type PlayOnContent } from '@/models/play-on-content';
 import { REMOTE_COMMANDS } from '@/models/remote-commands';
 import { compareVersionNumbers } from '@/models/version-numbers';
+import { waitBriefly } from '@/platform/wait-briefly';
 import type { Place } from '@/routes/place';
 import { openModal } from '@/store/modals';
 import { addContentToRecentlyPlayed } from '@/store/recently-played-content';
 import { updateRecentDevices } from '@/store/remote';
 import { store } from '@/store/store';
 
+import { loadDisplays } from './load-displays';
 import { openPlayerRemote } from './open-display-remote';
 import { readDisplaySettings } from './read-display-settings';
 import { SEND_ACTION_TYPES, type SendActionType } from './send-to-tv';
@@ -60,9 +63,18 @@ export function sendToDisplay(display: DisplayDevice, shipment: DisplayShipment)
   return true;
 }
 
+/** Whoever allows no notifications hears of no TV that was switched on: its record is read again. */
+async function sendIfSwitchedOn(display: DisplayDevice, shipment: DisplayShipment) {
+  const groups = await waitBriefly(loadDisplays());
+  const newest = getAllConnectedDevices(groups).find(({ id }) => id === display.id);
+  if (!newest?.is_online) return showDeviceOfflineToast(display);
+  const { here } = shipment;
+  if (!here || here()) sendToSecondGenerationDisplay(newest, shipment);
+}
+
 function sendToSecondGenerationDisplay(display: DisplayDevice, shipment: DisplayShipment) {
   const { content, here, autoPlay = false } = shipment;
-  if (!display.is_online) return showDeviceOfflineToast(display);
+  if (!display.is_online) return void sendIfSwitchedOn(display, shipment);
   const ask = (type: SendActionType, data?: Channel, artworks?: Artwork[]) =>
     void store.dispatch(
       openModal({
