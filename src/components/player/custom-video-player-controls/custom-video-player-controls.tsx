@@ -17,6 +17,7 @@ import { selectSwitchingEnabled } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 import { setAirplayConnected, setCollapsed, setFullscreen, setRepeatMode } from '@/store/video-player';
 import { translate } from '@/strings/translate';
+import { isIOS } from '@/theme/metrics';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
 import { CastingNote } from './casting-note';
@@ -108,8 +109,9 @@ export function CustomVideoPlayerControls({
 
   return (
     <>
-      {/* Also while the queue waits for the connection: with the screen off, it would stay paused. */}
-      {!isPaused && !isCovered && (playback.isFilm || !isCollapsed) && <KeepAwake />}
+      {/* Also while the queue waits for the connection: with the screen off, it would stay paused. On iOS also with
+          pictures in the small player, as they stop on a TV, too, when the phone locks itself. */}
+      {!isPaused && !isCovered && (isIOS || playback.isFilm || !isCollapsed) && <KeepAwake />}
       <PlayerGestureDetector
         isHorizontalSwipesAvailable={canSwitch && isVideoOpened}
         isVerticalSwipesAvailable={isFullscreen}
