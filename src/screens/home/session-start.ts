@@ -4,6 +4,7 @@ import { loadDisplays, setDefaultRecentDisplays } from '@/actions/displays/load-
 import { newestLoad } from '@/actions/timing/newest-load';
 import { getArtcastsRecommendationLayout } from '@/api/configuration-files';
 import { PENDING_LINK } from '@/messaging/links/deep-link-handler';
+import { isWindowOpen } from '@/hooks/use-close-with-page';
 import { initPushy, subscibeToNotificationsForUser } from '@/messaging/push/registration';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { getItem } from '@/platform/storage';
@@ -13,6 +14,7 @@ import { isForYouLayout } from '@/store/for-you-layout';
 import { setArtcastsRecommendationLayout } from '@/store/layouts';
 import { openModal } from '@/store/modals';
 import { store } from '@/store/store';
+import { isIOS } from '@/theme/metrics';
 
 async function registerDevice() {
   const token = await initPushy();
@@ -40,7 +42,7 @@ async function receiveNewcomer() {
   if (isForYou || link || !here()) return;
   if (layout?.ids.length) {
     here()?.navigate('ArtcastsRecommendationSignup', { fromSignup: true });
-  } else if (store.getState().getStartedModal.slides.length) {
+  } else if (store.getState().getStartedModal.slides.length && !(isIOS && isWindowOpen())) {
     store.dispatch(openModal(MODAL_KEYS.FIRST_TIME_UX));
   }
 }

@@ -6,14 +6,15 @@ import { NavigationService } from '@/routes/navigation-service';
 import { toggleModalGuides } from '@/store/get-started-modal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeModal, matchesModal } from '@/store/modals';
+import { isIOS } from '@/theme/metrics';
 
 import { FirstTimeCarousel } from './first-time-carousel';
 import { loadGuideFiles } from './load-guide-files';
 
 const { FIRST_TIME_UX, UNAUTH_FIRST_TIME_UX } = MODAL_KEYS;
 
-/** The previous modal must have closed before the next can open. In milliseconds. */
-const GUIDES_DELAY = 100;
+/** The previous modal must have closed before the next can open, which takes longest on iOS. In milliseconds. */
+const GUIDES_DELAY = isIOS ? 600 : 100;
 
 /** The introduction for new people, above any screen. At Home the guides follow it. */
 export function ModalGetStarted() {
