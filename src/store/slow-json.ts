@@ -6,7 +6,15 @@ const LONGEST_STRETCH_MS = 8;
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 const isListOfRecords = (value: unknown): value is unknown[] => Array.isArray(value) && isRecord(value[0]);
 
-/** Yields the JSON of a value in pieces, one for each listed record. */
+/** Lists with more records are divided. */
+const SHORT_LIST = 10;
+
+const hasLists = (value: unknown) => isRecord(value) && Object.values(value).some(Array.isArray);
+/** Dividing costs more than it gains for a work's editions and keywords, but not for a channel's works. */
+const isWorthDividing = (value: unknown) =>
+  isListOfRecords(value) && (value.length > SHORT_LIST || value.some(hasLists));
+
+/** Yields the JSON of a value in pieces, one for each record of a long list. */
 function* toPieces(value: unknown): Generator<string> {
   if (isListOfRecords(value)) {
     for (const [index, entry] of value.entries()) {
@@ -14,7 +22,7 @@ function* toPieces(value: unknown): Generator<string> {
       yield* toPieces(entry);
     }
     yield ']';
-  } else if (isRecord(value) && Object.values(value).some(isListOfRecords)) {
+  } else if (isRecord(value) && Object.values(value).some(isWorthDividing)) {
     let opening = '{';
     for (const [name, field] of Object.entries(value)) {
       if (field === undefined) continue;
