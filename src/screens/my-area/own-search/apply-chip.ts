@@ -7,12 +7,15 @@ const withoutSpaces = (text: string) => text.replace(/\s+/g, '');
 
 type Order = (a: SearchEntry, b: SearchEntry) => number;
 
-const byName: Order = (a, b) => (a.name ?? '').localeCompare(b.name ?? '');
+// Not `localeCompare`: on Android it creates a collator for each comparison, which takes a second for a few hundred names.
+const { compare } = new Intl.Collator();
+
+const byName: Order = (a, b) => compare(a.name ?? '', b.name ?? '');
 /** Items without a date come last in both directions. */
 const byDate =
   (direction: 1 | -1): Order =>
   ({ created: a = '' }, { created: b = '' }) =>
-    a && b ? direction * a.localeCompare(b) : Number(!a) - Number(!b);
+    a && b ? direction * (Number(a > b) - Number(a < b)) : Number(!a) - Number(!b);
 
 const ORDERS: Partial<Record<FilterChip['key'], Order>> = {
   sortByAlphabetically: byName,
