@@ -6,12 +6,15 @@ import { Loader } from '@/components/basics/loader/loader';
 import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { ContentPageHeader } from '@/components/headers/header/content-page-header';
 import { Pager, type PageSize } from '@/components/lists/pager/pager';
+import type { Artwork } from '@/models/artwork';
+import type { RouteParams } from '@/routes/route-params';
 import { useParams } from '@/routes/use-params';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { ArtworkPage } from './artwork-page';
 import { useFullScreen } from './media/use-full-screen';
+import type { Neighbours } from './opened-artwork';
 import { useCarousel } from './use-carousel';
 
 /** Narrower than the default, as swipes beside it change the work. */
@@ -20,11 +23,30 @@ const WAY_BACK_WIDTH = 16;
 /** Pages rendered in advance on each side. */
 const READY = 2;
 
+interface CarouselPageProps extends Neighbours {
+  artwork: Artwork;
+  opened: RouteParams['ArtworksCarousel'];
+  isFullScreen: boolean;
+}
+
+/** Takes plain values, so that leaving the carousel doesn't render all its pages once more. */
+function CarouselPage(props: CarouselPageProps) {
+  const { artwork, opened, isFullScreen, index, last, current, goTo, goToWork } = props;
+  const { hidePrice, data: _, ...params } = opened;
+  return (
+    <ArtworkPage
+      opened={{ ...params, artwork, index, isPriceHidden: hidePrice }}
+      isActive={index === current}
+      neighbours={{ index, last, current, goTo, goToWork }}
+      isFullScreen={isFullScreen}
+    />
+  );
+}
+
 /** A pager through the works of a list, with a full page for each. */
 export function ArtworksCarousel() {
   const [styles] = useStyles(createStyles);
   const opened = useParams('ArtworksCarousel');
-  const { hidePrice, data: _, ...params } = opened;
   const { works, index, goTo, goToWork, isLoading } = useCarousel(opened);
   const isFullScreen = useFullScreen(WAY_BACK_WIDTH);
   const isShown = use(IsScreenShown);
@@ -52,11 +74,15 @@ export function ArtworksCarousel() {
         >
           {Math.abs(position - middle) <= ready && (
             <IsScreenShown value={isShown && isActive}>
-              <ArtworkPage
-                opened={{ ...params, artwork, index: position, isPriceHidden: hidePrice }}
-                isActive={isActive}
-                neighbours={{ index: position, last, current: index, goTo, goToWork }}
+              <CarouselPage
+                artwork={artwork}
+                opened={opened}
                 isFullScreen={isFullScreen}
+                index={position}
+                last={last}
+                current={index}
+                goTo={goTo}
+                goToWork={goToWork}
               />
             </IsScreenShown>
           )}

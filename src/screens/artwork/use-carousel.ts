@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { nameOfList } from '@/components/cards/artwork-masonry/use-market-artworks';
 import { readOn } from '@/hooks/shared-pagers';
@@ -21,13 +21,18 @@ export interface OpenedCarousel extends CarouselList {
   data?: Artwork;
 }
 
+const NONE: Artwork[] = [];
+
 /** The works of the carousel and the index of the current one; loads more near the end. */
 export function useCarousel(opened: OpenedCarousel) {
   const { index: givenIndex = 0, data } = opened;
-  const given = useWithNews(opened.artworks) ?? [];
+  const given = useWithNews(opened.artworks) ?? NONE;
   const stored = useAppSelector((state) => selectCarouselData(state, opened));
-  const shown = stored.filter(({ status }) => !isProcessing(status));
-  const works = uniqueById(shown.length ? shown : given);
+  // The React Compiler doesn't keep this list, and a new one would render all pages anew.
+  const works = useMemo(() => {
+    const shown = stored.filter(({ status }) => !isProcessing(status));
+    return uniqueById(shown.length ? shown : given);
+  }, [stored, given]);
 
   // Kept by id, so that the current work stays when the list changes.
   const [current, setCurrent] = useState({ id: (data ?? given[givenIndex])?.id, index: givenIndex });
