@@ -1,8 +1,8 @@
 /** The deployment of the service that the app uses, its URLs, and the app's version. */
+import { appVersion, buildNumber } from '@/platform/app-version';
 import { readFreshJson } from '@/platform/fresh-json';
 import { getItem, setItem } from '@/platform/storage';
 
-import { expo } from '../../app.json';
 import { BRANCH_LIST_ORIGIN, WEB_ORIGINS } from './settings';
 
 const API_PATH = '/Server';
@@ -111,17 +111,16 @@ export function getENV(): string {
 /** As `getENV`, without the branch. */
 export const getBranchENV = (): string => fixedEnv() ?? currentDynamicEnv().env;
 
-const VERSION = `v${expo.version}`;
-const BUILD = expo.ios.buildNumber;
+const VERSION = `v${appVersion}`;
 
 /** "v1.14.11" */
 export const getVersion = () => VERSION;
 
 /** "3" */
-export const getVersionCode = () => BUILD;
+export const getVersionCode = () => buildNumber;
 
 /** "v1.14.11(3)" */
-export const getFullVersion = () => `${VERSION}(${BUILD})`;
+export const getFullVersion = () => `${VERSION}(${buildNumber})`;
 
 /** The full version, followed by the environment unless that is production. */
 export function getAPIVersion(): string {
