@@ -22,7 +22,11 @@ before(() => {
     cwd: project,
     stdio: 'pipe',
     // Everything needed is installed; online, it would only look for newer versions.
-    env: { ...process.env, EXPO_OFFLINE: '1' },
+    env: {
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '7-ours.apps.googleusercontent.com',
+    },
   });
 });
 
@@ -36,7 +40,11 @@ const hasAll = (text: string, parts: string[]) =>
 
 test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
   const info = read('ios/Orvo/Info.plist');
-  hasAll(info, ['<string>orvoart</string>', '<string>fb0', '<string>com.googleusercontent.apps.']);
+  hasAll(info, [
+    '<string>orvoart</string>',
+    '<string>fb0',
+    '<string>com.googleusercontent.apps.7-ours</string>',
+  ]);
   hasAll(info, ['<string>remote-notification</string>', '<string>audio</string>']);
   hasAll(info, ['<key>NSAllowsArbitraryLoadsInWebContent</key>', '<key>NSAllowsLocalNetworking</key>']);
   const questions = [...info.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>([^<]*)/g)];
