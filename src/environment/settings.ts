@@ -6,9 +6,12 @@ import { localOrigin } from './local-origin';
 
 // The bundler replaces these expressions by their values, so each variable must be written out in full.
 
+/** Serves everything of production that has no setting of its own. */
+const webOrigin = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? localOrigin;
+
 /** The web origins of the environments, without a trailing "/". */
 export const WEB_ORIGINS = {
-  prod: process.env.EXPO_PUBLIC_WEB_ORIGIN ?? localOrigin,
+  prod: webOrigin,
   pre: process.env.EXPO_PUBLIC_PRE_WEB_ORIGIN ?? 'https://orvo-pre.example',
   dev: process.env.EXPO_PUBLIC_DEV_WEB_ORIGIN ?? 'https://orvo-dev.example',
 };
@@ -16,8 +19,8 @@ export const WEB_ORIGINS = {
 /** The host of each environment's videos and pictures, and the CDN that serves them if it fails. */
 export const MEDIA_ORIGINS = {
   prod: {
-    media: process.env.EXPO_PUBLIC_MEDIA_ORIGIN ?? localOrigin,
-    cdn: process.env.EXPO_PUBLIC_CDN_ORIGIN ?? localOrigin.replace('localhost', '127.0.0.1'),
+    media: process.env.EXPO_PUBLIC_MEDIA_ORIGIN ?? webOrigin,
+    cdn: process.env.EXPO_PUBLIC_CDN_ORIGIN ?? webOrigin.replace('localhost', '127.0.0.1'),
   },
   pre: {
     media: process.env.EXPO_PUBLIC_PRE_MEDIA_ORIGIN ?? 'https://media.orvo-pre.example',
@@ -35,43 +38,43 @@ export const SITE_HOSTS = (process.env.EXPO_PUBLIC_SITE_HOSTS ?? 'pre.orvo.examp
 );
 
 /** The service's public site, the same for every environment. */
-export const PUBLIC_SITE_ORIGIN = process.env.EXPO_PUBLIC_PUBLIC_SITE_ORIGIN ?? localOrigin;
+export const PUBLIC_SITE_ORIGIN = process.env.EXPO_PUBLIC_PUBLIC_SITE_ORIGIN ?? webOrigin;
 
 /** The domain as printed on posters and in QR codes, without a scheme. */
 export const BARE_WEB_DOMAIN = process.env.EXPO_PUBLIC_BARE_WEB_DOMAIN ?? 'orvo.example';
 
 /** The host that publishes the list of further deployments. */
-export const BRANCH_LIST_ORIGIN = process.env.EXPO_PUBLIC_BRANCH_LIST_ORIGIN ?? localOrigin;
+export const BRANCH_LIST_ORIGIN = process.env.EXPO_PUBLIC_BRANCH_LIST_ORIGIN ?? webOrigin;
 
 /** The folder of the published JSON files, which define the layout of several screens. */
-export const PUBLISHED_FILES_URL = process.env.EXPO_PUBLIC_PUBLISHED_FILES_URL ?? `${localOrigin}/published`;
+export const PUBLISHED_FILES_URL = process.env.EXPO_PUBLIC_PUBLISHED_FILES_URL ?? `${webOrigin}/published`;
 
 /** Returns a picture for each number appended to it. */
 export const RANDOM_PICTURES_URL =
-  process.env.EXPO_PUBLIC_RANDOM_PICTURES_URL ?? `${localOrigin}/pictures/random/`;
+  process.env.EXPO_PUBLIC_RANDOM_PICTURES_URL ?? `${webOrigin}/pictures/random/`;
 
 /** The URL for uploaded pictures; "{bucket}" is replaced by the name that the service returns. */
-export const UPLOAD_URL = process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${localOrigin}/storage/{bucket}`;
+export const UPLOAD_URL = process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${webOrigin}/storage/{bucket}`;
 
 /** The contact form for companies, on an outside service. */
 export const ENTERPRISE_CONTACT_URL =
-  process.env.EXPO_PUBLIC_ENTERPRISE_CONTACT_URL ?? `${localOrigin}/enterprise`;
+  process.env.EXPO_PUBLIC_ENTERPRISE_CONTACT_URL ?? `${webOrigin}/enterprise`;
 
-export const HELP_CENTER_URL = process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? `${localOrigin}/en/`;
+export const HELP_CENTER_URL = process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? `${webOrigin}/en/`;
 
 /** The service's profiles on social networks: the ids for their apps, and the web pages. */
 export const SOCIAL_PROFILES = {
   instagram: {
     name: process.env.EXPO_PUBLIC_INSTAGRAM_NAME ?? 'orvo.art',
-    page: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? `${localOrigin}/profiles/instagram`,
+    page: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? `${webOrigin}/profiles/instagram`,
   },
   facebook: {
     id: process.env.EXPO_PUBLIC_FACEBOOK_ID ?? '0',
-    page: process.env.EXPO_PUBLIC_FACEBOOK_URL ?? `${localOrigin}/profiles/facebook`,
+    page: process.env.EXPO_PUBLIC_FACEBOOK_URL ?? `${webOrigin}/profiles/facebook`,
   },
   twitter: {
     name: process.env.EXPO_PUBLIC_TWITTER_NAME ?? 'orvo_art',
-    page: process.env.EXPO_PUBLIC_TWITTER_URL ?? `${localOrigin}/profiles/twitter`,
+    page: process.env.EXPO_PUBLIC_TWITTER_URL ?? `${webOrigin}/profiles/twitter`,
   },
 };
 
