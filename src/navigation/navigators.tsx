@@ -1,6 +1,7 @@
 /** Creates the navigators from the route tree. */
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import { leaveMovesToRoot } from '@/routes/moves';
 import type { ScreenName } from '@/routes/route-names';
@@ -9,6 +10,16 @@ import type { RouteTarget, StackTable, TabsTable } from '@/routes/route-tree';
 import { lazyScreen, type LazyScreen } from './lazy-screen';
 import { layoutOf } from './screen-layout';
 import { SCREENS } from './screens';
+
+/**
+ * iPhones would show modals as cards that begin below the status bar, for which our screens leave room themselves. The
+ * others need an animation, too: a screen moves as the one above it does, and would become a card again below them.
+ */
+const coverWholeScreen = (isModal: boolean, isSecond: boolean): StackNavigationOptions =>
+  isModal
+    ? // The stack's first screen stays in place below: the tabs with their player, which may be playing to a TV.
+      { animation: 'slide_from_bottom', detachPreviousScreen: !isSecond }
+    : { animation: 'slide_from_right' };
 
 function createStack({ initial, modal = [], routes }: StackTable) {
   const Stack = createStackNavigator();
@@ -19,7 +30,11 @@ function createStack({ initial, modal = [], routes }: StackTable) {
       component={componentFor(place)}
       layout={layoutOf(place)}
       // Set for every route: one above a modal would otherwise be modal too.
-      options={{ presentation: modal.includes(name) ? 'modal' : 'card' }}
+      options={({ navigation, route }) => ({
+        presentation: modal.includes(name) ? 'modal' : 'card',
+        ...(Platform.OS === 'ios' &&
+          coverWholeScreen(modal.includes(name), navigation.getState().routes[1]?.key === route.key)),
+      })}
     />
   ));
   return function StackOfRoutes() {
