@@ -91,7 +91,8 @@ export function ArtTour() {
     before === undefined ? params.origin : position > before ? 'Next' : 'Previous';
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" animated />
+      {/* Still mounted below the page that it opens. */}
+      {isFocused && <StatusBar style="light" animated />}
       <TourPager
         // The last page shows the loading state, until the next work replaces it.
         pages={hasEnded ? pages : [...pages, undefined]}

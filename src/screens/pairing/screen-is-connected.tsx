@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -40,6 +40,7 @@ export function ScreenIsConnected() {
 
   return (
     <View style={[styles.screen, { paddingTop: top || 10, paddingBottom: bottom || 10 }]}>
+      <StatusBar barStyle="light-content" />
       <ConfettiBackground />
       <View style={styles.column}>
         <ScreenTitle style={styles.title}>{title}</ScreenTitle>
