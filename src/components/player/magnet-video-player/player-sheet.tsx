@@ -8,7 +8,7 @@ import Animated, {
   interpolateColor,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { MagnetVideoHeader } from '@/components/player/magnet-video-header';
@@ -28,6 +28,7 @@ import {
   COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR,
   COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
   EXPANDED_PLAYER_HEADER_RADIUS,
+  isAndroid,
   TAB_BAR_HEIGHT,
 } from '@/theme/metrics';
 
@@ -44,6 +45,7 @@ const ROOM_IN_ART_TOUR = (ART_TOUR_BAR_HEIGHT - COLLAPSED_PLAYER_HEIGHT) / 2;
 export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: MagnetVideoPlayerProps) {
   const dispatch = useAppDispatch();
   const { height: windowHeight } = useWindowDimensions();
+  const frame = useSafeAreaFrame();
   const insets = useSafeAreaInsets();
   const { isDarkTheme } = useAppearance();
   const isCollapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
@@ -52,7 +54,8 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   const item = usePlayingItem();
   useRememberPlayed(item);
 
-  const sheetHeight = windowHeight - insets.top;
+  // Android's window height lacks the system bars, below which the app is drawn as well.
+  const sheetHeight = (isAndroid ? frame.height : windowHeight) - insets.top;
   const rowHeight =
     COLLAPSED_PLAYER_HEIGHT + insets.bottom + (artTourMode ? ROOM_IN_ART_TOUR : ROOM_ABOVE_TABS);
   const travel = sheetHeight - rowHeight;
