@@ -29,7 +29,7 @@ interface TourHeaderProps {
 }
 
 export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeaderProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const isMuted = useAppSelector(({ artTour }) => artTour.muted);
   const { mute, unmute } = translate('controls');
@@ -44,7 +44,7 @@ export function TourHeader({ work: { channel }, tag, title, isBare }: TourHeader
   const shownTitle = title || channel?.name;
 
   return (
-    <View style={[styles.header, { marginTop: top }]}>
+    <View style={[styles.header, { marginTop: top, marginLeft: left, marginRight: right }]}>
       <BackButton style={styles.back} />
       <Fading isGone={isBare} style={styles.controls}>
         <View style={styles.middle}>
@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     color: BASE_COLORS.whiteText,
     // A larger radius would be cut off at the edges of the line.
     textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 4,
   },
   tag: {

@@ -55,7 +55,7 @@ export function ContentForm({
   isSaving,
 }: ContentFormProps) {
   const [styles, accentColor] = useStyles(createStyles);
-  const { keyboard } = useFormEdge();
+  const { keyboard, inset } = useFormEdge();
   const [fieldsHeight, setFieldsHeight] = useState(0);
   const { delete: remove } = translate('buttons');
 
@@ -102,7 +102,7 @@ export function ContentForm({
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={KEYBOARD_DISMISS_MODE}
           onLayout={() => showFocusedField()}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, { paddingBottom: 24 + inset }]}
           style={styles.list}
         />
       </HeldFields>
@@ -115,7 +115,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     list: { flex: 1 },
-    content: { alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH, paddingBottom: 24 },
+    content: { alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH },
     fields: { gap: 24, paddingTop: 10, paddingBottom: 20, paddingHorizontal: FORM_PADDING },
     row: {
       flexDirection: 'row',

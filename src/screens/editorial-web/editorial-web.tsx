@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { shareEditorial } from '@/actions/share';
 import { Icon } from '@/components/basics/icon';
@@ -33,6 +34,7 @@ export function EditorialWeb() {
   const { contentURL = STORIES_PAGE, from = back } = useParams('EditorialWeb');
   const [styles, accentColor] = useStyles(createStyles);
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const view = useRef<WebViewHandle>(null);
   const [isLoading, setIsLoading] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
@@ -44,7 +46,7 @@ export function EditorialWeb() {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <View>
         <Header back={canGoBack ? back : from} onBackPress={goBack} />
         <ScreenTitle isUnseen>{page?.title || NAMELESS_PAGE}</ScreenTitle>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
@@ -22,12 +23,13 @@ interface FramedPageProps {
 export function FramedPage({ url, title }: FramedPageProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const page = useRef<WebViewHandle>(null);
   const [isLoading, setIsLoading] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <Header back={translate('buttons').back} onBackPress={() => navigation.goBack()} />
       <ScreenTitle isUnseen>{title}</ScreenTitle>
       <View style={styles.page}>

@@ -65,7 +65,7 @@ export function InnerBrowser() {
   const back = translate('buttons').back;
   const backLabel = canGoBack || isWallets ? back : (from ?? back);
   return (
-    <View style={[styles.screen, isWallets && { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+    <View style={[styles.screen, { paddingTop: isWallets ? insets.top : 0, paddingBottom: insets.bottom }]}>
       {!isWallets && <Header back={backLabel} title={headerTitle} onBackPress={goBack} />}
       {(isWallets || !headerTitle) && <ScreenTitle isUnseen>{translate('controls').webPage}</ScreenTitle>}
       <View style={styles.page}>

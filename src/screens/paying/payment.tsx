@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { sayOrderEnded } from '@/actions/orders/order-ends';
 import { FONTS } from '@/assets/fonts/families';
@@ -35,6 +36,7 @@ function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
   const keyboardHeight = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
   const { loading, pleaseWait } = translate('screens.payment');
 
   // On unmount, however the page is left: the order may have been paid by then.
@@ -55,7 +57,7 @@ function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
   };
 
   return (
-    <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>
+    <View style={[styles.screen, { paddingBottom: keyboardHeight || bottom }]}>
       <Header back={translate('buttons').back} onBackPress={() => navigation.goBack()} />
       <ServicePage
         url={url}

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showNotSupportedAlert, showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { Loader } from '@/components/basics/loader/loader';
@@ -54,6 +55,7 @@ function showList({ uploadFrom }: UploadParams) {
 export function Upload() {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const [params] = useState(useParams('AWUploadWebView'));
   const [url] = useState(() => uploadAddress(params));
   const view = useRef<WebViewHandle>(null);
@@ -143,7 +145,7 @@ export function Upload() {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <Header
         back={translate('buttons').back}
         title={titleOf(params)}

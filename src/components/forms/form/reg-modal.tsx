@@ -45,7 +45,7 @@ export function RegModal({
       onBackdropPress={onClose}
       title={title}
       isOpaque={!transparent}
-      style={[styles.screen, { paddingTop: insets.top, paddingBottom: isIOS ? insets.bottom : 20 }]}
+      style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom + (isIOS ? 0 : 20) }]}
     >
       <View style={[styles.sheet, { maxHeight }]}>
         <BlurredBackground />

@@ -36,39 +36,38 @@ export function ShareQRPage({ isOpen, onClose, link, type, image, author, artNam
       aria-label={headerTitle}
     >
       {isOpen && <StatusBar barStyle={isDarkTheme ? 'light-content' : 'dark-content'} />}
-      <ScrollView
-        style={styles.screen}
-        contentContainerStyle={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
-      >
-        <Text role="heading" style={styles.header}>
-          {headerTitle}
-        </Text>
-        <View style={styles.subject}>
-          <Picture source={image} contentFit="contain" style={styles.picture} />
-          <View style={styles.names}>
-            <Text style={styles.author}>{author}</Text>
-            <Text style={styles.artName}>{artName}</Text>
-          </View>
-        </View>
-        <View style={styles.middle}>
-          {link ? (
-            // Scanners need a dark code on a light background with a light margin, in the dark theme too.
-            <View style={styles.code} role="img" aria-label={link}>
-              <QRCode
-                value={link}
-                size={CODE_SIZE}
-                color={BASE_COLORS.blackBackground}
-                backgroundColor={BASE_COLORS.whiteBackground}
-              />
+      <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
+        <ScrollView contentContainerStyle={[styles.page, { paddingTop: insets.top }]}>
+          <Text role="heading" style={styles.header}>
+            {headerTitle}
+          </Text>
+          <View style={styles.subject}>
+            <Picture source={image} contentFit="contain" style={styles.picture} />
+            <View style={styles.names}>
+              <Text style={styles.author}>{author}</Text>
+              <Text style={styles.artName}>{artName}</Text>
             </View>
-          ) : null}
-        </View>
-        <Text style={styles.title}>{fillIn(title, { entity })}</Text>
-        <Text style={styles.explanation}>{fillIn(subtitle, { entity })}</Text>
+          </View>
+          <View style={styles.middle}>
+            {link ? (
+              // Scanners need a dark code on a light background with a light margin, in the dark theme too.
+              <View style={styles.code} role="img" aria-label={link}>
+                <QRCode
+                  value={link}
+                  size={CODE_SIZE}
+                  color={BASE_COLORS.blackBackground}
+                  backgroundColor={BASE_COLORS.whiteBackground}
+                />
+              </View>
+            ) : null}
+          </View>
+          <Text style={styles.title}>{fillIn(title, { entity })}</Text>
+          <Text style={styles.explanation}>{fillIn(subtitle, { entity })}</Text>
+        </ScrollView>
         <PressableOpacity onPress={onClose} style={styles.close}>
           <Text style={styles.closeText}>{translate('buttons').close}</Text>
         </PressableOpacity>
-      </ScrollView>
+      </View>
     </PageModal>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { whileSteered } from '@/actions/displays/while-steered';
 import { showDownloadToast } from '@/alerts/toast-presets';
@@ -31,6 +32,7 @@ const getTexts = () => translate('appleTVRemote').settingsScreen.downloadManagem
 /** Works stored on the TV. */
 export function DownloadManagement() {
   const [styles, accentColor] = useStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
   const { isLoading, storage, entries, rows, areArtworksLoading, hasFailed, reload } = useDownloads();
   const autoDownload = useTvSettings()?.downloads?.autoDownload ?? false;
   const { isSaving, save } = useSaveSetting();
@@ -74,7 +76,7 @@ export function DownloadManagement() {
           )}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
           ListHeaderComponent={
             <>
               <View style={styles.figures}>
