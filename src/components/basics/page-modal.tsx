@@ -4,6 +4,15 @@ import { useCloseWithPage } from '@/hooks/use-close-with-page';
 
 import { StackedModal } from './stacked-modal';
 
+// A window that can't show as the app is held, such as upright in the sideways app of a Mac, ends the app on iOS.
+const ORIENTATIONS: ModalProps['supportedOrientations'] = [
+  'portrait',
+  'portrait-upside-down',
+  'landscape',
+  'landscape-left',
+  'landscape-right',
+];
+
 interface PageModalProps extends ModalProps {
   onRequestClose?: () => void;
 }
@@ -13,7 +22,13 @@ interface PageModalProps extends ModalProps {
  * menus toggle, and would open again if the back button is pressed while they fade out.
  */
 export function PageModal(props: PageModalProps) {
-  const { visible = false, onRequestClose } = props;
+  const { visible = false, supportedOrientations = ORIENTATIONS, onRequestClose } = props;
   useCloseWithPage(visible, onRequestClose);
-  return <StackedModal {...props} onRequestClose={visible ? onRequestClose : undefined} />;
+  return (
+    <StackedModal
+      {...props}
+      supportedOrientations={supportedOrientations}
+      onRequestClose={visible ? onRequestClose : undefined}
+    />
+  );
 }

@@ -146,7 +146,8 @@ export function TourActions({ work, isBare, isLandscape }: TourActionsProps) {
         awInfo={work}
         chInfo={channel}
         origin={ANALYTICS_ORIGINS.ART_TOUR_MORE}
-        supportedOrientations={['portrait']}
+        // On Macs the app is always sideways, and an upright window would end it.
+        supportedOrientations={deviceType === 'Desktop' ? undefined : ['portrait']}
         artTour
       />
       {isQueued && <QueuedPicture source={formatArtwork(work).image} onEnd={() => setIsQueued(false)} />}

@@ -10,14 +10,6 @@ import { ListBoundary } from '@/platform/list-boundary';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
-const ORIENTATIONS: ModalProps['supportedOrientations'] = [
-  'portrait',
-  'portrait-upside-down',
-  'landscape',
-  'landscape-left',
-  'landscape-right',
-];
-
 interface BottomWindowProps {
   isOpen?: boolean;
   /** Called by the back button and the Escape key. */
@@ -43,7 +35,7 @@ export function BottomWindow({
   onBackdropPress,
   title,
   animationType = 'fade',
-  supportedOrientations = ORIENTATIONS,
+  supportedOrientations,
   isOpaque = false,
   backdropStyle,
   style,
