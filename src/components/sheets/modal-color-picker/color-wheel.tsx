@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Picker, { BrightnessSlider, Panel3 } from 'reanimated-color-picker';
 
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -18,9 +19,10 @@ const SLIDER_ROOM = 50;
 
 export function ColorWheel({ color, onChange }: ColorWheelProps) {
   const { width, height } = useDebouncedWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const room = width > MAX_SCREEN_WIDTH ? WIDE_SIDE : width - MARGINS;
   // Keeps the buttons visible in low windows, such as a phone in landscape.
-  const side = Math.min(room, Math.max(140, height * 0.85 - 330));
+  const side = Math.min(room, Math.max(140, (height - top - bottom - 20) * 0.85 - 320));
   return (
     // Android draws modals in a window of their own, outside the app's gesture root.
     <View style={{ height: side + SLIDER_ROOM }}>
