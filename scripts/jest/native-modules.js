@@ -85,7 +85,7 @@ const mockSound = {
   seekTo: answerNull,
 };
 jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockSound, setAudioModeAsync: async () => {} }));
-jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {}, setStyle() {} } }));
 jest.mock('react-native-iap', () => ({}));
 const mockNotice = {
   addEventListener: subscribe,

@@ -1,7 +1,17 @@
+import { NavigationBar } from 'expo-navigation-bar';
 import { setBackgroundColorAsync } from 'expo-system-ui';
+import { Platform } from 'react-native';
 
-// Phones adapt their own parts to the background themselves; only web pages ask for the theme.
-export { keepControlsTheme as setControlsTheme, useControlsTheme } from './controls-theme';
+import { type ControlsTheme, keepControlsTheme } from './controls-theme';
+
+export { useControlsTheme } from './controls-theme';
+
+/** Web pages inside the app ask for it. */
+export function setControlsTheme(theme: ControlsTheme) {
+  keepControlsTheme(theme);
+  // Android lays a bar in the phone's own theme below its buttons. The style names the colour of the buttons.
+  if (Platform.OS === 'android') NavigationBar.setStyle(theme === 'dark' ? 'light' : 'dark');
+}
 
 export function setRootViewColor(color: string) {
   setBackgroundColorAsync(color).catch(() => undefined);

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 
+import { useAppearance } from '@/theme/appearance';
 import { isAndroid } from '@/theme/metrics';
 
 import { MAX_TEXT_SCALE } from './text';
@@ -15,6 +16,7 @@ export function TextInput({
   autoFocus = false,
   ...props
 }: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {
+  const { theme } = useAppearance();
   const input = useRef<TextInputHandle>(null);
   useImperativeHandle(ref, () => input.current!, []);
   const focusesLate = isAndroid && autoFocus;
@@ -26,6 +28,7 @@ export function TextInput({
   return (
     <PlatformTextInput
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
+      keyboardAppearance={theme}
       {...props}
       ref={input}
       autoFocus={autoFocus && !isAndroid}
