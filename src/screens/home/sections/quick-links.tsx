@@ -152,6 +152,7 @@ const styles = StyleSheet.create({
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignItems: 'flex-start',
     gap: SEPARATOR_WIDTH,
     paddingHorizontal: FOR_YOU_PADDING_WIDTH,
   },

@@ -70,5 +70,11 @@ export function VerticalArtcasts({ data, isRefreshing }: VerticalArtcastsProps) 
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: FOR_YOU_PADDING_WIDTH },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    gap: GAP,
+    paddingHorizontal: FOR_YOU_PADDING_WIDTH,
+  },
 });
