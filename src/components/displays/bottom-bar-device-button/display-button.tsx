@@ -135,10 +135,10 @@ export function DisplayButton({ display, count, row }: DisplayButtonProps) {
           <Loader size={80} />
         ) : (
           <View style={styles.texts}>
-            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.name}>
+            <Text numberOfLines={1} style={styles.name}>
               {name}
             </Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.line}>
+            <Text numberOfLines={1} style={styles.line}>
               {line}
             </Text>
           </View>
@@ -177,7 +177,11 @@ const createStyles = (colors: ThemeColors) =>
     // Browsers would start dragging the picture instead of the row.
     picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     // Keeps the icon readable on any picture.
-    shadow: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 6 },
+    shadow: {
+      textShadowColor: 'rgba(0, 0, 0, 0.6)',
+      textShadowOffset: { width: 0, height: 0 },
+      textShadowRadius: 6,
+    },
     halfCounter: { right: 12, bottom: 6 },
     texts: { flex: 1, marginLeft: 6, marginRight: 6 },
     name: { fontFamily: FONTS.medium, fontSize: vs(14), color: colors.title },
