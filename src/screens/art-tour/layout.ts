@@ -4,7 +4,11 @@ import { hs, vs } from '@/theme/metrics';
 import { isAwRotated } from '@/view-models/artwork-rotation';
 
 /** Keeps white text readable on white works. */
-export const SHADOW = { textShadowColor: 'rgba(0, 0, 0, 0.75)', textShadowRadius: 8 };
+export const SHADOW = {
+  textShadowColor: 'rgba(0, 0, 0, 0.75)',
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 8,
+};
 
 export const HEADER_HEIGHT = vs(80);
 export const SIDE = hs(20);

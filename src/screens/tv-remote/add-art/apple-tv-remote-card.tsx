@@ -113,6 +113,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       fontSize: vs(18),
       color: colors.whiteText,
       textShadowColor: 'rgba(0, 0, 0, 0.9)',
+      textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 6,
     },
     subtitle: {
@@ -121,6 +122,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       fontSize: vs(16),
       color: colors.whiteText,
       textShadowColor: 'rgba(0, 0, 0, 0.9)',
+      textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 6,
     },
     skeleton: { justifyContent: 'flex-end', padding: hs(14), overflow: 'hidden', borderRadius: vs(10) },

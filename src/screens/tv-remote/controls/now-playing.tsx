@@ -117,6 +117,7 @@ const createStyles = (colors: ThemeColors) =>
       top: 2,
       right: 2,
       textShadowColor: colors.shadowColor,
+      textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 4,
     },
     texts: { flex: 1 },

@@ -183,7 +183,11 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       backgroundColor: colors.modalBlackBackground,
     },
     more: { position: 'absolute', right: 6, bottom: 2 },
-    moreIcon: { textShadowColor: colors.shadowColor, textShadowRadius: 6 },
+    moreIcon: {
+      textShadowColor: colors.shadowColor,
+      textShadowOffset: { width: 0, height: 0 },
+      textShadowRadius: 6,
+    },
     badge: { position: 'absolute', top: 6, right: 6 },
     badgeFace: {
       alignItems: 'center',

@@ -181,6 +181,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       fontSize: 10,
       color: colors.whiteText,
       textShadowColor: colors.shadowColor,
+      textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 4,
     },
     hiddenLabel: { color: isDarkTheme ? colors.lightGrey : colors.grey, textShadowRadius: 0 },
