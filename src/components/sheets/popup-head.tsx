@@ -72,5 +72,5 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       backgroundColor: colors.accentColor,
     },
     title: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
-    subtitle: { fontFamily: FONTS.book, fontStyle: 'italic', fontSize: 14, color: colors.title },
+    subtitle: { fontFamily: FONTS.bookItalic, fontSize: 14, color: colors.title },
   });

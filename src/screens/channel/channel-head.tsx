@@ -63,8 +63,7 @@ const styles = StyleSheet.create({
   credit: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: 4 },
   creditText: {
     flexShrink: 1,
-    fontFamily: FONTS.book,
-    fontStyle: 'italic',
+    fontFamily: FONTS.bookItalic,
     fontSize: 14,
     color: BASE_COLORS.whiteText,
   },
