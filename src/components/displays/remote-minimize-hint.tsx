@@ -103,7 +103,7 @@ const createStyles = (colors: ThemeColors) =>
       position: 'absolute',
       left: 14,
       zIndex: 1,
-      maxWidth: 240,
+      width: 240,
       borderRadius: 12,
       boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.35)',
     },

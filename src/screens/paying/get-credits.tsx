@@ -69,7 +69,7 @@ const createStyles = (colors: ThemeColors) =>
     title: { fontFamily: FONTS.bold, fontSize: 24, color: colors.title },
     packs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
     pack: {
-      width: '30%',
+      width: '29.9%',
       height: 52,
       alignItems: 'center',
       justifyContent: 'center',

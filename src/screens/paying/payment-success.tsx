@@ -84,7 +84,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     title: { fontFamily: FONTS.bold, fontSize: 26, color: colors.title },
     text: { fontFamily: FONTS.book, fontSize: 16, color: colors.text },
-    frame: { aspectRatio: 16 / 9, marginBottom: 15 },
+    frame: { width: '100%', aspectRatio: 16 / 9, marginBottom: 15 },
     picture: { position: 'absolute', inset: 0, borderRadius: 10 },
     artist: { fontFamily: FONTS.bold, fontSize: 16, color: colors.title },
     line: { fontFamily: FONTS.lightItalic, fontSize: 14, color: colors.text },

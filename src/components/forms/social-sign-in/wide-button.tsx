@@ -41,8 +41,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       borderColor: colors.strokeColor,
       backgroundColor: BASE_COLORS.whiteBackground,
     },
-    // Centres the title, unless the screen is too narrow for that.
-    mark: { flex: 1, alignItems: 'flex-start', minWidth: 32 },
-    balance: { flex: 1 },
+    mark: { flexGrow: 1, flexBasis: 32, alignItems: 'flex-start' },
+    // Centres the title, unless the screen is too narrow for that: then this gives way before the title is cut.
+    balance: { flexGrow: 1, flexShrink: 1e5, flexBasis: 32 },
     title: { flexShrink: 1, fontFamily: FONTS.bold, fontSize: 16, color: BASE_COLORS.black },
   });

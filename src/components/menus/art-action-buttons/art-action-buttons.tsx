@@ -162,5 +162,5 @@ export function ArtActionButtons({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', width: '100%', maxWidth: MAX_SCREEN_WIDTH },
   // Removes the shadow, which is meant for icons on pictures.
-  plainIcon: { textShadowRadius: 0, textShadowOffset: { width: 0, height: 0 } },
+  plainIcon: { padding: 0, textShadowRadius: 0, textShadowOffset: { width: 0, height: 0 } },
 });

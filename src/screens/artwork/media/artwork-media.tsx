@@ -63,7 +63,13 @@ const labelsStyle = { left: 10 };
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
-    box: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: colors.imageBackground },
+    box: {
+      width: '100%',
+      minWidth: '100%',
+      aspectRatio: 16 / 9,
+      overflow: 'hidden',
+      backgroundColor: colors.imageBackground,
+    },
     dark: { backgroundColor: colors.blackBackground },
     fullScreen: { flex: 1, aspectRatio: undefined, backgroundColor: colors.blackBackground },
     link: { left: 10, bottom: 10 },

@@ -91,6 +91,7 @@ const createStyles = (colors: ThemeColors) =>
     input: {
       width: hs(120),
       height: vs(42),
+      paddingVertical: 0,
       paddingHorizontal: hs(10),
       borderBottomWidth: 1,
       borderColor: colors.inputBorder,
