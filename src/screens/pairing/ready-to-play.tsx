@@ -44,6 +44,7 @@ function useFollowedArtcasts() {
 /** Last step of the sign-up: the followed artcasts, and how to see them on a screen. */
 export function ReadyToPlay() {
   const [styles] = useStyles(createStyles);
+  const { top } = useSafeAreaInsets();
   const { width } = useDebouncedWindowDimensions();
   const { artcasts, isLoading } = useFollowedArtcasts();
   const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(width, MAX_MEMBER_CARD_WIDTH);
@@ -73,7 +74,7 @@ export function ReadyToPlay() {
         ListHeaderComponent={<Headline />}
         ListEmptyComponent={isLoading ? <Loader /> : null}
         columnWrapperStyle={[styles.row, isWideScreen && styles.centered]}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingTop: top + 30 }]}
       />
       <FallingConfetti />
       <Buttons />
@@ -153,7 +154,7 @@ function Buttons() {
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    list: { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 200 },
+    list: { paddingHorizontal: 20, paddingBottom: 200 },
     row: { gap: 20, marginBottom: 20 },
     centered: { justifyContent: 'center' },
     headline: { alignItems: 'center', gap: 12, paddingVertical: 30 },
