@@ -94,7 +94,7 @@ export function FilmPreview({
         ) : (
           <Film ref={film} {...player} />
         ))}
-      <Animated.View style={[StyleSheet.absoluteFill, motion.poster, isRunning && styles.hidden]}>
+      <Animated.View style={[StyleSheet.absoluteFill, isRunning ? motion.gone : motion.shown]}>
         {children ?? (
           <Picture source={poster} recyclingKey={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
@@ -106,9 +106,10 @@ export function FilmPreview({
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   film: { width: '100%', height: '100%' },
-  hidden: { opacity: 0 },
 });
 
+// The poster returns at once: the player below it is gone by then.
 const motion = css.create({
-  poster: { opacity: 1, transitionProperty: 'opacity', transitionDuration: '400ms' },
+  shown: { opacity: 1, transitionProperty: 'opacity', transitionDuration: 0 },
+  gone: { opacity: 0, transitionProperty: 'opacity', transitionDuration: 300 },
 });
