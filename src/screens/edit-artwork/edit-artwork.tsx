@@ -71,9 +71,9 @@ export function EditArtwork() {
               value={values.lastName}
               onChangeText={(text) => set('lastName')(text, isFieldValid(text))}
               error={
-                isFieldValid(values.lastName)
-                  ? undefined
-                  : translate('screens').createAccount.errors.fieldNotValid
+                form.invalid.includes('lastName')
+                  ? translate('screens').createAccount.errors.fieldNotValid
+                  : undefined
               }
             />
           </>
