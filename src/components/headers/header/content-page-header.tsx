@@ -13,6 +13,9 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { useWayBack } from './use-way-back';
 
+/** Without the safe area above it. */
+export const CONTENT_PAGE_HEADER_HEIGHT = 45;
+
 /** The header of artworks, artcasts and catalogues. The in-app player covers it in full screen. */
 export function ContentPageHeader() {
   const [styles, accentColor] = useStyles(createStyles);
@@ -50,8 +53,13 @@ export function ContentPageHeader() {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     container: { paddingHorizontal: 20, backgroundColor: colors.background },
-    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 45 },
-    back: { flexDirection: 'row', alignItems: 'center', height: 45, marginRight: 20 },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      height: CONTENT_PAGE_HEADER_HEIGHT,
+    },
+    back: { flexDirection: 'row', alignItems: 'center', height: CONTENT_PAGE_HEADER_HEIGHT, marginRight: 20 },
     chevron: { marginLeft: -8 },
     from: { fontFamily: FONTS.medium, fontSize: 15, color: colors.accentColor },
     close: { position: 'absolute', right: 0 },

@@ -1,12 +1,15 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Labels } from '@/components/controls/labels';
+import { CONTENT_PAGE_HEADER_HEIGHT } from '@/components/headers/header/content-page-header';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { useIsSaved } from '@/hooks/use-is-saved';
 import type { Artwork } from '@/models/artwork';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+import { TAB_BAR_HEIGHT } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
 import { getArtworkLabels } from '@/view-models/artwork-labels';
 
@@ -15,16 +18,25 @@ import { LinkButton } from './link-button';
 import { PreviewPlayer, type PreviewPlayerProps } from './preview/preview-player';
 
 /**
- * Share of the window's height. In wide windows, larger media would push the work's name and buttons off the
+ * Share of a browser window's height. In wide windows, larger media would push the work's name and buttons off the
  * screen.
  */
 const LARGEST_PART = 0.55;
+
+/** Tablets show the work as large as it fits between the header and the tab bar. */
+function useLargestHeight() {
+  const { height } = useWindowDimensions();
+  const screen = useSafeAreaFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  if (Platform.OS === 'web') return LARGEST_PART * height;
+  return screen.height - top - CONTENT_PAGE_HEADER_HEIGHT - TAB_BAR_HEIGHT - bottom;
+}
 
 /** The work's picture or film, as wide as the page or in full screen. */
 export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps) {
   const { artwork, isFullScreen } = media;
   const [styles] = useStyles(createStyles);
-  const { height } = useWindowDimensions();
+  const maxHeight = useLargestHeight();
   const isFilmPlaying = useAppSelector(({ videoPlayer }) => !videoPlayer.miniPlayerPaused);
   const { isVideo, isVideoPreview, isProcessing } = formatArtwork(artwork);
   const isCovered = useIsSensitive(artwork.restricted);
@@ -34,13 +46,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
   const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
 
   return (
-    <View
-      style={[
-        styles.box,
-        hasFilm && styles.dark,
-        isFullScreen ? styles.fullScreen : { maxHeight: LARGEST_PART * height },
-      ]}
-    >
+    <View style={[styles.box, hasFilm && styles.dark, isFullScreen ? styles.fullScreen : { maxHeight }]}>
       {hasFilm ? (
         <PreviewPlayer {...media} isActive={isActive} channel={channel} />
       ) : (
@@ -65,6 +71,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     box: {
       width: '100%',
+      // Or phones narrow the box once it has reached its greatest height.
       minWidth: '100%',
       aspectRatio: 16 / 9,
       overflow: 'hidden',
