@@ -9,6 +9,7 @@ it('shows every value whole, with its link last', () => {
     isOpen: false,
     nothing: null,
     colours: ['red', 5, ['deep blue']],
+    sketches: [],
     traits: [
       { trait: 'Mood', value: 'calm' },
       { trait: 'Pace', value: 2 },
@@ -26,6 +27,7 @@ it('shows every value whole, with its link last', () => {
       title: 'colours',
       nodes: [text('', 'red'), text('', '5'), { title: '', nodes: [text('', 'deep blue')] }],
     },
+    { title: 'sketches', nodes: [] },
     {
       title: 'traits',
       nodes: [text('Trait', 'Mood'), text('Value', 'calm'), text('Trait', 'Pace'), text('Value', '2')],

@@ -31,7 +31,7 @@ function toNodes(title: string, value: unknown): MetadataNode[] {
   if (Array.isArray(value)) {
     // Records in a list are flattened into their fields; other items have no title.
     const nodes = value.flatMap((item) => (isRecord(item) ? fieldsOf(item) : toNodes('', item)));
-    return nodes.length ? [{ title, nodes }] : [];
+    return [{ title, nodes }];
   }
   return isRecord(value) ? [{ title, nodes: fieldsOf(value) }] : [];
 }
