@@ -13,6 +13,7 @@ import {
 import { Labels } from '@/components/controls/labels';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { WishlistButton } from '@/components/menus/wishlist-button';
 import { useFailure } from '@/hooks/retries';
@@ -65,7 +66,8 @@ export function ArtworkCardImage({
 
   const { id, title, artist, status, thumbnail_path, display_guidelines, restricted } = artwork;
   const isInSearch = place.context === SEARCH_ARTWORKS || place.context === SEARCH_DYNAMIC_ARTWORKS;
-  const hasPicture = !isProcessing(status) && Boolean(thumbnail_path);
+  const isCovered = useIsSensitive(restricted);
+  const hasPicture = Boolean(thumbnail_path) && !(isInSearch && isProcessing(status));
   // List rows are recycled for other works, so a failure counts only for this work.
   const [hasFailed, setHasFailed] = useFailure(id);
   const source = hasFailed
@@ -118,6 +120,7 @@ export function ArtworkCardImage({
         isOpen={isMenuOpen}
         togglePopup={toggleMenu}
         isUserAuthorized={isUserAuthorized}
+        isButtonVisible={!isCovered}
       />
       {!isInSearch && <WishlistButton artwork={artwork} isUserAuthorized={isUserAuthorized} />}
       {!isInSearch && isFilm && (
@@ -145,6 +148,5 @@ const createStyles = (colors: ThemeColors) =>
     title: { fontFamily: FONTS.book, fontSize: vs(14), color: colors.whiteText },
     labels: { top: vs(10), left: hs(-4) },
     label: { marginBottom: vs(6) },
-    // Left of the save button: the labels may reach into the other bottom corner.
-    duration: { position: 'absolute', right: 64, bottom: 10, pointerEvents: 'none' },
+    duration: { position: 'absolute', left: 10, bottom: 10, pointerEvents: 'none' },
   });
