@@ -7,7 +7,6 @@ import { FONTS } from '@/assets/fonts/families';
 import { ExpandingDescription } from '@/components/basics/expanding-description';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { Shade } from '@/components/basics/shade';
 import { Text } from '@/components/basics/text/text';
 import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to-playlist-modal';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';
@@ -162,8 +161,6 @@ function PlayOnScreenButton({ item: { artwork, channel } }: { item: PlayingItem 
   };
   return (
     <View style={[styles.band, { paddingBottom: 12 + bottom }]}>
-      {/* Fades out the last row above the button. */}
-      <Shade colors={[`${colors.background}00`, colors.background]} style={styles.fadeOut} />
       <PressableOpacity activeOpacity={0.7} onPress={open} style={styles.playOn}>
         <Icon name="send-to-screen" size={28} color={colors.whiteText} />
         <Text style={styles.playOnLabel}>{translate('buttons').playQueueOnScreen}</Text>
@@ -202,9 +199,9 @@ const createStyles = (colors: ThemeColors) =>
       left: 0,
       paddingTop: 12,
       paddingHorizontal: 20,
-      backgroundColor: colors.background,
+      // Translucent, but no row can be read through it.
+      backgroundColor: `${colors.background}F2`,
     },
-    fadeOut: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 20 },
     playOn: {
       flexDirection: 'row',
       alignItems: 'center',
