@@ -21,6 +21,8 @@ export interface MediaControlSlots {
   /** In the bar, before and after the full-screen button. */
   bar?: ReactNode;
   end?: ReactNode;
+  /** A film that waits on its poster opens no full screen. */
+  isWaiting?: boolean;
 }
 
 interface MediaControlsProps {
@@ -103,12 +105,14 @@ export function MediaControls({
       </View>
       <View style={[styles.bar, isFullScreen && styles.raised]}>
         {slots?.bar}
-        <MediaControl
-          name={isFullScreen && !isPicture ? 'minimize-2' : 'maximize-2'}
-          label={isFullScreen ? texts.leaveFullScreen : texts.fullScreen}
-          size={20}
-          onPress={() => onFullScreenChange(PLAYER_ACTIONS.FULLSCREEN)}
-        />
+        {(isFullScreen || !slots?.isWaiting) && (
+          <MediaControl
+            name={isFullScreen && !isPicture ? 'minimize-2' : 'maximize-2'}
+            label={isFullScreen ? texts.leaveFullScreen : texts.fullScreen}
+            size={20}
+            onPress={() => onFullScreenChange(PLAYER_ACTIONS.FULLSCREEN)}
+          />
+        )}
         {slots?.end}
       </View>
     </Animated.View>

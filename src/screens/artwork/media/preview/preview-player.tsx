@@ -87,6 +87,7 @@ export function PreviewPlayer({ isActive, channel, ...media }: PreviewPlayerProp
             onPress={() => setAreOptionsOpen(true)}
           />
         ),
+        isWaiting: !isShown,
       })}
     >
       <RotatableImage
