@@ -4,14 +4,13 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { showArtTourToast } from '@/alerts/toast-presets';
 import { Loader } from '@/components/basics/loader/loader';
 import { ArtTourHints } from '@/components/cards/art-tour-hints';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
-import { type ArtTourPage, isTagsFooter } from '@/models/art-tour-params';
+import { isTagsFooter } from '@/models/art-tour-params';
 import { rotateWithDevice } from '@/platform/orientation';
 import { useParams } from '@/routes/use-params';
 import { BASE_COLORS } from '@/theme/colors';
@@ -22,11 +21,10 @@ import { supplyFor } from './supply-for';
 import { TagsListFooter } from './tags-list-footer';
 import { Tour } from './tour';
 import { TourPager } from './tour-pager';
+import { useTellChannel } from './use-tell-channel';
 import { useTellMode } from './use-tell-mode';
 import { useTourSession } from './use-tour-visits';
 import { WorkPage } from './work-page';
-
-const channelOf = (page: ArtTourPage | undefined) => (page && 'channel' in page ? page.channel : undefined);
 
 interface Place {
   index: number;
@@ -59,12 +57,10 @@ export function ArtTour() {
 
   const arrive = useEffectEvent(() => {
     void tour.see(index);
-    if (before === undefined) return;
-    session.countPage();
-    const channel = channelOf(pages[index]);
-    if (channel && channel.id !== channelOf(pages[before])?.id) showArtTourToast(channel);
+    if (before !== undefined) session.countPage();
   });
   useEffect(() => arrive(), [index]);
+  useTellChannel(work?.channel);
   // The tour rotates with the device; other screens may not.
   useFocusEffect(rotateWithDevice);
 
