@@ -34,12 +34,12 @@ function MemberPage() {
   const { data, origin } = useParams('Member');
   const member = useWithNews(data);
   const { width } = useDebouncedWindowDimensions();
-  const [styles] = useStyles(createStyles);
+  const [styles, , colors] = useStyles(createStyles);
   const isSignedIn = useAppSelector(({ userData }) => Boolean(userData.id));
   const { isOpenToViewer, content } = useMemberContent(member);
 
   const texts = translate('memberTabs');
-  const tabBar = useTabBar(Math.max(MIN_TAB_WIDTH, width / 4));
+  const tabBar = useTabBar(Math.max(MIN_TAB_WIDTH, width / 4), colors.separator);
   return (
     <View style={styles.screen}>
       <MemberHeader member={member} />

@@ -31,7 +31,7 @@ interface ResultTabsProps {
 }
 
 const Tabs = createTopTabs();
-const ROOM_ABOVE = 20;
+const LIST_LOOK = { roomAbove: 20, emptyText: translate('alerts').nothingFound };
 const from = translate('buttons').back;
 
 /** The works, artcasts and catalogues of one subject. */
@@ -80,7 +80,7 @@ interface ResultsProps<Item> extends Pick<ResultTabsProps, 'subject' | 'endNote'
 /** Works page by page; their films don't play. */
 export function ArtworkResults({ subject, source, endNote }: ResultsProps<Artwork>) {
   const paging = usePagedItems({ source, pageSize: 15, filter: subject });
-  return <ArtworkList isStill paging={paging} place={{ from }} endNote={endNote} roomAbove={ROOM_ABOVE} />;
+  return <ArtworkList isStill paging={paging} place={{ from }} {...LIST_LOOK} endNote={endNote} />;
 }
 
 function ChannelResults({
@@ -90,5 +90,5 @@ function ChannelResults({
   endNote,
 }: ResultsProps<Channel> & { type: Channel['type'] }) {
   const paging = usePagedItems({ source, pageSize: 8, filter: subject });
-  return <ChannelList type={type} paging={paging} from={from} endNote={endNote} roomAbove={ROOM_ABOVE} />;
+  return <ChannelList type={type} paging={paging} from={from} {...LIST_LOOK} endNote={endNote} />;
 }

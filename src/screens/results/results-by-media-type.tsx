@@ -56,6 +56,6 @@ export function ResultsByMediaType() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 20 },
+  title: { paddingHorizontal: 20, paddingBottom: vs(10) },
   name: { fontFamily: FONTS.bold, fontSize: vs(40) },
 });

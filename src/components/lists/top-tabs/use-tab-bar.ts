@@ -8,7 +8,7 @@ import type { ThemeColors } from '@/theme/colors';
 const INDICATOR_MARGIN = 5;
 
 /** The tab bar options that most screens share. */
-export function useTabBar(tabWidth: number): MaterialTopTabNavigationOptions {
+export function useTabBar(tabWidth: number, lineColor?: string): MaterialTopTabNavigationOptions {
   const [styles, accentColor, colors] = useStyles(createStyles);
   return {
     lazy: true,
@@ -18,7 +18,7 @@ export function useTabBar(tabWidth: number): MaterialTopTabNavigationOptions {
     tabBarActiveTintColor: accentColor,
     tabBarInactiveTintColor: colors.text,
     tabBarIndicatorStyle: [styles.indicator, { width: tabWidth - 2 * INDICATOR_MARGIN }],
-    tabBarStyle: styles.bar,
+    tabBarStyle: [styles.bar, { borderBottomColor: lineColor ?? colors.menuSeparator }],
   };
 }
 
@@ -27,7 +27,6 @@ const createStyles = (colors: ThemeColors) =>
     bar: {
       height: 44,
       borderBottomWidth: 0.5,
-      borderBottomColor: colors.separator,
       backgroundColor: colors.background,
       boxShadow: 'none',
     },
