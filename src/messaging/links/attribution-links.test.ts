@@ -37,6 +37,15 @@ it('opens a link once, however often it is told, and again later', async () => {
   expect(deepLinkHandler).toHaveBeenCalledTimes(4);
 });
 
+it('opens a link also where nothing can be stored', async () => {
+  const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  await tell({ deep_link_value: 'orvoart://artwork/2' });
+  write.mockRestore();
+  expect(deepLinkHandler).toHaveBeenCalledTimes(1);
+});
+
 it('keeps a display to pair for after the sign-up', async () => {
   const display = {
     deep_link_value: 'orvoart://add-device',

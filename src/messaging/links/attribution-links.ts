@@ -74,6 +74,7 @@ export async function afDeepLinkHandler(result: AttributionLinkData): Promise<vo
     // The second report of an installation can come too late, or never.
     await setItem(PENDING_LINK, pairingLink(data));
   } else if (isEmptyOnelink(target, data.campaign)) return removeItem(PENDING_LINK);
-  await keepForDevelopers(result, data);
+  // Failure ignored: a full device must still open links.
+  await keepForDevelopers(result, data).catch(() => undefined);
   if (target && !data.deviceId) await deepLinkHandler(target);
 }
