@@ -16,7 +16,7 @@ export interface QuickLink {
   key: string;
   title?: string;
   icon?: IconName;
-  /** Behind the icon; the accent when absent. */
+  /** Behind the icon or picture; the accent when absent. */
   iconBackground?: string;
   /** In place of an icon. */
   image?: ImageSourcePropType;
@@ -39,20 +39,19 @@ export function QuickLinkCard({
   onPress,
   width,
 }: QuickLinkCardProps) {
-  const [styles, accentColor, colors] = useStyles(createStyles);
-  // A picture fades in: over a bright colour it would flash.
-  const ground = icon ? (iconBackground ?? accentColor) : colors.skeleton;
+  const [styles, accentColor] = useStyles(createStyles);
   return (
     <PressableOpacity
       aria-label={[note, title].filter(Boolean).join(': ')}
       onPress={onPress}
       style={[styles.card, { width }]}
     >
-      <View style={[styles.side, { backgroundColor: ground }]}>
+      <View style={[styles.side, { backgroundColor: iconBackground ?? accentColor }]}>
         {icon ? (
           <Icon name={icon} size={34} color={BASE_COLORS.whiteText} />
         ) : (
-          <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
+          // Fading in over the bright colour, it would flash.
+          <Picture source={image} transition={0} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
         {note && (
           <View style={styles.strip}>

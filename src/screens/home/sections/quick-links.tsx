@@ -51,7 +51,6 @@ function toTiles(link: LinkRecord, { hasSaved, channels, subscribedMembers }: Ow
   const withIcon = (defaultIcon: 'saved' | 'shuffle') => ({
     key: type,
     icon: isIconName(link.icon) ? link.icon : defaultIcon,
-    iconBackground: link.iconBackgound,
   });
 
   switch (type) {
@@ -127,6 +126,7 @@ export function QuickLinks({ data, isFirst }: QuickLinksProps) {
   const tiles = links.flatMap((link, index) =>
     toTiles(link, { hasSaved, channels, subscribedMembers }).map((tile) => ({
       ...tile,
+      iconBackground: link.iconBackgound,
       key: `${tile.key}-${index}`,
     })),
   );
