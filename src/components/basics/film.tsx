@@ -5,9 +5,11 @@ import { Video, type VideoProps } from '@/platform/video';
 
 import { IsLeftBehind } from './left-behind';
 
-interface FilmProps extends VideoProps {
+export interface FilmProps extends VideoProps {
   /** How often a failed load is repeated by itself before `onError` is called. */
   retries?: number;
+  /** A load has failed and is about to be repeated. */
+  onRetry?: () => void;
 }
 
 const PAUSE_MS = 1000;
@@ -19,14 +21,18 @@ export function Film(film: FilmProps) {
   return <RetriedFilm key={film.uri} {...film} />;
 }
 
-function RetriedFilm({ retries = 0, onError, ...film }: FilmProps) {
+function RetriedFilm({ retries = 0, onRetry, onError, ...film }: FilmProps) {
   const [attempt, fail] = useRetries();
   const [retried, setRetried] = useState(0);
   return (
     <Video
       key={`${attempt}-${retried}`}
       onError={() => {
-        if (retried < retries) return void setTimeout(() => setRetried(retried + 1), PAUSE_MS);
+        if (retried < retries) {
+          setTimeout(() => setRetried(retried + 1), PAUSE_MS);
+          onRetry?.();
+          return;
+        }
         fail();
         onError?.();
       }}

@@ -9,9 +9,14 @@ import { FilmPreview } from './film-preview';
 const play = jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
 const pause = jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
 
-const tree = (isInView: boolean) => (
+const tree = (isInView: boolean, retries?: number) => (
   <Provider store={store}>
-    <FilmPreview uri="//localhost/film.mp4" poster="//localhost/poster.jpg" isInView={isInView} />
+    <FilmPreview
+      uri="//localhost/film.mp4"
+      poster="//localhost/poster.jpg"
+      isInView={isInView}
+      retries={retries}
+    />
   </Provider>
 );
 const film = () => document.querySelector('video');
@@ -65,8 +70,8 @@ it('keeps a player only in view and off other screens, and shows the poster unti
   expect(play).toHaveBeenCalledTimes(1);
 });
 
-it('falls back to the poster when the film breaks', () => {
-  render(tree(true));
+it.each([0, 5])('falls back to the poster when the film breaks, with %i retries', (retries) => {
+  render(tree(true, retries));
   const element = load(12);
   fireEvent.error(element);
   expect(isPosterShown()).toBe(true);

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { Film } from '@/components/basics/film';
+import { Film, type FilmProps } from '@/components/basics/film';
 import { Picture } from '@/components/basics/picture';
 import type { DisplayGuidelines } from '@/models/artwork';
 import type { LoadedVideo, VideoHandle } from '@/platform/video';
@@ -18,7 +18,7 @@ const OPENING = 10;
 
 const skipOpening = (duration: number) => (duration > LONG ? OPENING : 0);
 
-interface FilmPreviewProps {
+interface FilmPreviewProps extends Pick<FilmProps, 'retries'> {
   uri: string;
   /** Shown until the film plays, and if it can't. */
   poster?: string;
@@ -45,6 +45,7 @@ export function FilmPreview({
   fit = 'cover',
   startOf = skipOpening,
   isInView,
+  retries,
   onProgress,
   onError,
 }: FilmPreviewProps) {
@@ -83,6 +84,8 @@ export function FilmPreview({
     paused: isAppInBackground || isCovered,
     onLoad: ({ duration }: LoadedVideo) => begin(duration),
     onProgress: follow,
+    retries,
+    onRetry: () => setIsRunning(false),
     onError: fail,
     style: styles.film,
   };

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
-import { Film } from '@/components/basics/film';
+import { Film, type FilmProps } from '@/components/basics/film';
 import { fitQuarterTurned } from '@/components/media/rotatable-image/fit-quarter-turned';
 import { PinchZoom } from '@/components/media/rotatable-image/pinch-zoom';
 import type { DisplayGuidelines } from '@/models/artwork';
-import type { VideoProps } from '@/platform/video';
 import { getAngle, isAwRotated } from '@/view-models/artwork-rotation';
 
-export interface RotatableVideoProps extends VideoProps {
+export interface RotatableVideoProps extends FilmProps {
   displayGuidelines?: DisplayGuidelines;
   /** Fills the window; two fingers zoom the film. */
   fullscreen?: boolean;

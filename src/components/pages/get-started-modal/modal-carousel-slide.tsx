@@ -80,7 +80,16 @@ export function ModalCarouselSlide({
       {type === 'webView' ? (
         <WebPage url={url} title={title || translate('controls').webPage} onScroll={onWebViewScroll} />
       ) : type === 'video' ? (
-        <Film uri={url} label={title} muted loop paused={isPaused} fit={fit} style={styles.media} />
+        <Film
+          uri={url}
+          retries={5}
+          label={title}
+          muted
+          loop
+          paused={isPaused}
+          fit={fit}
+          style={styles.media}
+        />
       ) : (
         <Picture source={url} alt={title} contentFit={fit} style={styles.media} />
       )}

@@ -118,6 +118,11 @@ it('leaves a film once it has played, or when it breaks', () => {
   unmount();
 
   render(tree(true, { data }));
+  for (let loads = 0; loads < 5; loads++) {
+    fireEvent.error(film());
+    wait(30);
+  }
+  expect(shown()).toBe('Film');
   fireEvent.error(film());
   wait(10);
   expect(shown()).toBe('Noon');

@@ -67,6 +67,7 @@ export function ArtworkCard({ data, isViewable, isTimeRunning, startTime }: Artw
           uri={preview}
           displayGuidelines={displayGuidelines}
           isInView={isViewable}
+          retries={5}
           onProgress={follow}
           onError={startTime}
         >
