@@ -83,12 +83,13 @@ flow(
 );
 
 flow(
-  'what people saved stands on Home, and leads on; what fails leaves no gap until it comes',
+  'what people saved stands on Home, and leads on; what fails leaves its heading or no gap until it comes',
   {
     signedIn: true,
     prepare: async ({ fault }) => {
       await fault({ path: '/published/for-you-editorial-carousel.json', kind: 'notJson' });
       await fault({ path: '/published/atmospheres.json', kind: 'notJson' });
+      await fault({ path: '/channels/getFeaturedChannels/1', kind: 'notJson' });
     },
   },
   async ({ page, service }) => {
@@ -120,6 +121,7 @@ flow(
     await scrollHomeTo(page, 'Explore all themes');
     assert.equal(await page.getByRole('button', { name: /^Read Article/ }).count(), 0);
     assert.equal(await heading('Focus').count(), 0);
+    assert.equal(await heading('Discover something new').count(), 1);
 
     await service.mendFaults();
     await page.mouse.wheel(0, -100_000);

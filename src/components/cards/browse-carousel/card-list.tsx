@@ -12,12 +12,14 @@ export interface CardListProps<Item> {
   getKey: (item: Item) => string;
   cardWidth: number;
   renderCard: (item: Item, index: number) => ReactElement;
+  /** Rendered in place of the cards while there are none. */
+  empty?: ReactElement;
   /** Rendered after the last card. */
   end?: ReactElement;
 }
 
 /** A horizontal list of cards of equal width. */
-export function CardList<Item>({ items, getKey, cardWidth, renderCard, end }: CardListProps<Item>) {
+export function CardList<Item>({ items, getKey, cardWidth, renderCard, empty, end }: CardListProps<Item>) {
   const { width } = useDebouncedWindowDimensions();
   return (
     <FlatList
@@ -32,6 +34,7 @@ export function CardList<Item>({ items, getKey, cardWidth, renderCard, end }: Ca
         offset: CARD_GAP + (cardWidth + CARD_GAP) * index,
       })}
       ItemSeparatorComponent={Separator}
+      ListEmptyComponent={empty}
       ListFooterComponent={end}
       ListFooterComponentStyle={styles.end}
       // Renders the visible cards, then their neighbours: Home mounts many rows during scrolling.

@@ -7,9 +7,10 @@ import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { LANGUAGE, translate } from '@/strings/translate';
 import type { IconName } from '@/theme/icon-names';
 
-import { CardList, type CardListProps } from './card-list';
+import { CARD_GAP, CardList, type CardListProps } from './card-list';
 
 const SKELETONS = 6;
+const SKELETONS_UNDER_HEADING = 10;
 
 export interface CardRowProps<Item> extends CardListProps<Item> {
   /** The section in the published layout. */
@@ -18,6 +19,8 @@ export interface CardRowProps<Item> extends CardListProps<Item> {
   renderSkeleton?: (index: number) => ReactElement;
   /** Left padding that aligns the first placeholder with the first card. */
   skeletonInset?: number;
+  /** Shows the heading itself over the placeholders, and `end` after them. */
+  isHeadingReady?: boolean;
   hasBoldTitle?: boolean;
   icon?: IconName;
   buttonText?: string;
@@ -35,6 +38,7 @@ export function CardRow<Item>({
   renderCard,
   renderSkeleton,
   skeletonInset = 0,
+  isHeadingReady = false,
   end,
   hasBoldTitle = true,
   icon,
@@ -43,13 +47,17 @@ export function CardRow<Item>({
   hasButton = Boolean(onShowAll),
 }: CardRowProps<Item>) {
   const subtitle = data.subtitle?.[LANGUAGE];
-  if (!items.length && renderSkeleton) {
+  const skeletons =
+    !items.length &&
+    renderSkeleton &&
+    Array.from({ length: isHeadingReady ? SKELETONS_UNDER_HEADING : SKELETONS }, (_, index) =>
+      renderSkeleton(index),
+    );
+  if (skeletons && !isHeadingReady) {
     return (
       <View>
         <SkeletonListHeader subtitleVisible={Boolean(subtitle)} />
-        <View style={[styles.skeletons, { paddingLeft: skeletonInset }]}>
-          {Array.from({ length: SKELETONS }, (_, index) => renderSkeleton(index))}
-        </View>
+        <View style={[styles.skeletons, { paddingLeft: skeletonInset }]}>{skeletons}</View>
       </View>
     );
   }
@@ -64,7 +72,20 @@ export function CardRow<Item>({
         noMore={!hasButton}
         onPress={onShowAll}
       />
-      <CardList items={items} getKey={getKey} cardWidth={cardWidth} renderCard={renderCard} end={end} />
+      <CardList
+        items={items}
+        getKey={getKey}
+        cardWidth={cardWidth}
+        renderCard={renderCard}
+        empty={
+          skeletons ? (
+            <View style={{ flexDirection: 'row', marginHorizontal: skeletonInset - CARD_GAP }}>
+              {skeletons}
+            </View>
+          ) : undefined
+        }
+        end={end}
+      />
     </View>
   );
 }

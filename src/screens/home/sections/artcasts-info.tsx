@@ -48,7 +48,6 @@ export function ArtcastsInfo({ data }: { data: DiscoverLayoutItem }) {
   const openRecommendations = useWayToRecommendations();
   const expected = useAppSelector(({ discover }) => countExpected(data, discover.artcasts));
   const { content: artcasts = [], isLoading } = useContent(() => loadArtcasts(data));
-  if (!artcasts.length && !isLoading) return null;
 
   const areStories = data.cardStyleType === 'art-tour-card';
   return (
@@ -64,7 +63,8 @@ export function ArtcastsInfo({ data }: { data: DiscoverLayoutItem }) {
         adjustsFontSizeToFit
       />
       <View style={[styles.column, { gap: areStories ? 20 : vs(20) }]}>
-        {!artcasts.length &&
+        {isLoading &&
+          !artcasts.length &&
           Array.from({ length: expected }, (_, index) => (
             <View key={index} style={{ width: cardWidth }}>
               {areStories ? (

@@ -24,10 +24,8 @@ interface ChiefCarouselProps {
 export function ChiefCarousel({ data, isRefreshing }: ChiefCarouselProps) {
   const { title, subtitle, isCarouselDesign } = data;
   const artcasts = useAppSelector(({ discover }) => discover.artcasts);
-  const hasNothingToShow = useAppSelector(({ discover }) => discover.artcastsLoaded) && !artcasts.length;
   const isInBackground = useAppSelector(({ videoPlayer }) => videoPlayer.isAppInBackground);
   const cardWidth = useLargeCardWidth();
-  if (hasNothingToShow) return null;
 
   return (
     <View>

@@ -71,6 +71,7 @@ export function Favorites({ data }: { data: DiscoverLayoutItem }) {
       )}
       renderSkeleton={(index) => <SkeletonArworkCard key={index} />}
       skeletonInset={20}
+      isHeadingReady
       end={areMany ? <ShowMoreCard onPress={showAll} /> : undefined}
       hasBoldTitle={data.boldTitle ?? false}
       icon="saved"

@@ -47,7 +47,7 @@ function ExpandedArtcast({ data, isFirst }: { data: Channel; isFirst: boolean })
         label={data.type === 'AC' ? 'artcast' : 'catalog'}
         noMore
         onPress={open}
-        containerStyles={isFirst ? styles.firstHeader : styles.header}
+        containerStyles={isFirst && styles.firstHeader}
       />
       <CardList
         items={artworks}
@@ -69,10 +69,10 @@ function ExpandedArtcast({ data, isFirst }: { data: Channel; isFirst: boolean })
   );
 }
 
-function SkeletonExpandedArtcast() {
+function SkeletonExpandedArtcast({ isFirst }: { isFirst: boolean }) {
   return (
     <View>
-      <SkeletonListHeader label />
+      <SkeletonListHeader label containerStyles={isFirst && styles.firstHeader} />
       <View style={styles.skeletons}>
         {SKELETONS.map((key) => (
           <SkeletonArworkCard key={key} />
@@ -88,10 +88,11 @@ export function FeaturedArtcasts({ data }: { data: DiscoverLayoutItem }) {
   const { artcasts, artcastsLoaded } = useAppSelector(({ discover }) => discover);
   const run = useMemo(() => artcasts.slice(offset, offset + amount), [artcasts, offset, amount]);
   const { isLoading } = useFullArtcasts(run);
+  // The sections before this one show them all.
+  if (artcasts.length && !run.length) return null;
 
   const withWorks = run.filter(({ artworks, collections }) => artworks?.length || collections?.length);
-  const waiting = isLoading || !artcastsLoaded ? amount - withWorks.length : 0;
-  if (!withWorks.length && !waiting) return null;
+  const waiting = isLoading || !artcastsLoaded || !withWorks.length ? amount - withWorks.length : 0;
   return (
     <View>
       <ListHeader
@@ -105,7 +106,7 @@ export function FeaturedArtcasts({ data }: { data: DiscoverLayoutItem }) {
         <ExpandedArtcast key={`artcast-${artcast.id}`} data={artcast} isFirst={index === 0} />
       ))}
       {Array.from({ length: waiting }, (_, index) => (
-        <SkeletonExpandedArtcast key={index} />
+        <SkeletonExpandedArtcast key={index} isFirst={!withWorks.length && index === 0} />
       ))}
     </View>
   );
@@ -113,6 +114,5 @@ export function FeaturedArtcasts({ data }: { data: DiscoverLayoutItem }) {
 
 const styles = StyleSheet.create({
   firstHeader: { paddingTop: 20 },
-  header: { paddingTop: 30 },
   skeletons: { flexDirection: 'row', overflow: 'hidden', paddingLeft: 20 },
 });

@@ -29,8 +29,7 @@ async function loadMembers({ ids = [], limit = DEFAULT_LIMIT }: DiscoverLayoutIt
 
 /** People to follow. */
 export function Members({ data }: { data: DiscoverLayoutItem }) {
-  const { content: members = [], isLoading } = useContent(() => loadMembers(data));
-  if (!members.length && !isLoading) return null;
+  const { content: members = [] } = useContent(() => loadMembers(data));
   return (
     <CardRow
       data={data}
@@ -42,6 +41,7 @@ export function Members({ data }: { data: DiscoverLayoutItem }) {
       )}
       renderSkeleton={(index) => <SkeletonArtistRoundCard key={index} />}
       skeletonInset={10}
+      isHeadingReady
       end={<MoreTile width={ARTIST_CARD_WIDTH} borderRadius={ARTIST_CARD_WIDTH / 2} onPress={showAll} />}
       hasBoldTitle={data.boldTitle ?? false}
       onShowAll={showAll}

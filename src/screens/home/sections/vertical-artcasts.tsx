@@ -47,12 +47,11 @@ export function VerticalArtcasts({ data, isRefreshing }: VerticalArtcastsProps) 
     `${columns} ${refreshes}`,
   );
 
-  if (!drawn.length && !isLoading) return null;
   return (
     <View>
       <ListHeader title={data.title?.[LANGUAGE]} subtitle={data.subtitle?.[LANGUAGE]} boldTitle noMore />
       <View style={styles.grid}>
-        {isLoading
+        {isLoading || !drawn.length
           ? Array.from({ length: ROWS * columns }, (_, index) => (
               <Shimmer key={index} style={[VERTICAL_CARD, { width: cardWidth }]} />
             ))
