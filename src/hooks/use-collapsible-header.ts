@@ -37,15 +37,25 @@ const useContentStyle = (collapse: SharedValue<number>, height: number, range = 
 /**
  * A header that slides away while the list below is scrolled down and comes back on the way up. The handler is for
  * the list, the styles for the header and the content; all of it runs on the UI thread. The visible header pushes
- * the content down: the list needs `roomBelow` below its end.
+ * the content down: the list needs `roomBelow` below its end. With `ownTabs`, the header comes back only after a
+ * change among these tabs, and not whenever a page opens.
  */
-export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeaderHeight = 0) {
+export function useCollapsibleHeader(
+  headerHeight = MAIN_HEADER_HEIGHT,
+  subHeaderHeight = 0,
+  ownTabs?: readonly string[],
+) {
   const collapse = useSharedValue(0);
   const lastOffset = useSharedValue(0);
 
+  const hasOwnTabs = ownTabs !== undefined;
+  const movedTo = (place: number) => {
+    'worklet';
+    return hasOwnTabs ? withTiming(place, { duration: 150 }) : withSpring(place, SPRING);
+  };
   const settled = () => {
     'worklet';
-    return withSpring(collapse.get() <= headerHeight / 2 ? 0 : headerHeight, SPRING);
+    return movedTo(collapse.get() <= headerHeight / 2 ? 0 : headerHeight);
   };
 
   const scrollHandler = useAnimatedScrollHandler({
@@ -54,7 +64,7 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
     },
     onScroll: ({ contentOffset: { y }, layoutMeasurement, contentSize }) => {
       if (y <= 0) {
-        collapse.set(withSpring(0, SPRING));
+        collapse.set(movedTo(0));
         return;
       }
       if (layoutMeasurement.height + y >= contentSize.height) return;
@@ -85,16 +95,17 @@ export function useCollapsibleHeader(headerHeight = MAIN_HEADER_HEIGHT, subHeade
   const hasSubHeader = isIOS && subHeaderHeight > 0;
 
   useEffect(() => {
-    const shownRoute = () => NavigationService.getCurrentRoute()?.key;
-    let shown = shownRoute();
+    let shown = NavigationService.getCurrentRoute()?.key;
     return NavigationService.getNavigator()?.addListener('state', () => {
-      if (shownRoute() === shown) return;
-      shown = shownRoute();
+      const route = NavigationService.getCurrentRoute();
+      if (route?.key === shown || (ownTabs && !ownTabs.includes(route?.routeName ?? ''))) return;
+      shown = route?.key;
       lastOffset.set(UNKNOWN);
-      // After a change of tab or screen, a hidden header comes back, except for its last point.
-      if (collapse.get() !== 0) collapse.set(withTiming(1, { duration: 250 }));
+      if (collapse.get() === 0) return;
+      // After a change of tab or screen, the other headers come back except for their last point.
+      collapse.set(ownTabs ? withTiming(0, { duration: 350 }) : withTiming(1, { duration: 250 }));
     });
-  }, [collapse, lastOffset]);
+  }, [collapse, lastOffset, ownTabs]);
 
   return {
     scrollHandler,

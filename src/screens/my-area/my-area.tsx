@@ -25,6 +25,7 @@ import { TabRow } from './tab-row';
 import { useMyArea } from './use-my-area';
 import { useVerifyMessage, VerifyMessage } from './verify-message';
 
+const TABS = ['MyAreaAll', 'MyAreaArt', 'MyAreaPlaylists', 'MyAreaDisplays'];
 const Tabs = createTopTabs();
 const renderTabRow = (props: MaterialTopTabBarProps) => <TabRow {...props} />;
 
@@ -64,8 +65,11 @@ export function MyArea() {
   const [styles] = useStyles(createStyles);
   const [areTabsVisible, setAreTabsVisible] = useState(false);
   const area = useMyArea();
-  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, ...header } =
-    useCollapsibleHeader(HEADER_HEIGHT);
+  const { scrollHandler, animatedHeaderStyles, animatedContentStyle, ...header } = useCollapsibleHeader(
+    HEADER_HEIGHT,
+    0,
+    TABS,
+  );
   const hasArt = useHasArt();
   const roomBelow = header.roomBelow + (hasArt ? FLOATING_BUTTON_ROOM : 0);
   const verification = useVerifyMessage();
