@@ -87,7 +87,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     container: { flexShrink: 1, pointerEvents: 'box-none' },
     window: { ...createWindowStyle(colors, isDarkTheme), maxWidth: undefined },
-    plain: { backgroundColor: colors.extraBackground },
+    plain: { borderRadius: 30, backgroundColor: colors.extraBackground },
     content: { flexShrink: 1, paddingTop: 14, paddingHorizontal: 14 },
     buttons: { flexDirection: 'row' },
     buttonText: { fontFamily: FONTS.bold },

@@ -47,7 +47,7 @@ export function SearchScreen({
       return (
         <View style={styles.waiting}>
           <Text style={[styles.waitingText, { color: accentColor }]}>{waitingText}</Text>
-          <Loader type="inline" size="medium" />
+          <Loader type="inline" />
         </View>
       );
     }
