@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { askToUnfollowTheme } from '@/actions/own-lists/follow-theme';
 import { getSubscribedThemes } from '@/api/themes';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
-import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { inOnePage } from '@/hooks/in-one-page';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSubscribedThemes } from '@/store/my-area';
@@ -48,9 +47,7 @@ export function FollowedGenres() {
         onPress: () => setIsSheetOpen(true),
       }}
     >
-      <OnceOpened isOpen={isSheetOpen}>
-        <GenreSheet isOpen={isSheetOpen} onClose={() => setIsSheetOpen(false)} />
-      </OnceOpened>
+      <GenreSheet isOpen={isSheetOpen} onClose={() => setIsSheetOpen(false)} />
     </FollowedList>
   );
 }
