@@ -48,7 +48,8 @@ test('whatever is shown, what counts as added stays added', async () => {
 
 test('catalogues keep their order when others load more of them or add one', async () => {
   store.dispatch(setConters({ createdCatalogsCounter: 11, subscribedCatalogsCounter: 1 }));
-  const own = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => catalog(id, 1));
+  // What is somebody's own can name another creator.
+  const own = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => catalog(id, id === 4 ? 3 : 1));
   jest
     .mocked(getCatalogs)
     .mockImplementation(async (limit = 8, offset = 0) => own.slice(offset, offset + limit));
@@ -58,6 +59,7 @@ test('catalogues keep their order when others load more of them or add one', asy
   const { result } = renderHook(useCatalogs, { wrapper });
   const shown = () => result.current.paging.items.map(({ id }) => id);
   await waitFor(() => expect(shown()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]));
+  expect(store.getState().myArea.subscribedCatalogs).toEqual([]);
 
   act(() => void store.dispatch(setCatalogs([catalog(11, 1), ...own])));
   expect(shown()).toEqual([11, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);

@@ -14,9 +14,18 @@ import { useCountedList } from '../use-counted-list';
 
 type Key = FilterChip['key'] | undefined;
 
+/** The user's own catalogues, as they were delivered: their records may name another creator. */
+const deliveredOwn = new WeakSet<Channel>();
+
+const getOwn: typeof getCatalogs = async (...page) => {
+  const catalogs = await getCatalogs(...page);
+  catalogs?.forEach((catalog) => deliveredOwn.add(catalog));
+  return catalogs;
+};
+
 function getSource(key: Key) {
-  if (key === 'catalogs') return getCatalogs;
-  return key === 'subscribedCatalogs' ? getSubscribedCatalogs : [getCatalogs, getSubscribedCatalogs];
+  if (key === 'catalogs') return getOwn;
+  return key === 'subscribedCatalogs' ? getSubscribedCatalogs : [getOwn, getSubscribedCatalogs];
 }
 
 /**
@@ -33,10 +42,12 @@ export function useCatalogs() {
     known?: ReadonlySet<Channel['id']>;
   }>({ chip: null });
   const held = useAppSelector((state) => selectCatalogsByKey(state, chip ? String(chip.key) : 'all'));
+  const own = useAppSelector(({ myArea }) => myArea.catalogs);
   const created = useAppSelector(({ contentCounters }) => contentCounters.createdCatalogsCounter);
   const added = useAppSelector(({ contentCounters }) => contentCounters.subscribedCatalogsCounter);
 
-  const isOwn = ({ creator }: Channel) => creator.user_id === userId;
+  const ownNow = new Set(own);
+  const isOwn = (catalog: Channel) => ownNow.has(catalog) || deliveredOwn.has(catalog);
   const byId = new Map(held.map((catalog) => [catalog.id, catalog]));
   const listed = order?.flatMap((id) => byId.get(id) ?? []);
   const news = held.filter(({ id }) => !known?.has(id));
