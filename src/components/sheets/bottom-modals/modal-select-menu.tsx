@@ -6,7 +6,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { isIOS } from '@/theme/metrics';
+import { isAndroid, isIOS } from '@/theme/metrics';
 
 import { BlurredBackground } from './blurred-background';
 import { BottomWindow } from './bottom-window';
@@ -57,6 +57,7 @@ export function ModalSelectMenu({
           <TextButton
             text={translate('modal').cancelButton}
             onPress={onClose}
+            style={isAndroid && styles.narrow}
             textStyle={[styles.bold, styles.close]}
           />
           {onSubmit && (
@@ -76,6 +77,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     scroll: { flexGrow: 0, flexShrink: 1 },
     content: { paddingTop: 30, paddingHorizontal: 38 },
     buttons: { flexDirection: 'row', justifyContent: 'center' },
+    narrow: { maxWidth: 120 },
     bold: { fontFamily: FONTS.bold },
     close: { color: colors.title },
   });

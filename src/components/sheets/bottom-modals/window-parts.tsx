@@ -39,14 +39,15 @@ export function TitleBar({ title, height, titleStyle }: TitleBarProps) {
 interface TextButtonProps {
   text?: string;
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** Shares the width of its row with the other buttons. */
-export function TextButton({ text, onPress, textStyle }: TextButtonProps) {
+export function TextButton({ text, onPress, style, textStyle }: TextButtonProps) {
   const [styles] = useStyles(createStyles);
   return (
-    <PressableOpacity onPress={onPress} style={styles.button}>
+    <PressableOpacity onPress={onPress} style={[styles.button, style]}>
       <Text numberOfLines={1} style={[styles.buttonText, textStyle]}>
         {text}
       </Text>
