@@ -171,8 +171,6 @@ const LIGHT_ROLES = {
   androidModalBlur: BASE_COLORS.modalBackground,
   /** Veil laid over disabled items. */
   disabled: 'rgba(255, 255, 255, 0.5)',
-  /** Veil laid over a web page while it loads. */
-  pageVeil: BASE_COLORS.loaderBackground,
 };
 
 export type ThemeColors = typeof BASE_COLORS & typeof LIGHT_ROLES;
@@ -214,6 +212,5 @@ export const DARK_THEME_COLORS: ThemeColors = {
   deviceButtonText: BASE_COLORS.strokeColor,
   androidModalBlur: BASE_COLORS.opacityBackground,
   disabled: BASE_COLORS.opacityBackground,
-  pageVeil: BASE_COLORS.semiTransparent,
   tabBarTopBorder: BASE_COLORS.strokeColor,
 };

@@ -89,5 +89,5 @@ const createStyles = (colors: ThemeColors) =>
     screen: { flex: 1, backgroundColor: colors.background },
     share: { position: 'absolute', right: 20, bottom: 10 },
     page: { flex: 1 },
-    loading: { position: 'absolute', inset: 0, backgroundColor: colors.pageVeil },
+    loading: { position: 'absolute', inset: 0, backgroundColor: colors.loaderBackground },
   });

@@ -12,15 +12,17 @@ import { BrowserErrorPage } from '@/components/pages/browser-error-page';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
-import type { ThemeColors } from '@/theme/colors';
+import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
 
 interface FramedPageProps {
   url?: string;
   title: string;
+  /** Lies over the page while it loads. */
+  veilColor?: string;
 }
 
 /** A web page of the service, below a header that can always close it. */
-export function FramedPage({ url, title }: FramedPageProps) {
+export function FramedPage({ url, title, veilColor = BASE_COLORS.loaderBackground }: FramedPageProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -46,7 +48,7 @@ export function FramedPage({ url, title }: FramedPageProps) {
           <BrowserErrorPage errorText={translate('alerts').someErrorHappened} />
         )}
         {isLoading && (
-          <View style={styles.veil}>
+          <View style={[styles.veil, { backgroundColor: veilColor }]}>
             <Loader size="large" />
           </View>
         )}
@@ -68,7 +70,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     page: { flex: 1 },
-    veil: { position: 'absolute', inset: 0, backgroundColor: colors.pageVeil },
+    veil: { position: 'absolute', inset: 0 },
     back: {
       position: 'absolute',
       top: 15,

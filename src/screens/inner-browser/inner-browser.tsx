@@ -104,7 +104,7 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     page: { flex: 1 },
-    loading: { position: 'absolute', inset: 0, backgroundColor: colors.pageVeil },
+    loading: { position: 'absolute', inset: 0, backgroundColor: colors.loaderBackground },
     floatingBack: { position: 'absolute', left: 14, flexDirection: 'row', alignItems: 'center' },
     floatingBackText: { fontFamily: FONTS.medium, fontSize: 14, color: colors.accentColor },
   });
