@@ -19,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+import { hs, isAndroid, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 /** The kinds of content that an alert can have; any other value leaves it empty. */
 const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
@@ -39,7 +39,8 @@ export function AlertModal() {
     buttons[4]?.onPress?.();
   };
   return (
-    <Overlay label={title ?? translate('alerts').error} onClose={close}>
+    // On Android, a hurried second press of the back key would close it unread.
+    <Overlay label={title ?? translate('alerts').error} onClose={isAndroid ? undefined : close}>
       <AlertDialog key={shown.key} entry={entry} isFollowUp={shown.isFollowUp} close={close} />
     </Overlay>
   );
