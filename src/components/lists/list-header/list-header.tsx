@@ -130,7 +130,6 @@ const createStyles = (colors: ThemeColors) =>
       color: colors.subtitle,
     },
     more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-    // Stays below the title, and adds nothing to the subtitle's height.
-    moreBesideSubtitle: { alignSelf: 'flex-start', marginBottom: -5 },
+    moreBesideSubtitle: { alignSelf: 'flex-start', marginTop: -5 },
     moreText: { fontFamily: FONTS.medium, fontSize: 14, lineHeight: 22, color: colors.accentColor },
   });
