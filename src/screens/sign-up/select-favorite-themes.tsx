@@ -171,8 +171,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       alignItems: 'center',
       paddingTop: 10,
       paddingHorizontal: 20,
-      // The dark theme has the shade, through which the pictures stay visible.
-      ...(isDarkTheme ? { pointerEvents: 'box-none' } : { backgroundColor: colors.background }),
+      pointerEvents: 'box-none',
     },
     button: { width: '100%', maxWidth: MAX_SCREEN_WIDTH - 40, borderRadius: 10 },
     activeButton: { backgroundColor: isDarkTheme ? colors.whiteBackground : colors.accentColor },
