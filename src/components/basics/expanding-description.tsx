@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import {
+  LayoutAnimation,
   PixelRatio,
   Platform,
   Pressable,
@@ -64,7 +65,10 @@ function FoldingText({
   const foldedHeight = numberOfLines * LINE_HEIGHT * Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE);
   const isLong = height > foldedHeight + 1;
   const isFolded = isLong && !isExpanded;
-  const toggle = () => setIsExpanded(!isExpanded);
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsExpanded(!isExpanded);
+  };
   const { readMore, readLess, speak, stop } = translate('buttons');
   const white = isOnPicture && { color: BASE_COLORS.whiteText };
   const iconColor = isOnPicture ? BASE_COLORS.whiteText : accentColor;

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,6 +14,7 @@ import { OrSeparator } from '@/components/forms/social-sign-in/or-separator';
 import { SignInLoader } from '@/components/forms/social-sign-in/sign-in-loader';
 import { SocialButtons } from '@/components/forms/social-sign-in/social-buttons';
 import { MenuEnvSelect } from '@/components/pages/menu-env-select/menu-env-select';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { useOneRun } from '@/hooks/use-one-run';
 import { CONNECT_ORIGINS } from '@/messaging/analytics/names';
 import { toLatinDigits } from '@/models/typed-numbers';
@@ -39,6 +40,7 @@ export function Login() {
   const [isRefused, setIsRefused] = useState(false);
   const { isRunning: isLoading, run } = useOneRun();
   const isKeyboardShown = useKeyboardHeight() > 0;
+  useEasedLayout(isKeyboardShown, useIsFocused());
   const texts = translate('screens.login');
 
   const changeEmail = (text: string) => {

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -16,7 +17,9 @@ export function AuthTitle({ text }: { text: string }) {
   const isKeyboardShown = useKeyboardHeight() > 0;
   // A keyboard opened by a screen on top doesn't count.
   const isFocused = useIsFocused();
-  if (isKeyboardShown && isFocused && width <= MAX_SCREEN_WIDTH) return null;
+  const givesWay = isFocused && width <= MAX_SCREEN_WIDTH;
+  useEasedLayout(isKeyboardShown, givesWay);
+  if (isKeyboardShown && givesWay) return null;
   return <Text style={[styles.title, { marginTop: height * 0.07 }]}>{text}</Text>;
 }
 

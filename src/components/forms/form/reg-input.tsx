@@ -1,8 +1,7 @@
-import { type ReactNode, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
-  LayoutAnimation,
   type StyleProp,
   StyleSheet,
   type TextInputProps,
@@ -14,6 +13,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 import { getSmallUrl } from '@/environment/environment';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { keepCaret } from '@/platform/caret';
 import { translate } from '@/strings/translate';
 import { useAppearance, useStyles } from '@/theme/appearance';
@@ -51,11 +51,7 @@ export const KEEPS_FOCUS = { onMouseDown: (event: React.MouseEvent) => event.pre
 export function RegInput({ ref, placeholder, disabled, contentContainerStyle, ...props }: RegInputProps) {
   const { label = placeholder, value, error, required } = props;
   const { accentColor } = useAppearance();
-  const lastError = useRef(error);
-  useLayoutEffect(() => {
-    if (lastError.current !== error) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    lastError.current = error;
-  }, [error]);
+  useEasedLayout(error);
 
   // A personal URL always contains the service's prefix, which doesn't count as input.
   const isEmpty = !value || value === `${getSmallUrl()}/`;

@@ -1,0 +1,60 @@
+import { DeviceEventEmitter, Dimensions, LayoutAnimation } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { act, create } from 'react-test-renderer';
+
+import { FormScreen } from '@/components/forms/form/form-screen';
+import { store } from '@/store/store';
+import { AppearanceProvider } from '@/theme/appearance';
+
+import { AuthTitle } from './auth-title';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+
+const screen = { width: 390, height: 844, scale: 2, fontScale: 1 };
+
+test('a form’s title gives way to the keyboard and comes back smoothly, but not behind another page', async () => {
+  Dimensions.set({ window: screen, screen });
+  const animate = jest.spyOn(LayoutAnimation, 'configureNext');
+  const page = (
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <AppearanceProvider>
+          <FormScreen header={null}>
+            <AuthTitle text="Your address" />
+          </FormScreen>
+        </AppearanceProvider>
+      </SafeAreaInsetsContext>
+    </Provider>
+  );
+  let form!: ReturnType<typeof create>;
+  await act(async () => {
+    form = create(page);
+  });
+  const isShown = () => JSON.stringify(form.toJSON()).includes('Your address');
+  const move = (event: string, height: number) => {
+    const endCoordinates = { screenX: 0, screenY: 844 - height, width: 390, height };
+    act(() => DeviceEventEmitter.emit(event, { duration: 250, easing: 'keyboard', endCoordinates }));
+  };
+  const { easeInEaseOut } = LayoutAnimation.Presets;
+
+  move('keyboardDidShow', 300);
+  expect(isShown()).toBe(false);
+  // The form follows the keyboard, too, but only one animation can run.
+  expect(animate.mock.lastCall?.[0]).toBe(easeInEaseOut);
+  animate.mockClear();
+  move('keyboardDidHide', 0);
+  expect(isShown()).toBe(true);
+  expect(animate.mock.lastCall?.[0]).toBe(easeInEaseOut);
+
+  mockIsFocused = false;
+  animate.mockClear();
+  move('keyboardDidShow', 300);
+  expect(isShown()).toBe(true);
+  expect(animate).not.toHaveBeenCalledWith(easeInEaseOut);
+  await act(async () => form.unmount());
+});
