@@ -1,6 +1,7 @@
 const MODERN_PACKAGES =
   '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/.*|lottie-react-native|react-redux|redux-persist|hono|@hono';
-const PHONE_PACKAGES = 'pushy-react-native|@intercom|@sentry|@amplitude|@invertase';
+const PHONE_PACKAGES =
+  'pushy-react-native|@intercom|@sentry|@amplitude|@invertase|reanimated-color-picker|yoga-layout';
 
 const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' } };
 
@@ -17,9 +18,10 @@ const browser = {
 const phone = (platform) => ({
   ...shared,
   preset: `jest-expo/${platform}`,
-  testMatch: ['<rootDir>/{src,e2e}/**/*.phone.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,e2e}/**/*.{phone.test,look}.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jest/native-modules.js', 'react-native-gesture-handler/jestSetup.js'],
   resolver: '<rootDir>/scripts/jest/phone-resolver.js',
+  transform: { '\\.(png|jpe?g|gif|webp|ttf|otf)$': '<rootDir>/scripts/jest/asset-files.js' },
   transformIgnorePatterns: [`node_modules/(?!(${PHONE_PACKAGES}|${MODERN_PACKAGES})/?)`],
 });
 

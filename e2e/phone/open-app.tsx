@@ -92,26 +92,33 @@ export async function openApp() {
   await mount();
 
   const texts = () => textsOf(app.toJSON());
+  async function waitFor<Found>(name: string, find: () => Found | undefined): Promise<Found> {
+    const deadline = Date.now() + PATIENCE;
+    for (;;) {
+      const found = find();
+      if (found) return found;
+      if (Date.now() > deadline) {
+        const shown = texts().map(({ text }) => text);
+        throw new Error(`"${name}" never came. Shown: ${shown.join(' | ')}`);
+      }
+      await pause(50);
+    }
+  }
+
   return {
+    root: () => app.root,
     texts,
     swallowedButtons: () => swallowedButtons(app.toJSON()),
     listsThatTakeTaps: () => listsThatTakeTaps(app.root),
 
-    async see(text: string) {
-      const deadline = Date.now() + PATIENCE;
-      while (!texts().some((shown) => shown.text.includes(text))) {
-        if (Date.now() > deadline) {
-          throw new Error(
-            `"${text}" never came. Shown: ${texts()
-              .map((shown) => shown.text)
-              .join(' | ')}`,
-          );
-        }
-        await pause(50);
-      }
-    },
+    see: (text: string) => waitFor(text, () => texts().find((shown) => shown.text.includes(text))),
 
-    press: (name: string) => act(() => app.root.findAll(hasName(name)).at(-1)!.props.onPress()),
+    async press(name: string) {
+      const button = await waitFor(name, () => app.root.findAll(hasName(name)).at(-1));
+      // Nobody presses as fast as a test: a page that opens now isn't one of a double tap.
+      NavigationService.endPushGuard();
+      await act(() => button.props.onPress());
+    },
 
     type: (field: number, text: string) =>
       act(() =>

@@ -2,6 +2,9 @@
 /* global jest */
 const NativeModules = require('react-native/Libraries/BatchedBridge/NativeModules').default;
 
+// React asks for the time at every element; the preset's mock keeps each of these calls.
+globalThis.performance.now = Date.now;
+
 const subscribe = () => ({ remove() {} });
 
 const ANSWERS = {
