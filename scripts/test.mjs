@@ -12,7 +12,12 @@ const phoneTypes = { name: 'types on phones', command: 'npx tsx scripts/phone-ty
 const lint = { name: 'lint', command: 'npm run --silent lint' };
 const circles = { name: 'files that import each other', command: 'npm run --silent circles' };
 const benchmark = { name: 'benchmark loads', command: 'npx tsx scripts/bench/bench.ts --quick' };
-const unit = { name: 'unit tests', command: 'npx jest --silent', counts: /^Tests:.*$/m };
+const unit = { name: 'unit tests', command: 'npx jest --silent "\\.test\\."', counts: /^Tests:.*$/m };
+const phoneScreens = {
+  name: 'phone screens',
+  command: 'npx jest --silent --maxWorkers=2 e2e/phone-look',
+  counts: /^Tests:.*$/m,
+};
 const web = {
   name: 'app for the browser',
   command: 'npx expo export -p web --output-dir dist/web',
@@ -66,7 +71,7 @@ if (isQuick) {
   ensureBrowser();
   const [isBuilt] = await Promise.all([web, types, lint, circles, benchmark, unit].map(run));
   if (isBuilt) await run(flows);
-  await Promise.all([native, projects, phoneTypes].map(run));
+  await Promise.all([native, projects, phoneTypes, phoneScreens].map(run));
 }
 
 const broken = results.filter(({ ok }) => !ok);
