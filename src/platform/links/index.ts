@@ -1,5 +1,5 @@
 /** Opens URLs outside the app, and receives those that open the app. */
-const OPENS_ANOTHER_APP = /^(mailto|tel|sms):/i;
+import { OPENS_ANOTHER_APP } from './other-apps';
 
 export async function canOpenUrl(url: string): Promise<boolean> {
   return /^https?:/i.test(url) || OPENS_ANOTHER_APP.test(url);

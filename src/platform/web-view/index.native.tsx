@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { openUrl } from '../links';
+import { OPENS_ANOTHER_APP } from '../links/other-apps';
 import { useControlsTheme } from '../root-view';
 import type { WebViewProps } from './index';
 import { themeScript } from './theme-script';
@@ -19,8 +20,6 @@ const SESSION_SETTINGS = {
   thirdPartyCookiesEnabled: true,
   userAgent: 'com.orvoart.app',
 } satisfies ComponentProps<typeof PlatformWebView>;
-
-const OPENS_ANOTHER_APP = /^(mailto|tel|sms):/i;
 
 /** WebKit's error for a film that is no page: it plays in the view. */
 const PLAYS_FILM = 204;
