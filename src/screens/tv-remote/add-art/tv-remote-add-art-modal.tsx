@@ -31,12 +31,19 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
   const sheet = useRef<BottomSheet>(null);
   const title = useRef<View>(null);
   const position = useRef(OPEN);
+  const isLeaving = useRef(false);
+  const [closings, setClosings] = useState(0);
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);
 
   const follow = useEffectEvent(() => {
-    if (isOpen) sheet.current?.snapToIndex(OPEN);
-    else if (position.current === OPEN) sheet.current?.close();
+    // If opened anew meanwhile, it first finishes closing: nothing tells a late end of that from one by hand.
+    if (isLeaving.current || !sheet.current) return;
+    if (isOpen) sheet.current.snapToIndex(OPEN);
+    else if (position.current === OPEN) {
+      isLeaving.current = true;
+      sheet.current.close();
+    }
   });
   useEffect(() => follow(), [isOpen]);
   useCloseOnWayBack(isOpen, onClose);
@@ -44,6 +51,7 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
   if (!isThere) return null;
   return (
     <BottomSheet
+      key={closings}
       ref={sheet}
       index={OPEN}
       snapPoints={SNAP_POINTS}
@@ -53,14 +61,19 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
       accessible={false}
       onChange={(index) => {
         position.current = index;
-        if (index === LOW) onClose();
+        if (index === LOW) {
+          isLeaving.current = false;
+          onClose();
+        }
         // Screen readers on phones would stay on what is now below the sheet.
         if (index === OPEN && Platform.OS !== 'web' && title.current) focusOn(title.current);
       }}
       onClose={() => {
         position.current = OPEN;
         setIsThere(false);
-        onClose();
+        setClosings((count) => count + 1);
+        if (!isLeaving.current) onClose();
+        isLeaving.current = false;
       }}
       handleComponent={() => <Handle titleRef={title} onClose={onClose} />}
       backdropComponent={Backdrop}
