@@ -148,6 +148,13 @@ export const ROLES: Role[] = [
   },
 ];
 
+/** From the sheet that opens by itself. While it closes, it still returns the focus. */
+async function chooseType(page: Page, name: string) {
+  const type = page.getByRole('radio', { name });
+  await type.click();
+  await type.waitFor({ state: 'detached' });
+}
+
 const fillOrganization = async (page: Page, name: string) => {
   await field(page, 'Organization Name').fill(name);
   await chooseCountry(page, 'Japan');
@@ -181,7 +188,7 @@ export const ORGANIZATIONS: Role[] = [
     use: /^Business Use/,
     role: 'Art Organization',
     fill: async (page) => {
-      await page.getByRole('radio', { name: 'Museum' }).click();
+      await chooseType(page, 'Museum');
       await fillOrganization(page, 'Hall of Light');
     },
     sent: { organization_type: 'MU', first_name: 'Hall of Light', url: 'hall-of-light' },
@@ -190,7 +197,7 @@ export const ORGANIZATIONS: Role[] = [
     use: /^Business Use/,
     role: 'Art Organization',
     fill: async (page) => {
-      await page.getByRole('radio', { name: 'Other' }).click();
+      await chooseType(page, 'Other');
       await fillOrganization(page, 'Night Train');
       assert.ok(await submit(page).isDisabled());
       await field(page, 'Organization Type').fill('Moving gallery');
