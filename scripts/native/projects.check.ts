@@ -18,16 +18,19 @@ before(() => {
   project = mkdtempSync(join(tmpdir(), 'orvo-'));
   for (const path of NEEDED) cpSync(join(root, path), join(project, path), { recursive: true });
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction');
-  execFileSync(process.execPath, [EXPO, 'prebuild', '--no-install'], {
-    cwd: project,
-    stdio: 'pipe',
-    // Everything needed is installed; online, it would only look for newer versions.
-    env: {
-      ...process.env,
-      EXPO_OFFLINE: '1',
-      EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '7-ours.apps.googleusercontent.com',
-    },
-  });
+  // The second time, all changes are made to projects that have them already.
+  for (const again of [[], ['--no-clean']]) {
+    execFileSync(process.execPath, [EXPO, 'prebuild', '--no-install', ...again], {
+      cwd: project,
+      stdio: 'pipe',
+      // Everything needed is installed; online, it would only look for newer versions.
+      env: {
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '7-ours.apps.googleusercontent.com',
+      },
+    });
+  }
 });
 
 after(() => rmSync(project, { recursive: true, force: true }));
@@ -78,6 +81,19 @@ test('the app delegate serves push, support chat and attribution', () => {
     'AppsFlyerAttribution.shared().continue(userActivity',
   ]);
   hasAll(read('ios/Orvo/Orvo-Bridging-Header.h'), ['PushyModule.h', 'RNAppsFlyer.h']);
+});
+
+test('iOS gives the app a scene, which passes on the notification that opened it', () => {
+  assert.match(
+    read('ios/Orvo/Info.plist'),
+    /<key>UISceneDelegateClassName<\/key>\s*<string>SceneDelegate<\/string>/,
+  );
+  const code = read('ios/Orvo/AppDelegate.swift');
+  hasAll(code, ['class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {']);
+  assert.equal(code.split('class SceneDelegate: ExpoAppSceneDelegate {').length, 2);
+  hasAll(code, ['connectionOptions.notificationResponse', 'PushyModule.didFinishLaunching(options:']);
+  // Only the scene has a window to start React Native in.
+  assert.doesNotMatch(code, /startReactNative|UIWindow\(/);
 });
 
 test('Android asks for no more than the app uses, and keeps the session out of backups', () => {

@@ -41,7 +41,7 @@ const PUSH_CALLS = `
   }
 `;
 
-// The client must exist before the launch ends, or iOS doesn't report the notification that opened the app.
+// The client asks for the application as it is created, which only the main thread may. Its own calls come on others.
 const CLIENT_START = '    _ = pushClient';
 
 /** Forwards the app delegate's push calls to the push client and the support chat. */

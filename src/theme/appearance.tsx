@@ -36,7 +36,8 @@ function getDeviceTheme(): Theme {
 }
 
 export function AppearanceProvider({ children }: { children: ReactNode }) {
-  const [mode, setMode] = useState<ThemeMode>(THEME_MODES.DARK);
+  /** Undefined until the stored choice has been read. */
+  const [mode, setMode] = useState<ThemeMode>();
   const [deviceTheme, setDeviceTheme] = useState<Theme>('dark');
   const [accentColor, setAccentColor] = useState(DEFAULT_ACCENT_COLOR);
 
@@ -63,10 +64,7 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
         getFromAsyncStorage<ThemeMode>('theme'),
       ]);
       if (storedAccent) setAccentColor(storedAccent);
-      if (storedMode) {
-        setDeviceTheme(getDeviceTheme());
-        setMode(storedMode);
-      }
+      applyMode(storedMode ?? THEME_MODES.DARK);
     };
     restore();
   }, []);
@@ -85,9 +83,12 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
     };
   }, [mode]);
 
-  const theme = mode === THEME_MODES.DEFAULT ? deviceTheme : mode;
+  const isDefaultTheme = mode === THEME_MODES.DEFAULT;
+  const theme = isDefaultTheme ? deviceTheme : (mode ?? 'dark');
   const isDarkTheme = theme === 'dark';
-  useEffect(() => setControlsTheme(theme), [theme]);
+  // After the effect that listens for changes: with the choice, the device's own theme comes back as one.
+  const isChosen = !!mode && !isDefaultTheme;
+  useEffect(() => setControlsTheme(theme, isChosen), [theme, isChosen]);
   const colors = { ...(isDarkTheme ? DARK_THEME_COLORS : LIGHT_THEME_COLORS), accentColor };
 
   return (
@@ -100,7 +101,7 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
         changeTheme,
         isDarkTheme,
         isLightTheme: !isDarkTheme,
-        isDefaultTheme: mode === THEME_MODES.DEFAULT,
+        isDefaultTheme,
       }}
     >
       {children}

@@ -1,5 +1,6 @@
 /** The photos on the device. */
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 export interface Photo {
   uri: string;
@@ -11,6 +12,9 @@ export interface Photo {
 export async function pickPhoto(): Promise<Photo | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
+    // The picker without a crop asks each photo whether it is a live one, which ends the app from iOS 27.1 on.
+    // Needless from Expo 58 on.
+    allowsEditing: Platform.OS === 'ios',
     // JPEG in place of the camera's own HEIC, which most browsers can't show.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });

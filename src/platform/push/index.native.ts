@@ -1,5 +1,5 @@
 import Client from 'pushy-react-native';
-import { AppState, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { checkNotifications, openSettings, requestNotifications } from 'react-native-permissions';
 
 import { cancelWhenLate } from '../cancel-when-late';
@@ -9,20 +9,14 @@ export type { PushPermission, RawMessage } from './index';
 
 const isIOS = Platform.OS === 'ios';
 
-/**
- * On iOS the client reports the notification that launched the app as received and as tapped. It was only received if
- * the app started in the background, and only tapped otherwise.
- */
+/** On iOS the client reports the tapped notification that launched the app as received, too. */
 let isLaunchReported = !isIOS;
-const wasLaunchedUnseen = AppState.currentState === 'background';
 
 export const setPushListeners: typeof browser.setPushListeners = ({ onMessage, onTap }) => {
   Client.setNotificationListener(async (message) => {
-    if (isLaunchReported || wasLaunchedUnseen) await onMessage(message);
+    if (isLaunchReported) await onMessage(message);
   });
-  Client.setNotificationClickListener((message) => {
-    if (isLaunchReported || !wasLaunchedUnseen) onTap(message);
-  });
+  Client.setNotificationClickListener(onTap);
 };
 
 let isListening = false;

@@ -1,4 +1,4 @@
-import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import Client from 'pushy-react-native';
 import { requestNotifications } from 'react-native-permissions';
 
@@ -24,8 +24,7 @@ jest.mock('react-native-permissions', () => ({
 const isIOS = Platform.OS === 'ios';
 
 /** What the app hears of the notification that launched it, and of a later one. */
-async function launch(state: AppStateStatus) {
-  AppState.currentState = state;
+async function launch() {
   let platform!: typeof push;
   jest.isolateModules(() => {
     platform = jest.requireActual<typeof push>('.');
@@ -46,19 +45,17 @@ async function launch(state: AppStateStatus) {
   return heard;
 }
 
-const later = ['second received', 'second tapped'];
-
-test('iOS reports each launch as a tap: one in the background was none, and a tapped notice isn’t shown again', async () => {
-  expect(await launch('background')).toEqual([
-    'first received',
-    ...(isIOS ? [] : ['first tapped']),
-    ...later,
+test('a notification that is tapped to launch an iPhone’s app isn’t shown again', async () => {
+  expect(await launch()).toEqual([
+    ...(isIOS ? [] : ['first received']),
+    'first tapped',
+    'second received',
+    'second tapped',
   ]);
-  expect(await launch('active')).toEqual([...(isIOS ? [] : ['first received']), 'first tapped', ...later]);
 });
 
 test('an iPhone asks for its own token at each start, as a backup holds another phone’s', async () => {
   jest.mocked(requestNotifications).mockClear();
-  await launch('active');
+  await launch();
   expect(requestNotifications).toHaveBeenCalledTimes(isIOS ? 1 : 0);
 });

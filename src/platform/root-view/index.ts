@@ -7,8 +7,11 @@ export function setRootViewColor(color: string) {
   document.body.style.backgroundColor = color;
 }
 
-/** The theme of scroll bars, autofilled fields and other parts that the browser draws. */
-export function setControlsTheme(theme: ControlsTheme) {
+/**
+ * The theme of scroll bars, autofilled fields and other parts that the browser or the phone draws. Phones are also told
+ * whether it was chosen: otherwise they go on following their own.
+ */
+export function setControlsTheme(theme: ControlsTheme, _isChosen?: boolean) {
   document.documentElement.style.colorScheme = theme;
   keepControlsTheme(theme);
 }
