@@ -48,9 +48,7 @@ let camera: Awaited<ReturnType<typeof openCamera>> | undefined;
 
 beforeAll(async () => {
   const screen = { width: phone.width, height: phone.height, scale: PIXELS_PER_POINT, fontScale: 1 };
-  // Android leaves its buttons out of the window, though the app also draws below them.
-  const barHeight = phone.os === 'android' ? phone.insets.bottom : 0;
-  Dimensions.set({ window: { ...screen, height: screen.height - barHeight }, screen });
+  Dimensions.set({ window: screen, screen });
   await saveToAsyncStorage('theme', phone.theme);
   layOut = await createLayout(typesetter, window);
   camera = pictures && (await openCamera(window, pictures.browser));

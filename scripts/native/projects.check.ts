@@ -71,7 +71,6 @@ test('iOS knows the app by its schemes and hosts, and says why it asks', () => {
 
 test('the app delegate serves push, support chat and attribution', () => {
   hasAll(read('ios/Orvo/AppDelegate.swift'), [
-    '_ = pushClient',
     'pushClient.application?(application, didRegisterForRemoteNotificationsWithDeviceToken',
     'pushClient.application?(application, didFailToRegisterForRemoteNotificationsWithError',
     'didReceiveRemoteNotification: userInfo, fetchCompletionHandler',

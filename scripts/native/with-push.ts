@@ -10,7 +10,8 @@ const NOTIFICATION_ICON = 'ic_notification.xml';
 const CLIENT_HEADER = '#import <PushyRN/PushyModule.h>\n';
 
 // The client's header doesn't declare these methods, so it is typed as an app delegate. Only the client calls the
-// completion handler of the last one, as iOS allows a single call.
+// completion handler of the last one, as iOS allows a single call; without a window none of our code runs that could
+// take the message.
 const PUSH_CALLS = `
   private var pushClient: UIApplicationDelegate { PushyModule.getSharedPushyInstance() }
 
@@ -36,24 +37,23 @@ const PUSH_CALLS = `
     didReceiveRemoteNotification userInfo: [AnyHashable: Any],
     fetchCompletionHandler completionHandler: @escaping (UIBackgroundFetchResult) -> Void
   ) {
+    guard window != nil else { return completionHandler(.noData) }
     pushClient.application?(
       application, didReceiveRemoteNotification: userInfo, fetchCompletionHandler: completionHandler)
   }
 `;
 
-// The client asks for the application as it is created, which only the main thread may. Its own calls come on others.
-const CLIENT_START = '    _ = pushClient';
-
 /** Forwards the app delegate's push calls to the push client and the support chat. */
 const withPushCalls: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
-    const add = (tag: string, anchor: RegExp, newSrc: string) => {
-      const src = delegate.modResults.contents;
-      const place = { anchor, offset: 0, comment: '//' };
-      delegate.modResults.contents = mergeContents({ src, newSrc, tag, ...place }).contents;
-    };
-    add('push-start', /let delegate = ReactNativeDelegate\(\)/, CLIENT_START);
-    add('push-calls', /\/\/ Linking API/, PUSH_CALLS);
+    delegate.modResults.contents = mergeContents({
+      src: delegate.modResults.contents,
+      newSrc: PUSH_CALLS,
+      tag: 'push-calls',
+      anchor: /\/\/ Linking API/,
+      offset: 0,
+      comment: '//',
+    }).contents;
     return delegate;
   });
 

@@ -4,8 +4,9 @@ import withBuildProperties from 'expo-build-properties';
 
 const NAME = 'SceneDelegate';
 
-// The push client looks for the notification that launched the app in the launch options, which are empty with scenes.
-// The minimal controls get a strip of their own on iPads, above the buttons of our headers.
+// The push client looks for a tapped notification in the launch options, where scenes don't have it. It is created here,
+// on the main thread as it requires: at the launch itself it would take a silent message for a tapped one.
+// On iPads, the minimal window controls get a strip of their own, above the buttons of our headers.
 const SCENE_DELEGATE = `
 @objc(${NAME})
 class ${NAME}: ExpoAppSceneDelegate {
@@ -14,6 +15,7 @@ class ${NAME}: ExpoAppSceneDelegate {
     willConnectTo session: UISceneSession,
     options connectionOptions: UIScene.ConnectionOptions
   ) {
+    _ = PushyModule.getSharedPushyInstance()
     if let tap = connectionOptions.notificationResponse {
       let key = UIApplication.LaunchOptionsKey.remoteNotification.rawValue
       PushyModule.didFinishLaunching(options: [key: tap.notification.request.content.userInfo])

@@ -39,7 +39,14 @@ test('the system draws its bars in the chosen theme, and the app still finds bac
     appearance = useAppearance();
     return null;
   };
-  await act(async () => void create(<AppearanceProvider children={<Reader />} />));
+  await act(
+    async () =>
+      void create(
+        <AppearanceProvider>
+          <Reader />
+        </AppearanceProvider>,
+      ),
+  );
   expect(appearance.theme).toBe('light');
   expect(new Set(chosen)).toEqual(new Set(['unspecified']));
 

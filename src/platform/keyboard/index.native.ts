@@ -36,8 +36,7 @@ export function useKeyboardHeight(onDismiss?: () => void): number {
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
 
-  // Android measures from the top of the navigation bar, but our windows extend below it. Dimensions are no help:
-  // some versions leave the bar out of them too.
+  // Android measures from the top of the navigation bar, but our windows extend below it.
   return height && Platform.OS === 'android' ? height + navigationBar : height;
 }
 

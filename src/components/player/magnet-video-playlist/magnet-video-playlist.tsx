@@ -51,7 +51,8 @@ export function MagnetVideoPlaylist({ item, animationNode, isOpened }: MagnetVid
     dispatch(setCurrentVideo({ awID: id, chID: channelID }));
     dispatch(setPaused(false));
   };
-  const isLow = useWindowDimensions().height < LEAST_HEIGHT_TO_FLOAT;
+  const { bottom } = useSafeAreaInsets();
+  const isLow = useWindowDimensions().height - bottom < LEAST_HEIGHT_TO_FLOAT;
   const playOnScreen = <PlayOnScreenButton item={item} />;
   const fade = useAnimatedStyle(() => ({ opacity: animationNode.get() }));
 
