@@ -11,8 +11,11 @@ export function setControlsTheme(theme: ControlsTheme, isChosen = false) {
   keepControlsTheme(theme);
   // For what the system draws: an iPhone's status bar, and on Android the bars of windows above the app.
   Appearance.setColorScheme(isChosen ? theme : 'unspecified');
-  // Android lays a bar in the phone's own theme below its buttons. The style names the colour of the buttons.
-  if (Platform.OS === 'android') NavigationBar.setStyle(theme === 'dark' ? 'light' : 'dark');
+  if (Platform.OS !== 'android') return;
+  // Android lays a bar in the phone's own theme below its buttons. The style names the colour of the buttons. The library
+  // passes on only changes, but a new activity starts with the phone's style while this code runs on.
+  NavigationBar.setStyle(theme);
+  NavigationBar.setStyle(theme === 'dark' ? 'light' : 'dark');
 }
 
 export function setRootViewColor(color: string) {
