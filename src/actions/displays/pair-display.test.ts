@@ -42,6 +42,15 @@ test.each([
   },
 );
 
+test('a TV whose code people have just read counts as on until it reports', async () => {
+  const tv = { id: 907, name: 'Lounge', platform: 'tizenAATV' } as DisplayDevice;
+  jest.mocked(attachDevice).mockResolvedValue({ data: tv });
+  const pairing = pairDisplay({ id: '907', code: '1234' }, () => NavigationService);
+  await jest.runAllTimersAsync();
+  expect(await pairing).toMatchObject({ id: 907, is_online: true });
+  expect(store.getState().remote.current).toMatchObject({ id: 907, is_online: true });
+});
+
 test('a display that is in the list is paired, also when the answer got lost', async () => {
   jest.mocked(attachDevice).mockResolvedValue(undefined);
   jest.mocked(getDevicesAndGroupsByUser).mockResolvedValue({ devices: [{ id: '0', devices: [display] }] });

@@ -53,11 +53,14 @@ export async function pairDisplay(
     systemAlert(reply.message.text ?? '');
     return undefined;
   }
-  const display: AttachedDisplay | undefined = reply?.data ?? (await findOwn(id));
-  if (!display) {
+  const attached: AttachedDisplay | undefined = reply?.data ?? (await findOwn(id));
+  if (!attached) {
     void showSomeErrorHappenedAlert();
     return undefined;
   }
+  const isTvApp = detectTVType(attached.platform).isNewTVPlatform;
+  // The reply has no `is_online`. The TV is on, since its screen has just shown the code.
+  const display = isTvApp ? { is_online: true, ...attached } : attached;
 
   callAttention();
   forgetLaunchLink();
@@ -68,7 +71,6 @@ export async function pairDisplay(
     store.dispatch(setDevices(withDisplay(devices, display)));
   }
   if (!here()) return display;
-  const isTvApp = detectTVType(display.platform).isNewTVPlatform;
   store.dispatch(setCurrent(isTvApp ? display : readOlderPlayer(display)));
   if (!isTvApp) store.dispatch(updateRecentDevices(display.id));
   return display;

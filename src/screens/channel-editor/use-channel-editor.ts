@@ -74,7 +74,8 @@ export function useChannelEditor(channel: Channel, context?: string) {
     if (!sent) return;
     const { reply } = sent;
     if (!isAccepted(reply)) {
-      if (reply?.errors) return showShortToast(toErrorText(reply.errors));
+      const errors = reply?.errors && toErrorText(reply.errors);
+      if (errors) return showShortToast(errors);
       return reply?.message ? sayRefusal(reply) : void showSomeErrorHappenedAlert();
     }
     const read = await getChannelData(channel.id, 1);

@@ -1,10 +1,37 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { followList } from '@/actions/displays/display-events/list-events';
 import { loadTvStatus } from '@/actions/displays/load-tv-status';
+import { refreshDisplayStatus } from '@/actions/displays/refresh-display-status';
 import { restoreQueueFromServer } from '@/actions/displays/restore-queue';
+import { oneAtATime } from '@/actions/timing/one-at-a-time';
 import { useWheneverSeen } from '@/hooks/use-whenever-seen';
+import { canRegisterUnasked, isNotificationPermissionsGranted } from '@/messaging/push/registration';
+import { isInSight } from '@/platform/in-sight';
 import { useAppSelector } from '@/store/hooks';
+
+/** In milliseconds. */
+const POLL_INTERVAL = 5000;
+
+const pollOnce = oneAtATime();
+
+/**
+ * Polls the steered TV while its remote is in front, on iPhones without permission for notifications: only these get
+ * no push messages. One poll at a time, however long the requests take.
+ */
+function usePollWithoutMessages(read: () => Promise<unknown>) {
+  const id = useAppSelector(({ remote }) => remote.current.id);
+  const isFocused = useIsFocused();
+  const poll = useEffectEvent(async () => {
+    if (isInSight() && !(await isNotificationPermissionsGranted())) await read();
+  });
+  useEffect(() => {
+    if (canRegisterUnasked || !isFocused || id === undefined) return;
+    const timer = setInterval(() => void pollOnce(id, poll), POLL_INTERVAL);
+    return () => clearInterval(timer);
+  }, [id, isFocused]);
+}
 
 /** The steered TV's queue from the store, and whether it is up to date. */
 export function useTvQueue() {
@@ -23,6 +50,7 @@ export function useTvQueue() {
   };
   // On mount, the controls already load the status.
   useWheneverSeen((isAgain) => void (isAgain ? readAll() : readQueue()));
+  usePollWithoutMessages(() => Promise.all([refreshDisplayStatus(), readQueue()]));
 
   const refresh = async () => {
     if (isRefreshing) return;

@@ -112,7 +112,11 @@ test('other apps’ music goes on unless the film sounds on a TV from behind the
   expect(mixes()).toBe(true);
 });
 
-test('a TV that an iPhone has left while it was locked plays on', async () => {
+test.each([
+  ['plays on', [], false],
+  ['stays paused once people have paused it', [false, true], true],
+] as const)('what an iPhone has left on a TV while it was locked %s', async (_, presses, isPaused) => {
+  jest.mocked(receiver.load).mockClear();
   await play(film);
   const connect = (isConnected: boolean) =>
     act(async () => {
@@ -126,10 +130,11 @@ test('a TV that an iPhone has left while it was locked plays on', async () => {
   await connect(false);
   expect(store.getState().videoPlayer.paused).toBe(true);
   await act(async () => void store.dispatch(setIsAppInBackground(false)));
+  for (const press of presses) await act(async () => void store.dispatch(setPaused(press)));
   await connect(true);
-  expect(store.getState().videoPlayer.paused).toBe(false);
+  expect(store.getState().videoPlayer.paused).toBe(isPaused);
   expect(receiver.load).toHaveBeenCalledTimes(2);
-  expect(receiver.load).toHaveBeenLastCalledWith(expect.objectContaining({ isPaused: false }));
+  expect(receiver.load).toHaveBeenLastCalledWith(expect.objectContaining({ isPaused }));
   await connect(false);
 });
 

@@ -92,6 +92,8 @@ export function useCasting(
 
   // Must run before the next effect, which sends new works with the current play state.
   useDidUpdate(() => {
+    // It has played on the phone since: from now on the phone's own state counts.
+    if (isRunning) wasLeftPlaying.current = false;
     if (isCasting && receiverLink.holds(mediaKey)) receiverLink.follow(!isRunning);
   }, [isRunning]);
   const bringInStep = useEffectEvent(() => {

@@ -183,13 +183,14 @@ interface InfoLineProps {
 /** A long press copies the value. */
 function InfoLine({ label, value = '', bold = false, isKept = false }: InfoLineProps) {
   const [styles] = useStyles(createStyles);
-  if (!isKept && (value === null || value === '')) return null;
+  const isEmpty = value === null || value === '';
+  if (isEmpty && !isKept) return null;
   const copy = () => {
-    void copyText(String(value ?? ''));
+    void copyText(String(value));
     showShortToast(translate('screens.remote.settingsScreen').copy + label);
   };
   return (
-    <PressableOpacity activeOpacity={0.6} onLongPress={copy}>
+    <PressableOpacity activeOpacity={0.6} disabled={isEmpty} onLongPress={copy}>
       <Text style={styles.fact}>
         {`${label}: `}
         <Text style={bold && styles.bold}>{value}</Text>

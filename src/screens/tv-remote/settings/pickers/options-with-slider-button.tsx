@@ -46,7 +46,7 @@ export function OptionsWithSliderButton({
     <>
       <OptionsFrame
         {...frame}
-        value={current?.name ?? String(moved ?? selected ?? '')}
+        value={current?.name ?? String(moved ?? (Number.isNaN(Number(selected)) ? '' : selected))}
         isOpen={isOpen}
         setIsOpen={setIsOpen}
       >
