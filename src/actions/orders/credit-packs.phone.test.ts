@@ -23,6 +23,7 @@ jest.mock('@/api/credits', () => ({
 }));
 
 test('a pack paid for on a phone without a receipt is answered, and never paid twice', async () => {
+  jest.useFakeTimers();
   store.dispatch(setUserData({ id: 7 }));
   await creditLatePurchases();
   const [deliver] = jest.mocked(phoneStore.purchaseUpdatedListener).mock.calls[0];
@@ -31,14 +32,18 @@ test('a pack paid for on a phone without a receipt is answered, and never paid t
     return null;
   });
   const refresh = jest.mocked(phoneStore.requestReceiptRefreshIOS);
-  const pack = { provider_product_id: 'credits_50' } as CreditProduct;
+  const buyPack = async () => {
+    const outcome = buyCreditPack({ provider_product_id: 'credits_50' } as CreditProduct);
+    await jest.runAllTimersAsync();
+    return outcome;
+  };
 
   refresh.mockRejectedValueOnce(new Error('not signed in'));
-  expect(await buyCreditPack(pack)).toBe('FAILURE');
+  expect(await buyPack()).toBe('FAILURE');
   expect(phoneStore.finishTransaction).not.toHaveBeenCalled();
 
   refresh.mockResolvedValueOnce('receipt');
-  expect(await buyCreditPack(pack)).toBe('SUCCESS');
+  expect(await buyPack()).toBe('SUCCESS');
   expect(jest.mocked(addCredits).mock.calls).toEqual([['credits_50', 1, 't1', 'receipt']]);
   expect(phoneStore.requestPurchase).toHaveBeenCalledTimes(1);
   expect(phoneStore.finishTransaction).toHaveBeenCalledTimes(1);

@@ -13,7 +13,8 @@ export interface Voice {
 }
 
 /**
- * Timeout, because the call for the voices never settles on Android without an engine, or in browsers without voices.
+ * Timeout, because the call for the voices never settles in browsers without voices, or on Android if the activity
+ * ended while the engine started.
  */
 const ENGINE_LIMIT_MS = 5000;
 const ANDROID_ENGINE = 'market://details?id=com.google.android.tts';
@@ -23,15 +24,16 @@ export async function getVoices(): Promise<Voice[]> {
   return (voices ?? []).map(({ identifier, name, language }) => ({ id: identifier, name, language }));
 }
 
-const hasEngine = () =>
-  Platform.OS !== 'android' ||
-  waitBriefly(
-    getAvailableVoicesAsync().then(
-      () => true,
-      () => true,
-    ),
-    ENGINE_LIMIT_MS,
-  );
+/**
+ * On Android the list of voices is empty without an engine. The call rejects if the engine doesn't answer: the library
+ * shuts it down when the activity ends, and starts no other while the app's process runs on.
+ */
+async function checkEngine(): Promise<'ready' | 'missing' | 'silent'> {
+  if (Platform.OS !== 'android') return 'ready';
+  const voices = await waitBriefly(getAvailableVoicesAsync(), ENGINE_LIMIT_MS).catch(() => undefined);
+  if (!voices) return 'silent';
+  return voices.length ? 'ready' : 'missing';
+}
 
 /**
  * Reads a text aloud, by default in the device's own voice. Calls `onEnd` once, also after an error or a stop.
@@ -46,11 +48,12 @@ export function readAloud(text: string, { voice, onEnd }: { voice?: string; onEn
     onEnd();
   };
   const start = async () => {
-    const isReady = await hasEngine();
+    const engine = await checkEngine();
     if (isOver) return;
-    if (!isReady) {
+    if (engine !== 'ready') {
       end();
-      return Linking.openURL(ANDROID_ENGINE).catch(() => undefined);
+      if (engine === 'missing') await Linking.openURL(ANDROID_ENGINE).catch(() => undefined);
+      return;
     }
     const parts = splitText(text, maxSpeechInputLength);
     parts.forEach((part, index) =>

@@ -13,6 +13,7 @@ import {
   type Purchase,
 } from 'react-native-iap';
 
+import { waitBriefly } from '../wait-briefly';
 import type { PurchaseOutcome, StoreProduct, StorePurchase } from './index';
 
 export type { PurchaseOutcome, StoreProduct, StorePurchase } from './index';
@@ -32,6 +33,9 @@ function toStorePurchase(purchase: Purchase): StorePurchase {
   };
 }
 
+/** Ids of purchases made in the payment sheet, whose buyers wait for the outcome. */
+const awaited = new Set<string>();
+
 /** The pending `buy` call: the store reports results only through its listeners, including a cancellation. */
 let openSheet: { productId: string; answer: (outcome: PurchaseOutcome) => void } | undefined;
 
@@ -45,10 +49,11 @@ export async function followPurchases(onPurchase: (purchase: StorePurchase) => v
   await initConnection();
   const handOver = (transaction: Purchase) => {
     const sheet = openSheet?.productId === transaction.productId ? openSheet : undefined;
-    if (sheet) openSheet = undefined;
     const purchase = toStorePurchase(transaction);
-    if (sheet) sheet.answer({ outcome: 'bought', purchase });
-    else onPurchase(purchase);
+    if (!sheet) return onPurchase(purchase);
+    openSheet = undefined;
+    awaited.add(transaction.id);
+    sheet.answer({ outcome: 'bought', purchase });
   };
   const subscriptions = [
     purchaseUpdatedListener(handOver),
@@ -94,9 +99,34 @@ export function buy(productId: string, buyer: string): Promise<PurchaseOutcome> 
   });
 }
 
-/** A phone may have no receipt until it asks for one, as is usual in the store's test environment. */
-export const readReceipt: (purchase: StorePurchase) => Promise<string | null | undefined> = () =>
-  getReceiptDataIOS().catch(requestReceiptRefreshIOS);
+/** Pauses in milliseconds before each look at the phone's receipt, which new purchases reach late. */
+const LOOKS = [0, 1000, 3000];
+/** In milliseconds: long enough to type a password. */
+const RENEWAL_PATIENCE = 60_000;
+
+/** Receipts name their purchases in plain text. One that can't be decoded is sent as it is. */
+function holdsPurchase(receipt: string, id: string): boolean {
+  try {
+    return atob(receipt).includes(id);
+  } catch {
+    return true;
+  }
+}
+
+/** Renewing the receipt makes the store ask for a password: only for buyers who wait, or on a phone without any. */
+export async function readReceipt({ transactionId }: StorePurchase): Promise<string | null | undefined> {
+  for (const pause of LOOKS) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    const receipt = await getReceiptDataIOS().catch(() => undefined);
+    if (receipt && holdsPurchase(receipt, transactionId)) return receipt;
+  }
+  if (!awaited.has(transactionId)) return getReceiptDataIOS().catch(requestReceiptRefreshIOS);
+  const renewed = await waitBriefly(
+    requestReceiptRefreshIOS().catch(() => undefined),
+    RENEWAL_PATIENCE,
+  );
+  return renewed ?? getReceiptDataIOS();
+}
 
 export async function finishPurchase({ transactionId }: StorePurchase): Promise<void> {
   const purchase = transactions.get(transactionId);
