@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Image, Keyboard, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Backdrop } from '@/components/basics/backdrop';
@@ -69,6 +69,10 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
   const [isTicked, setIsTicked] = useState(doNotShowAgain?.state ?? false);
   const isAccepted = !input || input.validationFunciton(text);
 
+  useLayoutEffect(() => {
+    // An iPhone's keyboard would cover the alert. A later effect could take the focus from a field of the alert itself.
+    if (Platform.OS === 'ios') Keyboard.dismiss();
+  }, []);
   const card = useRef<View>(null);
   useEffect(() => {
     // In browsers the focus is lost with the previous alert; the first alert gets it when its window opens.

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
@@ -7,6 +7,7 @@ import { TextInput } from '@/components/basics/text/text-input';
 import { readWholeNumber } from '@/models/typed-numbers';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+import { isAndroid } from '@/theme/metrics';
 
 import { HintButton } from './hint-button';
 import { createRowStyles } from './row-styles';
@@ -15,7 +16,7 @@ interface NumericInputProps {
   label: string;
   /** A whole number; 0 means none. */
   value: number;
-  /** Called on blur, with 1 or more. */
+  /** Called at the end of editing, with 1 or more. */
   onChange: (value: number) => void;
   comment?: string;
   hint?: string;
@@ -38,6 +39,15 @@ export function NumericInput({ label, value, onChange, comment, hint, embedded =
     setDraft(undefined);
     onChange(Math.max(1, draft === undefined ? value : Number(readWholeNumber(draft)?.number)));
   };
+  const reportTyped = useEffectEvent(() => {
+    if (draft !== undefined) report();
+  });
+  useEffect(() => {
+    if (!isAndroid) return;
+    // The system's key closes the keyboard without a blur. Switching keyboards hides it, too, so keep the focus.
+    const subscription = Keyboard.addListener('keyboardDidHide', reportTyped);
+    return () => subscription.remove();
+  }, []);
 
   return (
     <View style={rowStyles.block}>

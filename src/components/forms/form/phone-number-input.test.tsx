@@ -51,6 +51,17 @@ test('a stored number stays as it is until the person changes its country', asyn
   expect(result()).toBe('3552079460123');
 });
 
+test.each([true, false])('a country can be chosen after its number; left before: %s', async (isLeft) => {
+  const field = (await open()) as HTMLInputElement;
+  fireEvent.change(field, { target: { value: '0701740688' } });
+  if (isLeft) fireEvent.blur(field);
+  fireEvent.click(screen.getByRole('button', { name: /\+1$/ }));
+  fireEvent.click(await screen.findByRole('radio', { name: /^Albania/ }));
+  expect(result()).toBe('355701740688');
+  fireEvent.blur(field);
+  expect(result()).toBe('355701740688');
+});
+
 test('a pasted international number brings its calling code along', async () => {
   fireEvent.change(await open(), { target: { value: '+49 30 123456' } });
   expect(result()).toBe('4930123456');
@@ -63,9 +74,16 @@ test.each([
   ['+1 (202) 555-0123', '12025550123'],
   ['011 44 20 7946 0123', '442079460123'],
   ['(٢٠٢) ٥٥٥-٠١٢٣', '12025550123'],
-])('typed key by key, %s is stored as %s', async (typed, stored) => {
-  const field = (await open()) as HTMLInputElement;
-  for (const key of typed) fireEvent.change(field, { target: { value: field.value + key } });
-  fireEvent.blur(field);
-  expect(result()).toBe(stored);
-});
+  ['070-174 06 88', '46701740688', '46812345678'],
+])(
+  'typed key by key, %s is stored as %s, also before the field is left',
+  async (typed, stored, before = '') => {
+    const field = (await open(before)) as HTMLInputElement;
+    fireEvent.change(field, { target: { value: '' } });
+    for (const key of typed) fireEvent.change(field, { target: { value: field.value + key } });
+    expect(result()).toBe(stored);
+    fireEvent.blur(field);
+    expect(result()).toBe(stored);
+    expect(stored.endsWith(field.value)).toBe(true);
+  },
+);

@@ -49,14 +49,15 @@ export function PhoneNumberInput({
   const [plans, setPlans] = useState<PhonePlans>();
   const [country, setCountry] = useState<PhoneCountry>();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
-  /** An international number that is still too short to contain a calling code. */
-  const [start, setStart] = useState('');
+  /** What was typed, shown until blur, and what was reported for it. */
+  const [typed, setTyped] = useState<PhoneParts & { text: string }>();
 
   const choose = (chosen: PhoneCountry) => {
     setCountry(chosen);
     onCountryCollingCodeChange(chosen.callingCode);
   };
   const take = (parts: PhoneParts) => {
+    setTyped(undefined);
     choose(parts.country);
     onValueChange(parts.nationalNumber);
   };
@@ -83,16 +84,22 @@ export function PhoneNumberInput({
     const digits = toDigits(text);
     // International numbers start with "+" or "00".
     const isInternational = /^\s*[+＋]/.test(text) || digits.startsWith('00');
-    const parts = isInternational ? plans.parse(digits.replace(/^00/, '')) : undefined;
-    setStart(isInternational && !parts ? text : '');
-    if (parts) take(parts);
-    else onValueChange(digits);
+    const international = isInternational ? plans.parse(digits.replace(/^00/, '')) : undefined;
+    if (international) return take(international);
+    // Reported at once: a press on "Save" doesn't blur the field.
+    const parts = plans.readDialled(digits, country);
+    setTyped({ ...parts, text: isInternational ? text : digits });
+    onCountryCollingCodeChange(parts.country.callingCode);
+    onValueChange(parts.nationalNumber);
   };
   const settle = () => {
-    setStart('');
-    const parts = plans.readDialled(value, country);
-    if (parts.country !== country) take(parts);
-    else if (parts.nationalNumber !== value) onValueChange(parts.nationalNumber);
+    if (typed) setCountry(typed.country);
+    setTyped(undefined);
+  };
+  const shown = typed?.nationalNumber === value ? typed.text : value;
+  const pick = (code: string) => {
+    const picked = plans.countries.find((candidate) => candidate.code === code)!;
+    take(plans.readDialled(toDigits(shown), picked));
   };
 
   return (
@@ -113,7 +120,7 @@ export function PhoneNumberInput({
           <Text style={[styles.text, styles.line]}>+{country.callingCode}</Text>
         </PressableOpacity>
         <TextInput
-          value={start && toDigits(start) === value ? start : value}
+          value={shown}
           onChangeText={change}
           onBlur={settle}
           aria-label={title ?? translate('screens').createAccount.phone}
@@ -135,7 +142,7 @@ export function PhoneNumberInput({
           text: `${toReadableCountry(name)} (+${callingCode})`,
         }))}
         selectedId={country.code}
-        onPick={(code) => choose(plans.countries.find((candidate) => candidate.code === code)!)}
+        onPick={pick}
         onClose={() => setIsPickerOpen(false)}
       />
     </View>
