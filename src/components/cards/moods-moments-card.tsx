@@ -30,9 +30,13 @@ export function MoodsMomentsCard({
     animateLayout();
     const here = rememberPlace();
     const channel = await getChannelData(id, 1);
-    animateLayout();
-    if (!channel) void showSomeErrorHappenedAlert();
-    else if (here()) openMoodsMomentsTour(channel, origin);
+    if (!channel) {
+      animateLayout();
+      void showSomeErrorHappenedAlert();
+    } else if (here()) {
+      // Not animated: that would be the tour's whole page, whose pictures iPhones load anew at each frame of a fade.
+      openMoodsMomentsTour(channel, origin);
+    }
   };
 
   return (

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
+import { LayoutAnimation } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -100,6 +101,21 @@ test('a preview that fills the screen takes the player away, which comes back la
   wait(2000);
   dispatch(setMiniFullscreen(true));
   expect(shown()).toEqual([]);
+});
+
+test.each([
+  [true, 1],
+  // Nothing would use the animation but the next page to open.
+  [false, 0],
+])('the return of a player with a work (%s) is animated %d times', (hasWork, times) => {
+  const animate = jest.spyOn(LayoutAnimation, 'configureNext').mockClear();
+  if (hasWork) dispatch(setCurrentVideo({ awID: 7 }));
+  dispatch(setMiniFullscreen(true));
+  dispatch(setMiniFullscreen(false));
+  wait(1900);
+  expect(animate).not.toHaveBeenCalled();
+  wait(100);
+  expect(animate).toHaveBeenCalledTimes(times);
 });
 
 test('in an art tour the player stands alone, and hides on a screen held sideways', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCollapsed, setMiniFullscreen } from '@/store/video-player';
 import { isIOS } from '@/theme/metrics';
@@ -19,6 +20,7 @@ export function usePlayerPresence(isArtTour: boolean) {
   const collapsed = useAppSelector(({ videoPlayer }) => videoPlayer.collapsed);
   const fullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.fullscreen);
   const isPreviewFullscreen = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
+  const hasWork = useAppSelector(({ videoPlayer }) => Boolean(videoPlayer.currentArtwork));
   const isCasting = useAppSelector(({ videoPlayer }) => videoPlayer.googleCastConnected);
   const dispatch = useAppDispatch();
   // Where the app locks the screen to portrait, the window stays in portrait too.
@@ -35,6 +37,8 @@ export function usePlayerPresence(isArtTour: boolean) {
 
   const isAway = useLingering(isPreviewFullscreen, PREVIEW_CLOSING_MS);
   const isHidden = useLingering(isSidewaysTour || isPreviewFullscreen, HIDDEN_FOR_MS);
+  // Only its return, and only if there is something to show: otherwise the next page would be eased.
+  useEasedLayout(isHidden, hasWork && !isHidden);
   const [wasCasting, setWasCasting] = useState(false);
   const isNeeded = isAway && (isCasting || wasCasting);
   if (isNeeded !== wasCasting) setWasCasting(isNeeded);

@@ -54,7 +54,8 @@ export function useChannel() {
   const takeAnswer = useEffectEvent((whole?: Channel) => {
     if (!isRouteOpen(key)) return;
     if (whole) {
-      if (!isFetched) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      // Only what moves: iPhones load a new picture again at each frame of its fade.
+      if (!isFetched) LayoutAnimation.configureNext({ duration: 300, update: { type: 'easeInEaseOut' } });
       setFetched(whole);
     } else if (!isFetched) {
       closeUnavailable(key);

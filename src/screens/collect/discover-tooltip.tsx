@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { getItem, setItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
@@ -23,16 +24,11 @@ export function DiscoverTooltip({ forSection, styles: style }: DiscoverTooltipPr
   const [isShown, setIsShown] = useState(false);
   const closedKey = `tooltip_${forSection}_${userId}`;
 
-  const show = (shown: boolean) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsShown(shown);
-  };
-
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     let hasLeft = false;
     void getItem(closedKey).then((isClosed) => {
-      if (!isClosed && !hasLeft) timer = setTimeout(() => show(true), DELAY);
+      if (!isClosed && !hasLeft) timer = setTimeout(() => setIsShown(true), DELAY);
     });
     return () => {
       hasLeft = true;
@@ -40,10 +36,12 @@ export function DiscoverTooltip({ forSection, styles: style }: DiscoverTooltipPr
     };
   }, [closedKey]);
 
-  if (!note?.visible || !isShown) return null;
+  const isVisible = isShown && Boolean(note?.visible);
+  useEasedLayout(isVisible);
+  if (!note || !isVisible) return null;
 
   const close = () => {
-    show(false);
+    setIsShown(false);
     void setItem(closedKey, 'true');
   };
   const { learnMore, gotIt } = translate('discoverTooltip');

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getLandngVideosURL, readPublishedFile } from '@/api/configuration-files';
@@ -13,7 +13,7 @@ import { OrSeparator } from '@/components/forms/social-sign-in/or-separator';
 import { SignInLoader } from '@/components/forms/social-sign-in/sign-in-loader';
 import { SocialButtons } from '@/components/forms/social-sign-in/social-buttons';
 import { WideButton } from '@/components/forms/social-sign-in/wide-button';
-import { useDidUpdate } from '@/hooks/use-did-update';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { logSignUp } from '@/messaging/analytics/account-events';
 import { CONNECT_ORIGINS } from '@/messaging/analytics/names';
 import { getShuffledArray } from '@/models/random-order';
@@ -58,7 +58,7 @@ export function SignUp() {
     };
   }, []);
 
-  useDidUpdate(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [guideText]);
+  useEasedLayout(guideText);
 
   return (
     <View style={styles.screen}>

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { showAlert } from '@/alerts/alert-presets';
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
 import { readScannedCode } from '@/messaging/links/scanned-code';
 import { askForCamera, CodeCamera, mayUseCamera } from '@/platform/code-camera';
@@ -50,16 +51,13 @@ export function QRCodeReader({ isOpen, onClose }: QRCodeReaderProps) {
  */
 function useCameraAccess(isOpen: boolean) {
   const [hasAccess, setHasAccess] = useState<boolean>();
+  useEasedLayout(hasAccess, isOpen);
   useEffect(() => {
     if (!isOpen) return;
-    const set = (isGiven: boolean) => {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-      setHasAccess(isGiven);
-    };
     const { permissionToUseCamera, needPermissionForCamera } = translate('alerts');
     const { ok, cancel } = translate('buttons');
     void mayUseCamera().then(async (isGiven) =>
-      set(
+      setHasAccess(
         isGiven ||
           (await askForCamera({
             title: permissionToUseCamera,
@@ -70,7 +68,7 @@ function useCameraAccess(isOpen: boolean) {
       ),
     );
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void mayUseCamera().then(set);
+      if (state === 'active') void mayUseCamera().then(setHasAccess);
     });
     return () => subscription.remove();
   }, [isOpen]);

@@ -9,6 +9,7 @@ import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
@@ -35,6 +36,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const { searchQuery, isPending, results, changeQuery, clear } = useQuickSearch();
+  useEasedLayout(results, isOpen);
   const texts = translate('screens').search;
   useEffect(() => {
     if (isOpen) void loadSuggestions();

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { useWithNews } from '@/hooks/use-with-news';
 import { logSearch } from '@/messaging/analytics/search-events';
@@ -19,7 +18,6 @@ export function useQuickSearch() {
   const newest = useRef(0);
 
   const show = (next?: QuickResults) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setResults(next);
     setIsPending(false);
   };
