@@ -4,9 +4,12 @@ import withBuildProperties from 'expo-build-properties';
 
 const NAME = 'SceneDelegate';
 
-// The push client looks for a tapped notification in the launch options, where scenes don't have it. It is created here,
-// on the main thread as it requires: at the launch itself it would take a silent message for a tapped one.
-// On iPads, the minimal window controls get a strip of their own, above the buttons of our headers.
+// The push client takes the notification among the launch options for the one that was tapped. With scenes, only the
+// scene knows that one: the launch options may name one that nobody has seen.
+const OWN_LAUNCH = '    NotificationCenter.default.removeObserver(PushyModule.self as AnyObject)';
+
+// The client must be created on the main thread. On iPads, the minimal window controls get a strip of their own, above
+// the buttons of our headers.
 const SCENE_DELEGATE = `
 @objc(${NAME})
 class ${NAME}: ExpoAppSceneDelegate {
@@ -32,14 +35,13 @@ class ${NAME}: ExpoAppSceneDelegate {
 
 const withSceneDelegate: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
-    delegate.modResults.contents = mergeContents({
-      src: delegate.modResults.contents,
-      newSrc: SCENE_DELEGATE,
-      tag: 'scene-delegate',
-      anchor: /class ReactNativeDelegate/,
-      offset: 0,
-      comment: '//',
-    }).contents;
+    const add = (tag: string, anchor: RegExp, newSrc: string) => {
+      const src = delegate.modResults.contents;
+      const place = { anchor, offset: 0, comment: '//' };
+      delegate.modResults.contents = mergeContents({ src, newSrc, tag, ...place }).contents;
+    };
+    add('own-launch', /let delegate = ReactNativeDelegate\(\)/, OWN_LAUNCH);
+    add('scene-delegate', /class ReactNativeDelegate/, SCENE_DELEGATE);
     return delegate;
   });
 

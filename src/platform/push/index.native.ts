@@ -40,6 +40,7 @@ async function followLaunch() {
 export const startPush: typeof browser.startPush = async () => {
   if (isListening) return;
   isListening = true;
+  isLaunchReported = !isIOS;
   // Each platform ignores the other's settings. Without swizzling, the app delegate forwards the iOS callbacks
   // (`scripts/native`).
   Client.toggleMethodSwizzling(false);
