@@ -15,10 +15,11 @@ import type { DisplayGuidelines } from '@/models/artwork';
 import { deviceType } from '@/platform/device';
 import { getAngle, isAwRotated } from '@/view-models/artwork-rotation';
 
-import { fitQuarterTurned } from './fit-quarter-turned';
+import { fitQuarterTurned, type Size } from './fit-quarter-turned';
 import { PinchZoom } from './pinch-zoom';
 
-export interface RotatableImageProps extends PictureProps {
+export interface RotatableImageProps extends Omit<PictureProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
   displayGuidelines?: DisplayGuidelines;
   /** Fills the window; two fingers zoom the picture. */
   fullscreen?: boolean;
@@ -37,6 +38,15 @@ export interface RotatableImageProps extends PictureProps {
  * it is laid out at twice its size. On a tablet, Android could end the app over so large a picture.
  */
 const isReduced = Platform.OS !== 'web' && deviceType === 'Handset';
+
+type Loaded = Size & { url?: string };
+
+/**
+ * Android reports the size that it has reduced the file to, in whole pixels. Laid out by every report, some pictures
+ * would change by a pixel each time, and load again without end. The largest one tells the shape best.
+ */
+const chooseLargest = (known: Loaded, loaded: Loaded) =>
+  known.url === loaded.url && known.width >= loaded.width ? known : loaded;
 
 const swapSides = (event: ImageLoadEventData): ImageLoadEventData => ({
   ...event,
@@ -58,12 +68,12 @@ export function RotatableImage({
   ...image
 }: RotatableImageProps) {
   const screen = useSafeAreaFrame();
-  const [picture, setPicture] = useState({ width: 1, height: 1 });
+  const [picture, setPicture] = useState<Loaded>({ width: 1, height: 1 });
   const [height, setHeight] = useState(0);
 
   const angle = disableRotation ? 0 : getAngle(displayGuidelines);
   const isQuarterTurned = !disableRotation && isAwRotated(displayGuidelines);
-  const isDoubled = isReduced && Boolean(fullscreen);
+  const isDoubled = isReduced && Boolean(fullscreen) && !image.blurRadius;
   const size = isDoubled ? 2 : 1;
   const frame = fullscreen
     ? { width: size * screen.width, height: size * screen.height }
@@ -81,19 +91,24 @@ export function RotatableImage({
     },
   };
   const content = (
-    <Picture
-      {...image}
-      onLoad={(event) => {
-        if (isQuarterTurned) setPicture(event.source);
-        onLoad?.(isQuarterTurned ? swapSides(event) : event);
-      }}
+    // Takes the transform: iPhones would reduce the file to the size that the picture has after its own.
+    <View
       style={[
         style,
         transform.length > 0 && { transform },
         isDoubled && !isQuarterTurned && styles.doubled,
         isQuarterTurned && { minWidth: 0, minHeight: 0, ...fitQuarterTurned(frame, picture) },
       ]}
-    />
+    >
+      <Picture
+        {...image}
+        onLoad={(event) => {
+          if (isQuarterTurned) setPicture((known) => chooseLargest(known, event.source));
+          onLoad?.(isQuarterTurned ? swapSides(event) : event);
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
   const key = isQuarterTurned ? 'quarter-turned' : 'upright';
 
