@@ -54,10 +54,10 @@ const reports = new Map<StorePurchase['transactionId'], Promise<Report>>();
 const uncredited = new Map<StorePurchase['transactionId'], StorePurchase>();
 const credited = new Set<StorePurchase['transactionId']>();
 
-async function send(purchase: StorePurchase): Promise<Report> {
+async function send(purchase: StorePurchase, isAwaited: boolean): Promise<Report> {
   const { productId, transactionDate, transactionId } = purchase;
   uncredited.set(transactionId, purchase);
-  const receipt = await readReceipt(purchase).catch(() => undefined);
+  const receipt = await readReceipt(purchase, isAwaited).catch(() => undefined);
   if (!receipt) return { isCredited: false };
   const reply = await creditsTurn.write(async () => {
     const before = await getUserBalance();
@@ -78,11 +78,11 @@ async function send(purchase: StorePurchase): Promise<Report> {
 }
 
 /** Shares the running request for a purchase among all callers. */
-function report(purchase: StorePurchase): Promise<Report> {
+function report(purchase: StorePurchase, isAwaited: boolean): Promise<Report> {
   const { transactionId } = purchase;
   const running = reports.get(transactionId);
   if (running) return running;
-  const started = send(purchase).finally(() => reports.delete(transactionId));
+  const started = send(purchase, isAwaited).finally(() => reports.delete(transactionId));
   reports.set(transactionId, started);
   return started;
 }
@@ -106,7 +106,7 @@ export async function buyCreditPack({ provider_product_id: productId }: CreditPr
     }
     purchase = answer.purchase;
   }
-  const { isCredited, text } = await report(purchase);
+  const { isCredited, text } = await report(purchase, true);
   if (isCredited) return 'SUCCESS';
   if (text) say(translate('alerts').pleaseNote, text);
   return 'FAILURE';
@@ -134,7 +134,7 @@ async function creditLate(purchase: StorePurchase) {
   // The store reports some purchases twice.
   if (reports.has(purchase.transactionId) || credited.has(purchase.transactionId)) return;
   // Failures are silent: the store reports the purchase again at the next start.
-  if (!(await report(purchase)).isCredited) return;
+  if (!(await report(purchase, false)).isCredited) return;
   const product = (await getProducts())?.find(
     ({ provider_product_id }) => provider_product_id === purchase.productId,
   );

@@ -33,9 +33,6 @@ function toStorePurchase(purchase: Purchase): StorePurchase {
   };
 }
 
-/** Ids of purchases made in the payment sheet, whose buyers wait for the outcome. */
-const awaited = new Set<string>();
-
 /** The pending `buy` call: the store reports results only through its listeners, including a cancellation. */
 let openSheet: { productId: string; answer: (outcome: PurchaseOutcome) => void } | undefined;
 
@@ -52,7 +49,6 @@ export async function followPurchases(onPurchase: (purchase: StorePurchase) => v
     const purchase = toStorePurchase(transaction);
     if (!sheet) return onPurchase(purchase);
     openSheet = undefined;
-    awaited.add(transaction.id);
     sheet.answer({ outcome: 'bought', purchase });
   };
   const subscriptions = [
@@ -114,18 +110,23 @@ function holdsPurchase(receipt: string, id: string): boolean {
 }
 
 /** Renewing the receipt makes the store ask for a password: only for buyers who wait, or on a phone without any. */
-export async function readReceipt({ transactionId }: StorePurchase): Promise<string | null | undefined> {
+export async function readReceipt(
+  { transactionId }: StorePurchase,
+  isAwaited: boolean,
+): Promise<string | null | undefined> {
+  let receipt: string | null | undefined;
   for (const pause of LOOKS) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    const receipt = await getReceiptDataIOS().catch(() => undefined);
+    receipt = await getReceiptDataIOS().catch(() => undefined);
     if (receipt && holdsPurchase(receipt, transactionId)) return receipt;
   }
-  if (!awaited.has(transactionId)) return getReceiptDataIOS().catch(requestReceiptRefreshIOS);
+  if (receipt && !isAwaited) return receipt;
   const renewed = await waitBriefly(
     requestReceiptRefreshIOS().catch(() => undefined),
     RENEWAL_PATIENCE,
   );
-  return renewed ?? getReceiptDataIOS();
+  // Not read again: the library would make that wait for the renewal.
+  return renewed ?? receipt;
 }
 
 export async function finishPurchase({ transactionId }: StorePurchase): Promise<void> {

@@ -74,9 +74,10 @@ export async function buy(productId: string, buyer: string): Promise<PurchaseOut
 }
 
 /** The receipt that the service verifies. Rejects if the store gives none. */
-export const readReceipt = async ({
-  transactionReceipt,
-}: StorePurchase): Promise<string | null | undefined> => transactionReceipt;
+export const readReceipt: (
+  purchase: StorePurchase,
+  isAwaited: boolean,
+) => Promise<string | null | undefined> = async ({ transactionReceipt }) => transactionReceipt;
 
 /** Tells the store that the purchase was delivered; until then it reports the purchase again. */
 export async function finishPurchase({ transactionId }: StorePurchase): Promise<void> {

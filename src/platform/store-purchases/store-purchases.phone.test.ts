@@ -61,8 +61,10 @@ test.each([
   receipts.forEach((receipt) => jest.mocked(getReceiptDataIOS).mockResolvedValueOnce(receipt));
   jest.mocked(requestReceiptRefreshIOS).mockImplementation(renew);
 
-  const receipt = readReceipt({ transactionId } as StorePurchase);
+  const receipt = readReceipt({ transactionId } as StorePurchase, transactionId === '70002');
   await jest.runAllTimersAsync();
   expect(await receipt).toBe(expected);
   expect(requestReceiptRefreshIOS).toHaveBeenCalledTimes(renewals);
+  // None after a renewal: the library's calls wait for each other.
+  expect(jest.mocked(getReceiptDataIOS).mock.calls.length).toBeLessThanOrEqual(3);
 });

@@ -62,6 +62,26 @@ test.each([true, false])('a country can be chosen after its number; left before:
   expect(result()).toBe('355701740688');
 });
 
+test('a wrong country chosen by mistake cuts nothing off for the right one', async () => {
+  await open('390612345678');
+  await waitFor(() => expect(result()).toBe('390612345678'));
+  for (const country of ['Germany', 'Italy']) {
+    fireEvent.click(screen.getByRole('button', { name: /\+\d+$/ }));
+    await waitFor(() => expect(screen.getAllByRole('textbox')).toHaveLength(2));
+    fireEvent.change(screen.getAllByRole('textbox')[1], { target: { value: country } });
+    fireEvent.click(screen.getByRole('radio'));
+  }
+  expect(result()).toBe('390612345678');
+});
+
+test('a deletion that leaves "00" in front makes no international number', async () => {
+  const field = await open('46701740688');
+  await waitFor(() => expect(result()).toBe('46701740688'));
+  for (const value of ['0801740605', '001740605', '0701740605'])
+    fireEvent.change(field, { target: { value } });
+  expect(result()).toBe('46701740605');
+});
+
 test('a pasted international number brings its calling code along', async () => {
   fireEvent.change(await open(), { target: { value: '+49 30 123456' } });
   expect(result()).toBe('4930123456');

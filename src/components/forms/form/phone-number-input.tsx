@@ -49,8 +49,11 @@ export function PhoneNumberInput({
   const [plans, setPlans] = useState<PhonePlans>();
   const [country, setCountry] = useState<PhoneCountry>();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
-  /** What was typed, shown until blur, and what was reported for it. */
-  const [typed, setTyped] = useState<PhoneParts & { text: string }>();
+  /**
+   * What was typed, shown until blur, and what was reported for it. Kept after that for another choice of country,
+   * since each country cuts off other digits.
+   */
+  const [typed, setTyped] = useState<PhoneParts & { text: string; isLeft?: boolean }>();
 
   const choose = (chosen: PhoneCountry) => {
     setCountry(chosen);
@@ -80,10 +83,14 @@ export function PhoneNumberInput({
 
   if (!plans || !country) return null;
 
+  const dialled = typed?.nationalNumber === value ? typed.text : value;
+  const shown = typed?.isLeft ? value : dialled;
+
   const change = (text: string) => {
     const digits = toDigits(text);
-    // International numbers start with "+" or "00".
-    const isInternational = /^\s*[+＋]/.test(text) || digits.startsWith('00');
+    // International numbers start with "+" or "00", but not those that a deletion has made so.
+    const isShortened = shown.length - text.length === 1;
+    const isInternational = /^\s*[+＋]/.test(text) || (digits.startsWith('00') && !isShortened);
     const international = isInternational ? plans.parse(digits.replace(/^00/, '')) : undefined;
     if (international) return take(international);
     // Reported at once: a press on "Save" doesn't blur the field.
@@ -94,12 +101,13 @@ export function PhoneNumberInput({
   };
   const settle = () => {
     if (typed) setCountry(typed.country);
-    setTyped(undefined);
+    setTyped(typed?.country === country ? { ...typed, isLeft: true } : undefined);
   };
-  const shown = typed?.nationalNumber === value ? typed.text : value;
   const pick = (code: string) => {
     const picked = plans.countries.find((candidate) => candidate.code === code)!;
-    take(plans.readDialled(toDigits(shown), picked));
+    const parts = plans.readDialled(toDigits(dialled), picked);
+    take(parts);
+    setTyped({ ...parts, text: dialled, isLeft: true });
   };
 
   return (
