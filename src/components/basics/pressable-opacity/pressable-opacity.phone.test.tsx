@@ -33,3 +33,12 @@ it('is busy only where Android can take that back', async () => {
   expect(accessibilityState.busy).toBe(Platform.OS === 'android' ? undefined : true);
   expect((await draw({ 'aria-busy': true, 'aria-label': 'Save' })).accessibilityState.busy).toBe(true);
 });
+
+it("counts VoiceOver's tap as a press, unless it is disabled", async () => {
+  const onPress = jest.fn();
+  const { onAccessibilityTap } = await draw({ onPress, withDebounce: true });
+  onAccessibilityTap();
+  onAccessibilityTap();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect((await draw({ onPress, disabled: true })).onAccessibilityTap).toBeUndefined();
+});

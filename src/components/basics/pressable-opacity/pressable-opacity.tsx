@@ -85,6 +85,8 @@ export function PressableOpacity({
       accessibilityRole={accessibilityRole}
       hitSlop={hitSlop}
       onPress={onPress && press}
+      // VoiceOver would tap its middle, where another button can lie above it.
+      onAccessibilityTap={onPress && !rest.disabled ? (press as () => void) : undefined}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
       {...(needsSpaceKey && { onKeyDown: pressWithSpaceKey })}
       {...(role === 'none' && UNHEARD)}

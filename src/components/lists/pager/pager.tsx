@@ -84,10 +84,12 @@ export function Pager({
   const hand = useHand();
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const waitForRest = () => {
+  const waitForRest = (onSlideEnd?: () => void) => {
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
+      if (!isSliding.current) return;
       isSliding.current = false;
+      onSlideEnd?.();
     }, REST_DELAY);
   };
 
@@ -114,7 +116,10 @@ export function Pager({
     }, TURN);
     return () => clearTimeout(turn.current);
   }, [width]);
-  const turnHandlers = {
+  const phoneHandlers = {
+    onScrollBeginDrag: () => {
+      isSliding.current = false;
+    },
     onTouchStart: () => {
       clearTimeout(turn.current);
       turn.current = undefined;
@@ -123,17 +128,23 @@ export function Pager({
     onContentSizeChange: () => void (turn.current && keepPage()),
   };
 
-  const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    waitForRest();
+  const follow = (event: NativeScrollEvent) => {
+    const { contentOffset, contentSize, layoutMeasurement } = event;
+    // A finger can have stopped the slide at another page.
+    waitForRest(() => follow(event));
     // The list is resized before its pages are.
     if (!isBrowser && (turn.current || Math.abs(layoutMeasurement.width - width) > 1)) return;
     const distanceToEnd = contentSize.width - contentOffset.x - layoutMeasurement.width;
     if (distanceToEnd < -PULL_DISTANCE * layoutMeasurement.width) onPullPastEnd?.();
+    const isByHand = hand.isAtWork();
     // Ignores the pages in between while sliding to a distant one.
-    if (isSliding.current) return;
+    if (isSliding.current) {
+      isSliding.current = Math.abs(contentOffset.x - shownPage.current * width) > 1;
+      return;
+    }
     const lastPage = Math.round(contentSize.width / width) - 1;
     const reached = Math.max(0, Math.min(lastPage, Math.round(contentOffset.x / width)));
-    if (!hand.isAtWork()) {
+    if (!isByHand) {
       const place = shownPage.current * width;
       if (contentOffset.x !== place) list.current?.scrollTo({ x: place, animated: false });
       return;
@@ -146,7 +157,7 @@ export function Pager({
   return (
     <ScrollView
       ref={list}
-      {...(isBrowser ? hand.handlers : turnHandlers)}
+      {...(isBrowser ? hand.handlers : phoneHandlers)}
       horizontal
       pagingEnabled
       scrollEnabled={canSwipe}
