@@ -13,9 +13,6 @@ export interface Order {
   view: View;
 }
 
-const USUAL_SIZES = { ios: '390x844', android: '360x640' };
-
-const os = Platform.OS as Phone['os'];
 export const order: Order = process.env.PHONE_LOOK
   ? JSON.parse(process.env.PHONE_LOOK)
-  : { phone: createPhone({ os, size: USUAL_SIZES[os] }), view: {} };
+  : { phone: createPhone({ os: Platform.OS as Phone['os'] }), view: {} };

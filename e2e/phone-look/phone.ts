@@ -30,13 +30,14 @@ function insetsOf(os: Phone['os'], height: number, isTablet: boolean) {
 const TABLET_WIDTH = 600;
 /** The usual height of the keyboard above the lower inset. */
 const KEYBOARDS = { ios: 302, android: 270 };
+const USUAL_SIZES = { ios: '390x844', android: '360x640' };
 
 /** `size` is in points, such as "390x844". Android phones have three buttons below the screen. */
 export function createPhone({
   os,
-  size,
+  size = USUAL_SIZES[os],
   theme = 'dark',
-}: Pick<Phone, 'os'> & { size: string; theme?: Phone['theme'] }): Phone {
+}: Pick<Phone, 'os'> & { size?: string; theme?: Phone['theme'] }): Phone {
   const [width, height] = size.split('x').map(Number);
   const isTablet = Math.min(width, height) >= TABLET_WIDTH;
   const [top, bottom] = insetsOf(os, height, isTablet);

@@ -27,7 +27,7 @@ const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     os: { type: 'string', default: 'ios' },
-    size: { type: 'string', default: '390x844' },
+    size: { type: 'string' },
     theme: { type: 'string', default: 'dark' },
     keyboard: { type: 'boolean', default: false },
     below: { type: 'string', default: '0' },

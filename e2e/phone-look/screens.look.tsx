@@ -11,7 +11,7 @@ import { FONT_FILES } from '@/theme/font-files';
 
 import { openApp } from '../phone/open-app';
 import { elementsOf, type NativeElement } from './elements';
-import { createCritic, nameOf } from './faults';
+import { createCritic, nameOf, textOf } from './faults';
 import { createFreshStart } from './fresh-start';
 import { createLayout } from './layout/lay-out';
 import { createTypesetter } from './layout/typesetter';
@@ -54,6 +54,8 @@ beforeAll(async () => {
   camera = pictures && (await openCamera(window, pictures.browser));
   app = await openApp();
   await app.see('I already have an account');
+  // If the app's elements were no longer found, every screen would be empty, and so without a fault.
+  expect(layOutApp().map(textOf).join()).toContain('I already have an account');
   startAnew = await createFreshStart('Landing');
 });
 
@@ -77,7 +79,7 @@ async function findFaultsWhileTyping(field: NativeElement, button: string | unde
   await focus(field, layOutApp);
   await openKeyboard(phone);
   const { windows, faults } = await findFaultsAtRest();
-  const hidden = findHidden(windows, field, button, phone);
+  const hidden = findHidden(windows, field, button, window);
   await closeKeyboard(phone);
   return { windows, faults: [...faults, ...hidden] };
 }
@@ -88,7 +90,11 @@ async function look(name: string) {
   const types = field && (view.isTyping || !pictures);
   const typing = types ? await findFaultsWhileTyping(field, FORMS[name]) : undefined;
   const faults = [...new Set([...calm.faults, ...(typing?.faults ?? [])])];
-  if (!pictures || !camera) return expect(faults).toEqual([]);
+  if (!pictures || !camera) {
+    if (!faults.length) return;
+    const options = `--os ${phone.os}${calm.faults.length ? '' : ' --keyboard'}`;
+    throw new Error([...faults, `To see it: npm run phone-look -- ${options} ${name}`].join('\n'));
+  }
   const path = join(pictures.folder, `${name}.png`);
   await camera.take(paint((typing ?? calm).windows, Boolean(typing)), path);
   process.stdout.write(`${[path, ...faults].join('\n  ')}\n`);
@@ -116,6 +122,10 @@ const isBeforeSignIn = (name: string) => name in SIGNED_OUT;
 lookAt(screens.filter(isBeforeSignIn), (name) => SIGNED_OUT[name]);
 
 describe('signed in', () => {
+  const inside = screens.filter((name) => !isBeforeSignIn(name));
+  // Jest refuses a `beforeAll` without tests.
+  if (!inside.length) return;
+
   beforeAll(async () => {
     await startAnew();
     await app.open('Login');
@@ -130,7 +140,6 @@ describe('signed in', () => {
     startAnew = await createFreshStart('PaymentFailure');
   });
 
-  const inside = screens.filter((name) => !isBeforeSignIn(name));
   const follow = (file: string) => async () => (await import(file)).default(app);
   lookAt(inside, (name) => SIGNED_IN[name] ?? follow(name));
 });

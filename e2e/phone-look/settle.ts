@@ -12,21 +12,23 @@ const PAUSE_MS = 60;
 const CALM_LOOKS = 3;
 /** Some screens always move. */
 const MOST_LOOKS = 80;
-/** So often returns to an earlier size only what its own `onLayout` sends there. */
-const MOST_RETURNS = 8;
+/** More often changes its size only what its own `onLayout` makes grow, or sends back and forth. */
+const MOST_CHANGES = 8;
 
 /** What an element has been told already. */
 interface Told {
   frame?: string;
+  size?: string;
+  /** Of the size. */
+  changes: number;
   contentSize?: string;
   picture?: string;
-  sizes: Map<string, number>;
 }
 
 const toldTo = new WeakMap<NativeElement, Told>();
 
 function memoryOf(element: NativeElement): Told {
-  if (!toldTo.has(element)) toldTo.set(element, { sizes: new Map() });
+  if (!toldTo.has(element)) toldTo.set(element, { changes: 0 });
   return toldTo.get(element)!;
 }
 
@@ -37,7 +39,8 @@ function tellFrame({ element, x, y, width, height }: Box, told: Told) {
   if (!element.props.onLayout || told.frame === frame) return;
   told.frame = frame;
   const size = `${width}x${height}`;
-  told.sizes.set(size, (told.sizes.get(size) ?? 0) + 1);
+  if (told.size !== size) told.changes += 1;
+  told.size = size;
   element.props.onLayout({ nativeEvent: { layout: { x, y, width, height } }, persist() {} });
 }
 
@@ -60,9 +63,8 @@ async function tellPicture({ element }: Box, told: Told) {
 const describe = ({ x, y, width, height, runs }: Box) =>
   [x, y, width, height, runs?.map(({ text }) => text).join('')].join();
 
-/** An element that goes back and forth between sizes, as each of them makes the app choose another one. */
-const isRestless = ({ element }: Box) =>
-  Math.max(0, ...(toldTo.get(element)?.sizes.values() ?? [])) > MOST_RETURNS;
+/** An element whose every size makes the app choose another one. */
+const isRestless = ({ element }: Box) => (toldTo.get(element)?.changes ?? 0) > MOST_CHANGES;
 
 /** The first of the innermost: others move or grow with it. */
 function findRestless(boxes: Box[]) {

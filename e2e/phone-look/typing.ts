@@ -94,12 +94,11 @@ export function findHidden(
   button: string | undefined,
   phone: Phone,
 ): string[] {
-  const isHidden = (path: Path | undefined) => !path || !isInSight(path, phone);
   const place = findLastPath(windows, ({ element }) => element === field);
-  const isCovered = isHidden(place) && !(place && comesBySystem(place, phone));
-  const isStuck = button && isHidden(findLastPath(windows, saysOnly(button)));
-  return [
-    ...(isCovered ? ['the focused field is hidden while people type'] : []),
-    ...(isStuck ? [`“${button}” is hidden while people type`] : []),
-  ];
+  const isCovered = !place || (!isInSight(place, phone) && !comesBySystem(place, phone));
+  const faults = isCovered ? ['the focused field is hidden while people type'] : [];
+  if (!button) return faults;
+  const buttonPlace = findLastPath(windows, saysOnly(button));
+  if (!buttonPlace) return [...faults, `there is no button “${button}” while people type`];
+  return isInSight(buttonPlace, phone) ? faults : [...faults, `“${button}” is hidden while people type`];
 }

@@ -3,6 +3,8 @@
  *
  *   ScreenName: lazyScreen(() => import('@/screens/<area>/<screen>'), 'ExportedComponent'),
  *
+ * and one in e2e/phone-look/screens.ts, without which no test sees how phones lay it out.
+ *
  * A screen reads its parameters with `useParams`; `RouteParams` says which there are.
  */
 import type { ScreenName } from '@/routes/route-names';

@@ -22,11 +22,15 @@ function picture({ element, style }: Box) {
     const size = mode === 'stretch' ? '100% 100%' : mode;
     return div({ ...FILL, background: tint, mask: `url('${uri}') center / ${size} no-repeat` });
   }
+  // Android's soft pictures have few pixels and are enlarged; the browser would enlarge the whole file.
+  const steps = Array.isArray(style.transform) ? style.transform : [];
+  const isEnlarged = steps.some((step) => 'scale' in step && Number(step.scale) > 2);
+  const blurRadius = isEnlarged ? 0.2 : props.blurRadius;
   const rules = {
     ...FILL,
     'object-fit': FITS[mode] ?? mode,
     'object-position': `${place(left, right)} ${place(top, bottom)}`,
-    filter: props.blurRadius ? `blur(${props.blurRadius}px)` : undefined,
+    filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
   };
   return tag('img', rules, '', { src: uri, onerror: 'this.remove()' });
 }
