@@ -56,7 +56,7 @@ export function SaleFields({ values, set, changed, areTermsFixed }: SaleFieldsPr
         info={texts.mediaSaleVisibility}
         disabled={areTermsFixed}
       />
-      <View inert={!isOpen} style={[styles.prices, !isOpen && styles.closed]}>
+      <View inert={!isOpen} aria-hidden={!isOpen} style={[styles.prices, !isOpen && styles.closed]}>
         <View style={styles.row}>
           {renderNumber('price', texts.pricePerEdition, faults.price)}
           <InputSelect

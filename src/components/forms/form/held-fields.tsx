@@ -13,7 +13,7 @@ export function HeldFields({ isSaving, style, children }: HeldFieldsProps) {
     if (isSaving) Keyboard.dismiss();
   }, [isSaving]);
   return (
-    <View inert={isSaving} style={[style, isSaving && styles.saving]}>
+    <View inert={isSaving} aria-hidden={isSaving} style={[style, isSaving && styles.saving]}>
       {children}
     </View>
   );

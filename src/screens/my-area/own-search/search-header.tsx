@@ -50,7 +50,7 @@ export function SearchHeader({
           <Icon name="chevron-left" size={vs(26)} color={accentColor} />
         </PressableOpacity>
       </View>
-      <View inert={isLocked} style={[styles.tools, isLocked && styles.locked]}>
+      <View inert={isLocked} aria-hidden={isLocked} style={[styles.tools, isLocked && styles.locked]}>
         <View style={styles.field}>
           <SearchInput
             canClear
