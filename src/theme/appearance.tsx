@@ -86,7 +86,7 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
   const isDefaultTheme = mode === THEME_MODES.DEFAULT;
   const theme = isDefaultTheme ? deviceTheme : (mode ?? 'dark');
   const isDarkTheme = theme === 'dark';
-  // After the effect that listens for changes: with the choice, the device's own theme comes back as one.
+  // After the effect that listens for changes: once nothing is chosen, phones report their own theme as a change.
   const isChosen = !!mode && !isDefaultTheme;
   useEffect(() => setControlsTheme(theme, isChosen), [theme, isChosen]);
   const colors = { ...(isDarkTheme ? DARK_THEME_COLORS : LIGHT_THEME_COLORS), accentColor };

@@ -9,8 +9,8 @@ export type { PushPermission, RawMessage } from './index';
 
 const isIOS = Platform.OS === 'ios';
 
-/** On iOS the client reports the tapped notification that launched the app as received, too. */
-let isLaunchReported = !isIOS;
+/** False while iOS reports the tapped notification that launched the app, which the client calls received, too. */
+let isLaunchReported = true;
 
 export const setPushListeners: typeof browser.setPushListeners = ({ onMessage, onTap }) => {
   Client.setNotificationListener(async (message) => {

@@ -54,7 +54,7 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   const item = usePlayingItem();
   useRememberPlayed(item);
 
-  // Android draws the app below the system bars, too. Its older versions only estimate the window's height.
+  // On Android the frame is the app's measured size, which includes the system bars.
   const sheetHeight = (isAndroid ? frame.height : windowHeight) - insets.top;
   const rowHeight =
     COLLAPSED_PLAYER_HEIGHT + insets.bottom + (artTourMode ? ROOM_IN_ART_TOUR : ROOM_ABOVE_TABS);
