@@ -62,6 +62,12 @@ const importsOnlyUpwards = [
       importNames: ['Image'],
       message: 'Show pictures with "@/components/basics/picture", which gives them their text alternative.',
     });
+    patterns.push({
+      regex: '^react-native$',
+      importNames: ['LayoutAnimation'],
+      message:
+        'Ease with "@/platform/eased-layout": iPhones end the app while they fade out what was in a window.',
+    });
   }
   if (below.length) {
     patterns.push({

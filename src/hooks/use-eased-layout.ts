@@ -1,16 +1,14 @@
 import { useLayoutEffect, useRef } from 'react';
-import { LayoutAnimation } from 'react-native';
 
-/**
- * On iPhones, eases what moves, comes or goes with a new `value`. Not for a screen behind another: it would ease that
- * one's changes.
- */
+import { easeLayout } from '@/platform/eased-layout';
+
+/** Eases what moves with a new `value`. Not for a screen behind another: it would ease that one's changes. */
 export function useEasedLayout(value: unknown, isInFront = true) {
   const lastValue = useRef(value);
   useLayoutEffect(() => {
     const isNew = lastValue.current !== value;
     lastValue.current = value;
     // Phones draw after the layout effects, so this is still in time, and replaces what keyboard listeners have set.
-    if (isNew && isInFront) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    if (isNew && isInFront) easeLayout();
   }, [value, isInFront]);
 }

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { Appearance, LayoutAnimation } from 'react-native';
+import { Appearance } from 'react-native';
 
+import { easeLayout } from '@/platform/eased-layout';
 import { setControlsTheme } from '@/platform/root-view';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 
@@ -47,7 +48,7 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
   };
 
   const changeTheme = (newMode: ThemeMode) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     applyMode(newMode);
     keep('theme', newMode);
   };

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import {
-  LayoutAnimation,
   PixelRatio,
   Platform,
   Pressable,
@@ -16,6 +15,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
 import { useReadAloud } from '@/hooks/use-read-aloud';
+import { easeLayout } from '@/platform/eased-layout';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import { BASE_COLORS, type ThemeColors } from '@/theme/colors';
@@ -66,7 +66,7 @@ function FoldingText({
   const isLong = height > foldedHeight + 1;
   const isFolded = isLong && !isExpanded;
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsExpanded(!isExpanded);
   };
   const { readMore, readLess, speak, stop } = translate('buttons');

@@ -1,5 +1,3 @@
-import { LayoutAnimation } from 'react-native';
-
 import { openMoodsMomentsTour } from '@/actions/open-art-tour';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { getChannelData } from '@/api/content';
@@ -24,19 +22,12 @@ export function MoodsMomentsCard({
   origin = ANALYTICS_ORIGINS.MOODS_AND_MOMENTS_CARD,
 }: MoodsMomentsCardProps) {
   const { isRunning: isBusy, run } = useOneRun();
-  const animateLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
   const open = async () => {
-    animateLayout();
     const here = rememberPlace();
     const channel = await getChannelData(id, 1);
-    if (!channel) {
-      animateLayout();
-      void showSomeErrorHappenedAlert();
-    } else if (here()) {
-      // Not animated: that would be the tour's whole page, whose pictures iPhones load anew at each frame of a fade.
-      openMoodsMomentsTour(channel, origin);
-    }
+    if (!channel) void showSomeErrorHappenedAlert();
+    else if (here()) openMoodsMomentsTour(channel, origin);
   };
 
   return (

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
-import { LayoutAnimation } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import type { MagnetVideoPlayerProps } from '@/components/player/magnet-video-player/props';
+import * as easedLayout from '@/platform/eased-layout';
 import { NavigationService } from '@/routes/navigation-service';
 import { setDiscoverLayout } from '@/store/layouts';
 import { reset, store } from '@/store/store';
@@ -108,7 +108,7 @@ test.each([
   // Nothing would use the animation but the next page to open.
   [false, 0],
 ])('the return of a player with a work (%s) is animated %d times', (hasWork, times) => {
-  const animate = jest.spyOn(LayoutAnimation, 'configureNext').mockClear();
+  const animate = jest.spyOn(easedLayout, 'easeLayout').mockClear();
   if (hasWork) dispatch(setCurrentVideo({ awID: 7 }));
   dispatch(setMiniFullscreen(true));
   dispatch(setMiniFullscreen(false));

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { getUserCounters } from '@/api/counters';
@@ -12,6 +12,7 @@ import { PagedList } from '@/components/lists/paged-list/paged-list';
 import { usePagedItems } from '@/components/lists/paged-list/use-paged-items';
 import { type FilterChip, getAddContentToChannelFilters } from '@/models/my-area-filters';
 import { isPortfolioAvailable } from '@/models/roles';
+import { easeLayout } from '@/platform/eased-layout';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
 import type { ContentCountersState } from '@/store/content-counters';
@@ -60,7 +61,7 @@ export function AddContentToChannel() {
   const scrollY = useSharedValue(COLLAPSED);
 
   const selectChip = (next: FilterChip | null) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setChip(next);
   };
   // Updates the form at once, so that the selection is kept however the screen is left.

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { loadCategories } from '@/actions/load-art-metadata';
 import { AddCloseButton } from '@/components/controls/add-close-button';
@@ -9,6 +9,7 @@ import { FormHeading } from '@/components/forms/form/form-heading';
 import { useLoadMissing } from '@/hooks/use-read';
 import { holdsId, withoutId } from '@/models/by-id';
 import type { Category } from '@/models/theme';
+import { easeLayout } from '@/platform/eased-layout';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 
@@ -27,7 +28,7 @@ export function ChannelCategories({ title, data, setData }: ChannelCategoriesPro
   useLoadMissing(!categories.length, loadCategories);
 
   const animated = (change: () => void) => () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     change();
   };
   const toggle = (category: Category) =>

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelToEdit } from '@/api/content';
@@ -18,6 +18,7 @@ import { RegInput } from '@/components/forms/form/reg-input';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import type { Channel } from '@/models/channel';
 import { genres } from '@/models/channel-codes';
+import { easeLayout } from '@/platform/eased-layout';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
@@ -122,7 +123,7 @@ function Metadata({ values, set }: Pick<ReturnType<typeof useChannelEditor>['for
   const texts = translate('editChannel');
 
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsOpen(!isOpen);
   };
 

@@ -1,12 +1,12 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { closeUnavailable } from '@/actions/close-unavailable';
 import { getChannelData } from '@/api/content';
 import { useWithNews } from '@/hooks/use-with-news';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, holdsAllWorks } from '@/models/channel-artworks';
+import { easeLayout } from '@/platform/eased-layout';
 import { removeItem } from '@/platform/storage';
 import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
@@ -54,8 +54,7 @@ export function useChannel() {
   const takeAnswer = useEffectEvent((whole?: Channel) => {
     if (!isRouteOpen(key)) return;
     if (whole) {
-      // Only what moves: iPhones load a new picture again at each frame of its fade.
-      if (!isFetched) LayoutAnimation.configureNext({ duration: 300, update: { type: 'easeInEaseOut' } });
+      if (!isFetched) easeLayout();
       setFetched(whole);
     } else if (!isFetched) {
       closeUnavailable(key);

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
-import { LayoutAnimation } from 'react-native';
 import { Provider } from 'react-redux';
 
+import * as easedLayout from '@/platform/eased-layout';
 import { reset, store } from '@/store/store';
 import { setCollectTooltips } from '@/store/tooltips';
 
@@ -15,7 +15,7 @@ test.each([
   [false, 0],
 ])('a list whose note is visible (%s) animates its layout %d times', async (visible, times) => {
   jest.useFakeTimers();
-  const animate = jest.spyOn(LayoutAnimation, 'configureNext').mockClear();
+  const animate = jest.spyOn(easedLayout, 'easeLayout').mockClear();
   store.dispatch(reset());
   store.dispatch(setCollectTooltips({ artworks: { ...note, visible } }));
   render(

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MenuButton } from '@/components/controls/menu-button';
+import { easeLayout } from '@/platform/eased-layout';
 import { useAppearance } from '@/theme/appearance';
 import type { IconName } from '@/theme/icon-names';
 
@@ -16,7 +17,7 @@ export function MenuSection({ text, icon, children }: MenuSectionProps) {
   const { accentColor } = useAppearance();
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsOpen(!isOpen);
   };
   return (

@@ -1,7 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { createTopTabs } from '@/components/lists/top-tabs/top-tabs';
 import { useCollapsibleHeader } from '@/hooks/use-collapsible-header';
 import { useWheneverSeen } from '@/hooks/use-whenever-seen';
 import { isPortfolioAvailable } from '@/models/roles';
+import { easeLayout } from '@/platform/eased-layout';
 import { NavigationService } from '@/routes/navigation-service';
 import { type PageNavigation, useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
@@ -78,7 +79,7 @@ export function MyArea() {
   const toggleTabsVisibility = () => {
     // With the tab row hidden there would be no way out of another tab.
     NavigationService.navigate('MyAreaAll');
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setAreTabsVisible(!areTabsVisible);
   };
 

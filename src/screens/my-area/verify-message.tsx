@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { LayoutAnimation, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { resendVerificationEmail } from '@/api/profile';
 import { FONTS } from '@/assets/fonts/families';
@@ -8,6 +8,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useOneRun } from '@/hooks/use-one-run';
+import { easeLayout } from '@/platform/eased-layout';
 import { showShortToast } from '@/platform/short-toast';
 import { useAppSelector } from '@/store/hooks';
 import { toggleVerificationEmailSent } from '@/store/settings';
@@ -16,8 +17,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
-
-const animateLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 /**
  * Whether to ask the user to confirm their e-mail address: until it is confirmed, a mail was sent, or they
@@ -28,7 +27,7 @@ export function useVerifyMessage() {
   const isVerified = useAppSelector(({ userData }) => userData.verified);
   const isMailSent = useAppSelector(({ settings }) => settings.isVerificationEmailSent);
   const decline = () => {
-    animateLayout();
+    easeLayout();
     setIsDeclined(true);
   };
   return { isVisible: !isVerified && !isMailSent && !isDeclined, decline };
@@ -46,7 +45,7 @@ export function VerifyMessage({ onClosePress }: { onClosePress: () => void }) {
     if (!email) return;
     const isSent = await resendVerificationEmail(email);
     if (!isSent) return showShortToast(translate('alerts').someErrorHappened);
-    animateLayout();
+    easeLayout();
     if (!store.getState().settings.isVerificationEmailSent) store.dispatch(toggleVerificationEmailSent());
   };
 

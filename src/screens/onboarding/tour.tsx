@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getLandingTourURL, readPublishedFile } from '@/api/configuration-files';
@@ -14,6 +14,7 @@ import { PagerDots } from '@/components/lists/pager/pager-dots';
 import { TourPage } from '@/components/lists/pager/tour-page';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { type LandingPage, type LandingTour, usablePages } from '@/models/landing-tour';
+import { easeLayout } from '@/platform/eased-layout';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -42,7 +43,7 @@ export function Tour() {
 
   const start = () => {
     if (hasStarted) return;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setHasStarted(true);
   };
 

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BUSINESS_ONBOARDING_CAROUSEL_URL, readPublishedFile } from '@/api/configuration-files';
@@ -13,6 +13,7 @@ import { ArtTourHints } from '@/components/cards/art-tour-hints';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useOneRun } from '@/hooks/use-one-run';
+import { easeLayout } from '@/platform/eased-layout';
 import { blockWayBack } from '@/platform/way-back';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
@@ -46,7 +47,7 @@ export function Welcome() {
 
   useEffect(() => {
     void loadSlides().then((loaded) => {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      easeLayout();
       setSlides(loaded);
     });
     const timer = setTimeout(() => {

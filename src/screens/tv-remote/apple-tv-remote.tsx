@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type FlatList, LayoutAnimation, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FlatList, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { loadTvStatus } from '@/actions/displays/load-tv-status';
 import { PlayerWithDevicesTabs } from '@/components/displays/player-with-devices-tabs/player-with-devices-tabs';
@@ -10,6 +10,7 @@ import {
   toQueueRows,
 } from '@/components/player/magnet-video-playlist/queue-rows';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
+import { easeLayout } from '@/platform/eased-layout';
 import { countQueue, selectTvPlaying } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 import { useStyles } from '@/theme/appearance';
@@ -54,7 +55,7 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
 
   const openAddArtModal = () => setIsAddingArt(true);
   const toggleSimpleQueueMode = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsSimpleQueueMode((isSimple) => !isSimple);
   };
   const scrollQueueToIndex = () => {

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import {
-  LayoutAnimation,
   type LayoutRectangle,
   ScrollView,
   type StyleProp,
@@ -12,6 +11,7 @@ import {
 import { logChangeFilter } from '@/messaging/analytics/search-events';
 import type { AppContext } from '@/models/app-contexts';
 import { ARTISTS_FILTER, type FilterChip } from '@/models/my-area-filters';
+import { easeLayout } from '@/platform/eased-layout';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -84,7 +84,7 @@ export function Filters({
     if (filter.key === ARTISTS_FILTER.key && !filter.data) {
       return NavigationService.navigate('SearchByUserContent', { context, selectFilter: filter.key });
     }
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     scrollTo(filter);
     if (filter.data) pressGroup(filter);
     else choose(filter);

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { easeLayout } from '@/platform/eased-layout';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -34,8 +35,6 @@ interface LabelValueDropDownProps<Key> {
   children?: ReactNode;
 }
 
-const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-
 /** A setting with a few values; a press opens the list of values below the row. */
 export function LabelValueDropDown<Key extends string | number>({
   label,
@@ -55,7 +54,7 @@ export function LabelValueDropDown<Key extends string | number>({
   // The list and the hint never show together.
   const [open, setOpen] = useState<'list' | 'hint'>();
   const toggle = (part: typeof open) => {
-    animate();
+    easeLayout();
     setOpen(open === part ? undefined : part);
   };
   const isOpen = open === 'list';

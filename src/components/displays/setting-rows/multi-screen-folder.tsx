@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { RadioButton } from '@/components/controls/radio-button/radio-button';
 import type { ContentFolder } from '@/models/display';
+import { easeLayout } from '@/platform/eased-layout';
 
 import { FolderLine, SpecificContentAWCard, type FolderArtwork } from './folder-line';
 
@@ -41,7 +41,7 @@ export function MultiScreenFolder({
         veilColor={isAllowed ? undefined : FOLDER_VEIL}
         isExpanded={isExpanded}
         setIsExpanded={(expand) => {
-          LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+          easeLayout();
           setIsExpanded(expand);
         }}
       />

@@ -1,9 +1,10 @@
-import { DeviceEventEmitter, Dimensions, LayoutAnimation } from 'react-native';
+import { DeviceEventEmitter, Dimensions, Keyboard } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { act, create } from 'react-test-renderer';
 
 import { FormScreen } from '@/components/forms/form/form-screen';
+import * as easedLayout from '@/platform/eased-layout';
 import { store } from '@/store/store';
 import { AppearanceProvider } from '@/theme/appearance';
 
@@ -19,7 +20,11 @@ const screen = { width: 390, height: 844, scale: 2, fontScale: 1 };
 
 test('a form’s title gives way to the keyboard and comes back smoothly, but not behind another page', async () => {
   Dimensions.set({ window: screen, screen });
-  const animate = jest.spyOn(LayoutAnimation, 'configureNext');
+  let eased = '';
+  jest
+    .spyOn(Keyboard, 'scheduleLayoutAnimation')
+    .mockImplementation(() => void (eased = 'with the keyboard'));
+  jest.spyOn(easedLayout, 'easeLayout').mockImplementation(() => void (eased = 'by itself'));
   const page = (
     <Provider store={store}>
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
@@ -40,21 +45,19 @@ test('a form’s title gives way to the keyboard and comes back smoothly, but no
     const endCoordinates = { screenX: 0, screenY: 844 - height, width: 390, height };
     act(() => DeviceEventEmitter.emit(event, { duration: 250, easing: 'keyboard', endCoordinates }));
   };
-  const { easeInEaseOut } = LayoutAnimation.Presets;
 
   move('keyboardDidShow', 300);
   expect(isShown()).toBe(false);
   // The form follows the keyboard, too, but only one animation can run.
-  expect(animate.mock.lastCall?.[0]).toBe(easeInEaseOut);
-  animate.mockClear();
+  expect(eased).toBe('by itself');
+  eased = '';
   move('keyboardDidHide', 0);
   expect(isShown()).toBe(true);
-  expect(animate.mock.lastCall?.[0]).toBe(easeInEaseOut);
+  expect(eased).toBe('by itself');
 
   mockIsFocused = false;
-  animate.mockClear();
   move('keyboardDidShow', 300);
   expect(isShown()).toBe(true);
-  expect(animate).not.toHaveBeenCalledWith(easeInEaseOut);
+  expect(eased).toBe('with the keyboard');
   await act(async () => form.unmount());
 });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { getTags } from '@/api/editing';
 import type { Tag } from '@/models/artwork';
+import * as easedLayout from '@/platform/eased-layout';
 import { systemAlert } from '@/platform/system-alert';
 import { AppearanceProvider } from '@/theme/appearance';
 
@@ -71,6 +72,11 @@ test('two taps in time delete a keyword', () => {
   expect(keep).not.toHaveBeenCalled();
   press('Delete light');
   expect(texts()).toEqual(['slow']);
+
+  // An easing without a change would be left for the next page.
+  const ease = jest.spyOn(easedLayout, 'easeLayout').mockClear();
+  act(() => jest.advanceTimersByTime(6000));
+  expect(ease).not.toHaveBeenCalled();
 });
 
 test('the service is asked once a person pauses, and its keywords are cleaned like others', async () => {

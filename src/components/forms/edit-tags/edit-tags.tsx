@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -8,6 +8,7 @@ import { Text } from '@/components/basics/text/text';
 import { AddCloseButton } from '@/components/controls/add-close-button';
 import { FormHeading } from '@/components/forms/form/form-heading';
 import type { Tag } from '@/models/artwork';
+import { easeLayout } from '@/platform/eased-layout';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -31,23 +32,25 @@ export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: Ed
   const [isOpen, setIsOpen] = useState(false);
   const [marked, setMarked] = useState<Tag>();
 
+  const unmark = useEffectEvent(() => {
+    // Of a deleted keyword nothing is left to ease: the next change would get it, on whatever page.
+    if (tags.some(({ text }) => text === marked?.text)) easeLayout();
+    setMarked(undefined);
+  });
   useEffect(() => {
     if (!marked) return;
-    const timer = setTimeout(() => {
-      animate();
-      setMarked(undefined);
-    }, MARK_MS);
+    const timer = setTimeout(() => unmark(), MARK_MS);
     return () => clearTimeout(timer);
   }, [marked]);
 
   const tap = ({ text }: Tag) => {
-    animate();
+    easeLayout();
     // A new object for each tap restarts the timeout.
     setMarked({ text });
     if (marked?.text === text) setTags(tags.filter((tag) => tag.text !== text));
   };
   const add = (tag: Tag) => {
-    animate();
+    easeLayout();
     setTags([...tags, tag]);
   };
 
@@ -88,8 +91,6 @@ export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: Ed
     </View>
   );
 }
-
-const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({

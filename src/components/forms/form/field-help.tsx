@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { easeLayout } from '@/platform/eased-layout';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -13,7 +14,7 @@ import type { ThemeColors } from '@/theme/colors';
 export function useFieldHelp() {
   const [isShown, setIsShown] = useState(false);
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsShown(!isShown);
   };
   return { isShown, toggle };

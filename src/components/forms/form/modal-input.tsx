@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import {
-  LayoutAnimation,
   type StyleProp,
   StyleSheet,
   type TextInputProps,
@@ -16,6 +15,7 @@ import { PageModal } from '@/components/basics/page-modal';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { OPENING_TIME, TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
+import { easeLayout } from '@/platform/eased-layout';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -65,7 +65,7 @@ export function ModalInput({
   }, [isOpen]);
 
   const toggle = (isOpening: boolean) => {
-    if (withAnimation) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    if (withAnimation) easeLayout();
     setIsOpen(isOpening);
   };
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
+import { easeLayout } from '@/platform/eased-layout';
 import { translate } from '@/strings/translate';
 import { containString } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -38,7 +39,7 @@ export function SearchSheet({ isOpen, title, choices, selectedId, onPick, onClos
 
   const search = (text: string) => {
     if (filter(text).length !== found.length) {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      easeLayout();
     }
     setQuery(text);
   };

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { addToPlaylist, createPlaylist } from '@/actions/own-lists/add-to-playlist';
 import { FONTS } from '@/assets/fonts/families';
@@ -10,6 +10,7 @@ import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-mod
 import { useOneRun } from '@/hooks/use-one-run';
 import { uniqueById } from '@/models/by-id';
 import type { Channel } from '@/models/channel';
+import { easeLayout } from '@/platform/eased-layout';
 import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { containString } from '@/strings/words';
@@ -107,7 +108,7 @@ function PlaylistChoice({ playlists, onPick }: PlaylistChoiceProps) {
 
   const search = (text: string) => {
     if (find(text).length !== found.length) {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      easeLayout();
     }
     setQuery(text);
   };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { loadPlaylists } from '@/actions/own-lists/add-to-playlist';
 import type { Channel } from '@/models/channel';
+import { easeLayout } from '@/platform/eased-layout';
 
 /** The person's playlists, reloaded on each opening; `undefined` while loading. */
 export function usePlaylists(isOpen: boolean) {
@@ -19,7 +19,7 @@ export function usePlaylists(isOpen: boolean) {
     let isAwaited = true;
     void loadPlaylists().then((loaded) => {
       if (!isAwaited) return;
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      easeLayout();
       setPlaylists(loaded ?? 'failed');
     });
     return () => {

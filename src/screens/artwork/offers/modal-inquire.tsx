@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
@@ -12,6 +12,7 @@ import { TextInput } from '@/components/basics/text/text-input';
 import { BlurredBackground } from '@/components/sheets/bottom-modals/blurred-background';
 import { BottomWindow } from '@/components/sheets/bottom-modals/bottom-window';
 import { createWindowStyle, TextButton, TitleBar } from '@/components/sheets/bottom-modals/window-parts';
+import { useEasedLayout } from '@/hooks/use-eased-layout';
 import { useOneRun } from '@/hooks/use-one-run';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
@@ -35,10 +36,9 @@ export function ModalInquire({ isOpen, artwork, onClose }: ModalInquireProps) {
   const { isRunning: isSending, run } = useOneRun();
   const texts = translate('modal');
 
-  const goOn = (from: keyof typeof nextStep) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setStep(nextStep[from]);
-  };
+  useEasedLayout(step, isOpen);
+
+  const goOn = (from: keyof typeof nextStep) => setStep(nextStep[from]);
   const send = async () => {
     const reply = await inquireArtwork(artwork.id, message);
     if (isAccepted(reply)) goOn('confirm');

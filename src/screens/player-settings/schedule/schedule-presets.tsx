@@ -1,4 +1,4 @@
-import { LayoutAnimation, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -7,6 +7,7 @@ import { Text } from '@/components/basics/text/text';
 import { RemoteScheduleSwitcher } from '@/components/displays/setting-rows/schedule-switcher';
 import type { PlayerSchedulePreset } from '@/models/display';
 import { addPreset } from '@/models/player-preset';
+import { easeLayout } from '@/platform/eased-layout';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -33,7 +34,7 @@ export function SchedulePresets() {
       );
     });
   const add = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     editPresets(addPreset);
   };
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { playOrPause } from '@/actions/displays/play-or-pause';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
+import { easeLayout } from '@/platform/eased-layout';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
@@ -47,7 +48,7 @@ export function AppleTVRemoteControls({
   const isLooped = repeatMode === 'REPEAT';
 
   const toggleRow = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsExpanded(!isExpanded);
   };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { loadDisplays } from '@/actions/displays/load-displays';
 import { FONTS } from '@/assets/fonts/families';
@@ -9,6 +9,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { RegInput } from '@/components/forms/form/reg-input';
+import { easeLayout } from '@/platform/eased-layout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setDeviceName } from '@/store/remote';
 import { store } from '@/store/store';
@@ -24,8 +25,6 @@ const LONGEST_NAME = 100;
 const COMMON_NAME = 'Apple TV';
 
 const getTexts = () => translate('appleTVRemote').settingsScreen.info;
-
-const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 /** The TV's name, which can be edited, and its technical details. */
 export function DeviceInfo() {
@@ -104,7 +103,7 @@ export function DeviceInfo() {
           aria-label={texts.deviceModel}
           aria-expanded={isFactsOpen}
           onPress={() => {
-            animate();
+            easeLayout();
             setIsFactsOpen(!isFactsOpen);
           }}
           style={styles.button}

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { saveTvSettings } from '@/actions/displays/save-tv-settings';
 import { showSchedulePresetIsOffAlert } from '@/alerts/alert-presets';
@@ -16,6 +16,7 @@ import {
 import { RemoteScheduleTimePicker } from '@/components/displays/setting-rows/schedule-time-picker';
 import { useDraft } from '@/hooks/use-draft';
 import type { TvSchedulePreset } from '@/models/display';
+import { easeLayout } from '@/platform/eased-layout';
 import { systemAlert } from '@/platform/system-alert';
 import { rememberPlace } from '@/routes/place';
 import { useParams } from '@/routes/use-params';
@@ -93,7 +94,7 @@ function PresetForm({ stored }: { stored: TvSchedulePreset }) {
     ]);
   };
   const toggleChannel = (channel: number) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     change({ channels: Number(preset.channels[0]) === channel ? [] : [channel] });
   };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -7,6 +7,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
 import type { Channel } from '@/models/channel';
+import { easeLayout } from '@/platform/eased-layout';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { signed } from '@/strings/words';
@@ -32,7 +33,7 @@ export function SchedulePresetChannelSelection({
   const isSelected = ({ id }: Channel) => id === Number(selectedId);
   const selected = channels.find(isSelected);
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsOpen(!isOpen);
   };
 

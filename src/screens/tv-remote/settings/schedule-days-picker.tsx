@@ -1,10 +1,11 @@
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { OnOffSwitcher } from '@/components/controls/switcher/on-off-switcher';
 import { SCHEDULE_PRESET_DAYS } from '@/models/tv-settings';
+import { easeLayout } from '@/platform/eased-layout';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -28,7 +29,7 @@ export function RemoteScheduleDaysPicker({ days, onChange }: RemoteScheduleDaysP
   const texts = translate('appleTVRemote').settingsScreen.schedulePresets;
   const isEveryDay = ALL_DAYS.every((day) => days.includes(day));
   const toggleAll = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     onChange(isEveryDay ? ALL_DAYS.slice(0, 1) : ALL_DAYS);
   };
   return (

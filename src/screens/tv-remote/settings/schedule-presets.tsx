@@ -1,4 +1,4 @@
-import { LayoutAnimation, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -7,6 +7,7 @@ import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lo
 import { RemoteScheduleSwitcher } from '@/components/displays/setting-rows/schedule-switcher';
 import type { TvSchedulePreset } from '@/models/display';
 import { formatScheduleTime } from '@/models/player-schedule';
+import { easeLayout } from '@/platform/eased-layout';
 import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -28,7 +29,7 @@ export function SchedulePresets() {
     if (isPresetForSaveValid(edit(presets), id)) void save('schedule', edit);
   };
   const add = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     void save('schedule', addingPreset());
   };
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { easeLayout } from '@/platform/eased-layout';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
@@ -22,7 +23,7 @@ interface DropDownButtonProps {
 export function DropDownButton({ title, isOpened, selectedValue, onPress, children }: DropDownButtonProps) {
   const [styles, , colors] = useStyles(createStyles);
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     onPress();
   };
   return (

@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -7,6 +7,7 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Veil } from '@/components/displays/setting-rows/veil';
+import { easeLayout } from '@/platform/eased-layout';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
@@ -40,7 +41,7 @@ export function OptionsFrame({
 }: Props) {
   const [styles, , colors] = useStyles(createStyles);
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    easeLayout();
     setIsOpen(!isOpen);
   };
   return (
