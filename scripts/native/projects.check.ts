@@ -91,7 +91,7 @@ test('iOS gives the app a scene, which passes on the notification that opened it
   hasAll(code, ['class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {']);
   assert.equal(code.split('class SceneDelegate: ExpoAppSceneDelegate {').length, 2);
   hasAll(code, ['connectionOptions.notificationResponse', 'PushyModule.didFinishLaunching(options:']);
-  hasAll(code, ['removeObserver(PushyModule.self']);
+  hasAll(code, ['removeObserver(PushyModule.self', 'current().delegate = PushyModule']);
   // Only the scene has a window to start React Native in.
   assert.doesNotMatch(code, /startReactNative|UIWindow\(/);
 });

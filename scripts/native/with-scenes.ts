@@ -6,10 +6,13 @@ const NAME = 'SceneDelegate';
 
 // The push client takes the notification among the launch options for the one that was tapped. With scenes, only the
 // scene knows that one: the launch options may name one that nobody has seen.
-const OWN_LAUNCH = '    NotificationCenter.default.removeObserver(PushyModule.self as AnyObject)';
+// The support chat opens its notices when iOS reports the tap to the notification centre's delegate. For a tap that
+// launches the app, that delegate must be set before the launch ends; the client itself sets it only once it listens.
+// This also creates the client, which must happen on the main thread.
+const OWN_LAUNCH = `    NotificationCenter.default.removeObserver(PushyModule.self as AnyObject)
+    UNUserNotificationCenter.current().delegate = PushyModule.getSharedPushyInstance()`;
 
-// The client must be created on the main thread. On iPads, the minimal window controls get a strip of their own, above
-// the buttons of our headers.
+// On iPads, the minimal window controls get a strip of their own, above the buttons of our headers.
 const SCENE_DELEGATE = `
 @objc(${NAME})
 class ${NAME}: ExpoAppSceneDelegate {
@@ -18,7 +21,6 @@ class ${NAME}: ExpoAppSceneDelegate {
     willConnectTo session: UISceneSession,
     options connectionOptions: UIScene.ConnectionOptions
   ) {
-    _ = PushyModule.getSharedPushyInstance()
     if let tap = connectionOptions.notificationResponse {
       let key = UIApplication.LaunchOptionsKey.remoteNotification.rawValue
       PushyModule.didFinishLaunching(options: [key: tap.notification.request.content.userInfo])
