@@ -130,7 +130,7 @@ export async function openApp() {
     /** Opens a link with this path. */
     follow: (path: string) => act(() => deepLinkHandler(localOrigin + path)),
 
-    /** Like Android after a change of language or font size: the UI is recreated, the JavaScript keeps running. */
+    /** Like Android after a change of the display size: the UI is recreated, the JavaScript keeps running. */
     async remount() {
       await act(() => app.unmount());
       await mount();

@@ -68,8 +68,8 @@ export function App() {
   }, []);
 
   useEffect(() => {
-    // On each mount: Android recreates the screens, for example after a change of the phone's language, while this
-    // code keeps running.
+    // On each mount: Android recreates the screens, for example after a change of the display size, while this code
+    // keeps running.
     const chosen = prepared.then(chooseArea);
     void chosen.then(setArea);
     const finished = chosen.then(finishStart);

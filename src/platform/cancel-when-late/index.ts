@@ -3,7 +3,7 @@ const PATIENCE = 90_000;
 
 /**
  * Runs a request including the reading of its body. Rejects after the timeout or when `closing` aborts. Needed on
- * phones: requests have no timeout there, and `json()` never settles if the response is aborted while it arrives.
+ * phones: requests have no timeout there, and on Android `json()` parses what has arrived of an aborted response.
  */
 export async function cancelWhenLate<Reply>(
   call: (signal: AbortSignal) => Promise<Reply>,

@@ -36,17 +36,13 @@ let isListening = false;
 /** What is shown. Android would show a cleared notice again with the next update. */
 let notice: PlaybackNotificationInfo | undefined;
 
-/** In milliseconds. A film that closes while it loads is released only when that ends, seconds later on a slow line. */
-const RELEASES = [1000, 10_000];
-let renewals: ReturnType<typeof setTimeout>[] = [];
+const RELEASE_MS = 1000;
+let renewal: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * On iPhones the video library clears the lock screen, whoever has filled it, as soon as the memory of any closed film
- * is released.
- */
+/** On iPhones the video library clears the lock screen, whoever has filled it, when it releases a closed film. */
 function renewSoon() {
-  renewals.forEach((timer) => clearTimeout(timer));
-  renewals = RELEASES.map((delay) => setTimeout(() => notice && show(notice), delay));
+  clearTimeout(renewal);
+  renewal = setTimeout(() => notice && show(notice), RELEASE_MS);
 }
 
 /** Adds one permanent listener for each button; it calls the current `commands`. */

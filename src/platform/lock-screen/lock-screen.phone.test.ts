@@ -28,8 +28,7 @@ test('an iPhone offers previous and next, and shows the work again after another
   closeFilm();
   await jest.runAllTimersAsync();
   const shown = { title: 'Lamp', artist: 'Jane', duration: 90, elapsedTime: 12, state: 'paused' };
-  // Twice, since a film that was still loading is released later.
-  expect(show.mock.calls).toEqual(isIphone ? [[shown], [shown]] : []);
+  expect(show.mock.calls).toEqual(isIphone ? [[shown]] : []);
   expect(Object.fromEntries(enable.mock.calls)).toEqual(isIphone ? controls : {});
 
   closeFilm();

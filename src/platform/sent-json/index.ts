@@ -1,5 +1,3 @@
-import { readJson } from './read-json';
-
 /**
  * Parses JSON responses. A null or {} in a list is a record that the service has lost: it is removed here, so that no
  * caller has to check for it. Lists that had such gaps are remembered.
@@ -29,7 +27,7 @@ export function readEntries<Entry, Read>(list: Entry[], read: (entry: Entry) => 
 
 /** Rejects if the response breaks off or is no JSON. */
 export async function readSentJson<Content>(reply: Pick<Response, 'json'>): Promise<Content> {
-  const content = await readJson(reply);
+  const content: unknown = await reply.json();
   closeGaps(content);
   return content as Content;
 }

@@ -54,7 +54,7 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
   const item = usePlayingItem();
   useRememberPlayed(item);
 
-  // On Android the frame is the app's measured size, which includes the system bars.
+  // Android's window height can lack the system bars until the first layout; the frame is measured.
   const sheetHeight = (isAndroid ? frame.height : windowHeight) - insets.top;
   const rowHeight =
     COLLAPSED_PLAYER_HEIGHT + insets.bottom + (artTourMode ? ROOM_IN_ART_TOUR : ROOM_ABOVE_TABS);

@@ -1,1 +1,0 @@
-export const readJson = (reply: Pick<Response, 'json'>): Promise<unknown> => reply.json();
