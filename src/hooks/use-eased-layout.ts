@@ -2,7 +2,9 @@ import { useLayoutEffect, useRef } from 'react';
 
 import { easeLayout } from '@/platform/eased-layout';
 
-/** Eases what moves with a new `value`. Not for a screen behind another: it would ease that one's changes. */
+/**
+ * On iPhones, eases what moves with a new `value`. Not for a screen behind another: it would ease that one's changes.
+ */
 export function useEasedLayout(value: unknown, isInFront = true) {
   const lastValue = useRef(value);
   useLayoutEffect(() => {

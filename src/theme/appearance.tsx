@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Appearance } from 'react-native';
 
-import { easeLayout } from '@/platform/eased-layout';
 import { setControlsTheme } from '@/platform/root-view';
 import { getFromAsyncStorage, saveToAsyncStorage } from '@/platform/storage';
 
@@ -48,7 +47,6 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
   };
 
   const changeTheme = (newMode: ThemeMode) => {
-    easeLayout();
     applyMode(newMode);
     keep('theme', newMode);
   };

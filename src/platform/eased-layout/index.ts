@@ -1,7 +1,7 @@
 import { LayoutAnimation } from 'react-native';
 
 /**
- * On phones, eases what moves with the next change. What appears or leaves does so at once: iPhones load a fading
+ * On iPhones, eases what moves with the next change. What appears or leaves does so at once: iPhones load a fading
  * picture anew at each frame, and fading out what stood in a window that has gone ends the app.
  */
 export const easeLayout = () =>

@@ -40,7 +40,8 @@ export function Login() {
   const [isRefused, setIsRefused] = useState(false);
   const { isRunning: isLoading, run } = useOneRun();
   const isKeyboardShown = useKeyboardHeight() > 0;
-  useEasedLayout(isKeyboardShown, useIsFocused());
+  // Not on the way back: the fields would slide over the white buttons, which are there at once.
+  useEasedLayout(isKeyboardShown, useIsFocused() && isKeyboardShown);
   const texts = translate('screens.login');
 
   const changeEmail = (text: string) => {

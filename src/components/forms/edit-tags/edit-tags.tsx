@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -32,22 +32,20 @@ export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: Ed
   const [isOpen, setIsOpen] = useState(false);
   const [marked, setMarked] = useState<Tag>();
 
-  const unmark = useEffectEvent(() => {
-    // Of a deleted keyword nothing is left to ease: the next change would get it, on whatever page.
-    if (tags.some(({ text }) => text === marked?.text)) easeLayout();
-    setMarked(undefined);
-  });
   useEffect(() => {
     if (!marked) return;
-    const timer = setTimeout(() => unmark(), MARK_MS);
+    const timer = setTimeout(() => {
+      easeLayout();
+      setMarked(undefined);
+    }, MARK_MS);
     return () => clearTimeout(timer);
   }, [marked]);
 
   const tap = ({ text }: Tag) => {
     easeLayout();
-    // A new object for each tap restarts the timeout.
-    setMarked({ text });
-    if (marked?.text === text) setTags(tags.filter((tag) => tag.text !== text));
+    const isSecondTap = marked?.text === text;
+    setMarked(isSecondTap ? undefined : { text });
+    if (isSecondTap) setTags(tags.filter((tag) => tag.text !== text));
   };
   const add = (tag: Tag) => {
     easeLayout();
