@@ -138,6 +138,8 @@ flow('each TV that can’t be steered says why', { signedIn: true }, async ({ pa
     .getByRole('button', { name: /^Content switching is disabled/ })
     .first()
     .waitFor();
+  // The cover stops fingers only, not keyboards and screen readers.
+  await page.getByRole('button', { name: 'Quiet Arcade, Mina Thorne', disabled: true }).waitFor();
   await close();
 
   await press(page, /^Hallway, #/);

@@ -81,6 +81,7 @@ export const ArtworkItem = memo(function ArtworkItem({
           role="checkbox"
           aria-checked={isChecked}
           aria-label={`${texts.selectArtwork}: ${title}`}
+          disabled={isLocked}
           onPress={() => onCheck(entry)}
           style={styles.tick}
         >
@@ -90,6 +91,7 @@ export const ArtworkItem = memo(function ArtworkItem({
       <PressableOpacity
         aria-label={listed(title, artist.display_name)}
         aria-current={isCurrent}
+        disabled={isLocked}
         delayLongPress={500}
         onPress={() => onPress(entry)}
         onLongPress={() => {
@@ -128,6 +130,7 @@ export const ArtworkItem = memo(function ArtworkItem({
       {!isCurrent && isSimple && (
         <PressableOpacity
           aria-label={`${texts.more}: ${title}`}
+          disabled={isLocked}
           hitSlop={10}
           onPress={() => onMenu(entry)}
           style={styles.more}

@@ -42,7 +42,12 @@ export function SectionHeader({ row, isLocked, onMenu }: SectionHeaderProps) {
           {describe(row)}
         </Text>
       </View>
-      <PressableOpacity aria-label={`${translate('controls').more}: ${name}`} hitSlop={10} onPress={onMenu}>
+      <PressableOpacity
+        aria-label={`${translate('controls').more}: ${name}`}
+        disabled={isLocked}
+        hitSlop={10}
+        onPress={onMenu}
+      >
         <Icon name="more-horizontal" size={28} color={colors.icon} />
       </PressableOpacity>
       {isLocked && <LockLayer />}
