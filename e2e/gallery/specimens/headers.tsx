@@ -31,7 +31,11 @@ export function Headers() {
 }
 
 export function FormModalHeaders() {
-  return <FormModalHeader title="Edit Artwork" onExitPress={nothing} />;
+  return (
+    <NavigationContainer>
+      <FormModalHeader title="Edit Artwork" onExitPress={nothing} />
+    </NavigationContainer>
+  );
 }
 
 const Stack = createStackNavigator();

@@ -24,7 +24,7 @@ import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
 
 /** Asks for the password of a private link, and is replaced by the page behind it. */
 export function ModalTransferPassword() {
-  const [styles] = useStyles(createStyles);
+  const [styles, , colors] = useStyles(createStyles);
   const navigation = useNavigation();
   const { key } = useRoute();
   const { transferParams, url } = useParams('TransferPassword');
@@ -80,6 +80,8 @@ export function ModalTransferPassword() {
           <RegInput
             type="password"
             placeholder={translate('placeholders').enterPassword}
+            labelColor={colors.title}
+            activeLabelColor={colors.title}
             value={password}
             onChangeText={(text) => {
               setPassword(text);

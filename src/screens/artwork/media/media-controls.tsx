@@ -59,61 +59,62 @@ export function MediaControls({
       inert={!isShown}
       {...focusHold}
       aria-hidden={!isShown}
-      style={[
-        styles.overlay,
-        fade.overlay,
-        isFullScreen && {
-          top: insets.top,
-          right: insets.right,
-          bottom: insets.bottom,
-          left: insets.left,
-        },
-        isClear && styles.clear,
-        !isShown && styles.hidden,
-      ]}
+      style={[styles.overlay, fade.overlay, isClear && styles.clear, !isShown && styles.hidden]}
     >
-      {isFullScreen && (
-        <View style={styles.close}>
-          <MediaControl
-            name="x"
-            label={texts.leaveFullScreen}
-            size={isPicture ? 30 : 36}
-            onPress={() => onFullScreenChange(PLAYER_ACTIONS.CLOSE_FULLSCREEN)}
-          />
+      <View
+        style={[
+          styles.buttons,
+          isFullScreen && {
+            top: insets.top,
+            right: insets.right,
+            bottom: insets.bottom,
+            left: insets.left,
+          },
+        ]}
+      >
+        {isFullScreen && (
+          <View style={styles.close}>
+            <MediaControl
+              name="x"
+              label={texts.leaveFullScreen}
+              size={isPicture ? 30 : 36}
+              onPress={() => onFullScreenChange(PLAYER_ACTIONS.CLOSE_FULLSCREEN)}
+            />
+          </View>
+        )}
+        <View style={[styles.steps, isClear && styles.lowSteps]}>
+          {steps && (
+            <MediaControl
+              name="skip-back"
+              label={texts.previousArtwork}
+              size={28}
+              isDisabled={steps.index === 0}
+              onPress={() => onStep('previous')}
+            />
+          )}
+          {slots?.middle}
+          {steps && (
+            <MediaControl
+              name="skip-forward"
+              label={texts.nextArtwork}
+              size={28}
+              isDisabled={steps.index === steps.last}
+              onPress={() => onStep('next')}
+            />
+          )}
         </View>
-      )}
-      <View style={[styles.steps, isClear && styles.lowSteps]}>
-        {steps && (
-          <MediaControl
-            name="skip-back"
-            label={texts.previousArtwork}
-            size={28}
-            isDisabled={steps.index === 0}
-            onPress={() => onStep('previous')}
-          />
-        )}
-        {slots?.middle}
-        {steps && (
-          <MediaControl
-            name="skip-forward"
-            label={texts.nextArtwork}
-            size={28}
-            isDisabled={steps.index === steps.last}
-            onPress={() => onStep('next')}
-          />
-        )}
-      </View>
-      <View style={[styles.bar, isFullScreen && styles.raised]}>
-        {slots?.bar}
-        {(isFullScreen || !slots?.isWaiting) && (
-          <MediaControl
-            name={isFullScreen && !isPicture ? 'minimize-2' : 'maximize-2'}
-            label={isFullScreen ? texts.leaveFullScreen : texts.fullScreen}
-            size={20}
-            onPress={() => onFullScreenChange(PLAYER_ACTIONS.FULLSCREEN)}
-          />
-        )}
-        {slots?.end}
+        <View style={[styles.bar, isFullScreen && styles.raised]}>
+          {slots?.bar}
+          {(isFullScreen || !slots?.isWaiting) && (
+            <MediaControl
+              name={isFullScreen && !isPicture ? 'minimize-2' : 'maximize-2'}
+              label={isFullScreen ? texts.leaveFullScreen : texts.fullScreen}
+              size={20}
+              onPress={() => onFullScreenChange(PLAYER_ACTIONS.FULLSCREEN)}
+            />
+          )}
+          {slots?.end}
+        </View>
       </View>
     </Animated.View>
   );
@@ -122,14 +123,18 @@ export function MediaControls({
 const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.43)',
     // Taps beside the buttons go to the picture below.
     pointerEvents: 'box-none',
   },
   clear: { backgroundColor: 'transparent' },
   hidden: { opacity: 0, pointerEvents: 'none' },
+  buttons: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   close: { position: 'absolute', top: 20, right: 20, pointerEvents: 'auto' },
   steps: {
     flexDirection: 'row',
