@@ -68,8 +68,10 @@ ensurePackages();
 if (isQuick) {
   await Promise.all([types, lint, circles, benchmark, unit].map(run));
 } else {
+  const building = Promise.all([web, types, lint, circles, benchmark, unit].map(run));
+  // Meanwhile, as only the flows need it.
   ensureBrowser();
-  const [isBuilt] = await Promise.all([web, types, lint, circles, benchmark, unit].map(run));
+  const [isBuilt] = await building;
   if (isBuilt) await run(flows);
   await Promise.all([native, projects, phoneTypes, phoneScreens].map(run));
 }
