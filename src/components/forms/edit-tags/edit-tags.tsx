@@ -30,10 +30,11 @@ const NO_TAGS: Tag[] = [];
 export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: EditTagsProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(false);
-  const [marked, setMarked] = useState<Tag>();
+  /** The text of the keyword that the next tap deletes. */
+  const [marked, setMarked] = useState<string>();
 
   useEffect(() => {
-    if (!marked) return;
+    if (marked === undefined) return;
     const timer = setTimeout(() => {
       easeLayout();
       setMarked(undefined);
@@ -43,8 +44,8 @@ export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: Ed
 
   const tap = ({ text }: Tag) => {
     easeLayout();
-    const isSecondTap = marked?.text === text;
-    setMarked(isSecondTap ? undefined : { text });
+    const isSecondTap = marked === text;
+    setMarked(isSecondTap ? undefined : text);
     if (isSecondTap) setTags(tags.filter((tag) => tag.text !== text));
   };
   const add = (tag: Tag) => {
@@ -57,7 +58,7 @@ export function EditTags({ title, tags = NO_TAGS, setTags, containerStyles }: Ed
       <FormHeading>{title}</FormHeading>
       <View style={styles.chips}>
         {tags.map((tag, index) => {
-          const isMarked = tag.text === marked?.text;
+          const isMarked = tag.text === marked;
           return (
             <PressableOpacity
               key={`${tag.text}-${index}`}

@@ -38,9 +38,7 @@ export function SearchSheet({ isOpen, title, choices, selectedId, onPick, onClos
   const found = filter(query);
 
   const search = (text: string) => {
-    if (filter(text).length !== found.length) {
-      easeLayout();
-    }
+    if (filter(text).length !== found.length) easeLayout();
     setQuery(text);
   };
   const close = () => {

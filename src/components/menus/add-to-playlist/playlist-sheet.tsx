@@ -107,9 +107,7 @@ function PlaylistChoice({ playlists, onPick }: PlaylistChoiceProps) {
   const found = find(query);
 
   const search = (text: string) => {
-    if (find(text).length !== found.length) {
-      easeLayout();
-    }
+    if (find(text).length !== found.length) easeLayout();
     setQuery(text);
   };
   return (

@@ -61,17 +61,7 @@ export function MediaControls({
       aria-hidden={!isShown}
       style={[styles.overlay, fade.overlay, isClear && styles.clear, !isShown && styles.hidden]}
     >
-      <View
-        style={[
-          styles.buttons,
-          isFullScreen && {
-            top: insets.top,
-            right: insets.right,
-            bottom: insets.bottom,
-            left: insets.left,
-          },
-        ]}
-      >
+      <View style={[styles.buttons, isFullScreen && insets]}>
         {isFullScreen && (
           <View style={styles.close}>
             <MediaControl
