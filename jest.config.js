@@ -1,3 +1,5 @@
+const { experiments } = require('./app.json').expo;
+
 const MODERN_PACKAGES =
   '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/.*|lottie-react-native|react-redux|redux-persist|hono|@hono';
 const PHONE_PACKAGES =
@@ -5,12 +7,23 @@ const PHONE_PACKAGES =
 
 const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' } };
 
+/** As the presets do it, but with the React Compiler where the app has it: it keeps results between renders. */
+const compile = (platform) => ({
+  '\\.[jt]sx?$': [
+    'babel-jest',
+    {
+      caller: { name: 'metro', bundler: 'jest', platform, supportsReactCompiler: experiments.reactCompiler },
+    },
+  ],
+});
+
 const browser = {
   ...shared,
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{src,service,scripts}/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['/node_modules/', '\\.phone\\.test\\.'],
   setupFiles: ['<rootDir>/scripts/jest/browser-gaps.js'],
+  transform: compile('web'),
   transformIgnorePatterns: [`node_modules/(?!(${MODERN_PACKAGES})/?)`],
 };
 
@@ -21,7 +34,10 @@ const phone = (platform) => ({
   testMatch: ['<rootDir>/{src,e2e}/**/*.{phone.test,look}.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jest/native-modules.js', 'react-native-gesture-handler/jestSetup.js'],
   resolver: '<rootDir>/scripts/jest/phone-resolver.js',
-  transform: { '\\.(png|jpe?g|gif|webp|ttf|otf)$': '<rootDir>/scripts/jest/asset-files.js' },
+  transform: {
+    '\\.(png|jpe?g|gif|webp|ttf|otf)$': '<rootDir>/scripts/jest/asset-files.js',
+    ...compile(platform),
+  },
   transformIgnorePatterns: [`node_modules/(?!(${PHONE_PACKAGES}|${MODERN_PACKAGES})/?)`],
 });
 
