@@ -40,7 +40,7 @@ export function findBrowser() {
 }
 
 /** Installs a browser if there is none: the system's own, or else the one that playwright-core downloads. */
-export function ensureBrowser() {
+function ensureBrowser() {
   if (findBrowser()) return;
   console.log('Installing a browser for the flows …');
   const playwright = (...args) =>

@@ -1,7 +1,7 @@
 // npm test: everything that must hold before a change lands. "npm run check" is the quick part of it.
 import { spawn } from 'node:child_process';
 
-import { ensureBrowser, ensurePackages, findBrowser, root } from './setup.mjs';
+import { ensurePackages, findBrowser, root } from './setup.mjs';
 
 const isQuick = process.argv.includes('--quick');
 
@@ -18,6 +18,7 @@ const phoneScreens = {
   command: 'npx jest --silent --maxWorkers=2 e2e/phone-look',
   counts: /^Tests:.*$/m,
 };
+const browser = { name: 'browser for the flows', command: 'node scripts/setup.mjs' };
 const web = {
   name: 'app for the browser',
   command: 'npx expo export -p web --output-dir dist/web',
@@ -68,11 +69,10 @@ ensurePackages();
 if (isQuick) {
   await Promise.all([types, lint, circles, benchmark, unit].map(run));
 } else {
-  const building = Promise.all([web, types, lint, circles, benchmark, unit].map(run));
-  // Meanwhile, as only the flows need it.
-  ensureBrowser();
-  const [isBuilt] = await building;
-  if (isBuilt) await run(flows);
+  const [isBuilt, hasBrowser] = await Promise.all(
+    [web, browser, types, lint, circles, benchmark, unit].map(run),
+  );
+  if (isBuilt && hasBrowser) await run(flows);
   await Promise.all([native, projects, phoneTypes, phoneScreens].map(run));
 }
 
