@@ -23,6 +23,8 @@ import { hs, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 export interface StepChoice {
   title: string;
   subtitle?: string;
+  /** What analytics calls it. */
+  origin: string;
   icon: IconName;
   /** Highlighted. */
   isFirstChoice?: boolean;
@@ -48,7 +50,7 @@ export function ChoiceStep({ screenName, title, subtitle, choices }: ChoiceStepP
   const log = useSignUpStep({ screenName, provider: gathered?.provider });
 
   const choose = (choice: StepChoice) => {
-    log(SIGN_UP_ACTIONS.NEXT, { [ANALYTICS_EVENTS_PROPERTIES.ORIGIN]: choice.title });
+    log(SIGN_UP_ACTIONS.NEXT, { [ANALYTICS_EVENTS_PROPERTIES.ORIGIN]: choice.origin });
     NavigationService.navigate(choice.route, choice.pageParams ?? { ...gathered, ...choice.answer });
   };
 

@@ -1,6 +1,6 @@
 /** Two questions that lead to the right form: what a new member will use the app for, and as whom. */
 import { ENTERPRISE_CONTACT_URL } from '@/environment/settings';
-import { SIGN_UP_SCREENS } from '@/messaging/analytics/names';
+import { SIGN_UP_SCREENS, USE_TYPES } from '@/messaging/analytics/names';
 import { countries } from '@/models/countries';
 import { REGISTRATION_ROLES, type RegistrationRole } from '@/models/registration';
 import { translate } from '@/strings/translate';
@@ -21,6 +21,7 @@ const FORMS = {
 
 const toChoice = ({ name, ...answer }: RegistrationRole, icon: IconName): StepChoice => ({
   title: name,
+  origin: name,
   icon,
   route: FORMS[Number(answer.title) as keyof typeof FORMS],
   answer,
@@ -39,6 +40,7 @@ const BUSINESS_ROLES: StepChoice[] = [
   toChoice(ORGANIZATION, 'organization'),
   {
     title: OTHER_ORGANIZATION.name,
+    origin: OTHER_ORGANIZATION.name,
     icon: 'message-square',
     route: 'InnerBrowser',
     pageParams: { url: ENTERPRISE_CONTACT_URL, from: '' },
@@ -57,6 +59,7 @@ export function SignUpSurveyRoleType() {
         {
           title: texts.businessUse,
           subtitle: texts.bussimessRoleDescribe,
+          origin: USE_TYPES.BUSINESS,
           icon: 'space',
           isFirstChoice: true,
           route: 'SignUpSurveyBusinessRole',
@@ -65,6 +68,7 @@ export function SignUpSurveyRoleType() {
         {
           title: texts.privateUse,
           subtitle: texts.privateRoleDescribe,
+          origin: USE_TYPES.PRIVATE,
           icon: 'user',
           route: 'SignUpSurveyPrivateRole',
           answer,
