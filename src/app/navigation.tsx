@@ -23,16 +23,16 @@ function recordVisit() {
   if (route) NavigationService.recordNavigationVisitedScreen(route.routeName);
 }
 
-/**
- * The root doesn't follow the session: after a sign-up the token is stored while onboarding still runs in the
- * signed-out area. It has no `linking`, which would write passwords into the browser's address bar.
- */
 interface NavigationProps {
   initialArea: AreaName;
   /** Called when the first screen is shown. */
   onReady: () => void;
 }
 
+/**
+ * The root doesn't follow the session: after a sign-up the token is stored while onboarding still runs in the
+ * signed-out area. It has no `linking`, which would write passwords into the browser's address bar.
+ */
 export function Navigation({ initialArea, onReady }: NavigationProps) {
   const { colors, isDarkTheme } = useAppearance();
   const base = isDarkTheme ? DarkTheme : DefaultTheme;
