@@ -1,9 +1,10 @@
-import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 
 import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
 import { callElsewhere } from './support/elsewhere';
+import { until } from './support/until';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, ...(typeof name === 'string' && { exact: true }) });
@@ -25,13 +26,15 @@ async function pressControl(page: Page, display: string, name: string): Promise<
 const deleteElsewhere = ({ service }: OpenedApp, ids: { devicesId?: number[]; groupsId?: string[] }) =>
   callElsewhere(service, '/devices/deleteGroupsAndDevices', { groupsId: [], devicesId: [], ...ids });
 
-/** The displays that the last command to older players was sent to. */
-async function lastTargets({ service }: OpenedApp, word: string) {
-  const orders = (await service.requests()).filter(({ path }) =>
-    path.endsWith(`/notifyPlayerDevices/${word}`),
-  );
-  return (JSON.parse(orders.at(-1)?.fields[0][1] ?? '{}') as { deviceIds?: number[] }).deviceIds;
-}
+/** Waits until the last such command to older players is for these displays. */
+const waitForOrder = ({ service }: OpenedApp, word: string, displays: number[]) =>
+  until(`${word} for ${displays.join(', ')}`, async () => {
+    const orders = (await service.requests()).filter(({ path }) =>
+      path.endsWith(`/notifyPlayerDevices/${word}`),
+    );
+    const sent = JSON.parse(orders.at(-1)?.fields[0][1] ?? '{}') as { deviceIds?: number[] };
+    return isDeepStrictEqual(sent.deviceIds, displays);
+  });
 
 flow(
   'what a TV does shows wherever its owner is, and its remote closes when it is deleted',
@@ -70,7 +73,9 @@ flow(
     await page.getByText('Current device has been deleted').waitFor();
     await button(page, 'OK').click();
     await title(page, 'All Displays').waitFor();
-    assert.equal(await button(page, /^Living Room/).count(), 0);
+    await button(page, /^Living Room/)
+      .first()
+      .waitFor({ state: 'detached' });
   },
 );
 
@@ -81,7 +86,7 @@ flow('a group follows its remote, whoever belongs to it', { signedIn: true }, as
   await page.getByRole('heading', { name: 'Group Remote' }).waitFor();
   await button(page, 'Pause').click();
   await button(page, 'Play').waitFor();
-  assert.deepEqual(await lastTargets(app, 'Pause'), [106, 107]);
+  await waitForOrder(app, 'Pause', [106, 107]);
 
   await service.changeDisplay(107, { group: '0' });
   await page.getByText('Gallery (1 Device)').waitFor();
@@ -90,7 +95,7 @@ flow('a group follows its remote, whoever belongs to it', { signedIn: true }, as
   await page.getByText('Oops! Something went wrong').waitFor();
   await button(page, 'Play').click();
   await button(page, 'Pause').waitFor();
-  assert.deepEqual(await lastTargets(app, 'Resume'), [106]);
+  await waitForOrder(app, 'Resume', [106]);
 
   // Each member of the group has its own remote, which links to the other displays.
   await button(page, 'Gallery Left').click();

@@ -46,6 +46,8 @@ flow('an older player is steered while it acts in its own time', { signedIn: tru
   await button(page, `More: ${hidden}`).first().click();
   await press(page, 'Hide');
   await button(page, `Show: ${hidden}`).waitFor();
+  // Or the refusal would meet this order.
+  await page.locator('[aria-live]').getByText('Hide').waitFor();
   const channel = button(page, /^Hide: /).first();
   await channel.waitFor();
   await refuseNext(service, ORDERS);

@@ -60,6 +60,7 @@ flow(
     await tab(page, 'Search').click();
     await heading(page, 'Search').waitFor();
     await openDialog();
+    await field.waitFor();
     await page.keyboard.press('Escape');
     await dialog.waitFor({ state: 'detached' });
   },
