@@ -26,6 +26,9 @@ import type { PagedItems } from './use-paged-items';
 // The animated list passes scroll events to the header on the UI thread.
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
 
+const SIDE_PADDING = DEFAULT_PADDINGS_WIDTH / 2;
+const NOTHING_FOUND = `${translate('alerts').nothingFound}...`;
+
 type ScrollHandler = ReturnType<typeof useAnimatedScrollHandler>;
 
 export interface PagedListProps<Item> {
@@ -64,11 +67,11 @@ export function PagedList<Item>({
   numberOfColumns = 1,
   gap = 20,
   rowGap = gap,
-  sidePadding = DEFAULT_PADDINGS_WIDTH / 2,
+  sidePadding = SIDE_PADDING,
   isMasonry = false,
   header,
   endNote,
-  emptyText = `${translate('alerts').nothingFound}...`,
+  emptyText = NOTHING_FOUND,
   roomAbove = 10,
   empty,
   scrollHandler,
