@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Pressable, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -32,12 +32,13 @@ export function NoConnectionModal() {
   useEffect(() => {
     isUntold.current = isConnected === false && AppState.currentState === 'active';
   }, [isConnected]);
+  const tell = useEffectEvent(() => {
+    if (!isOpen && !isWaiting) dispatch(openModal(KEY));
+  });
   useEffect(() => {
     if (!isUntold.current || isTyping) return;
     isUntold.current = false;
-    if (!isOpen && !isWaiting) dispatch(openModal(KEY));
-    // Opens only when the connection changes, not when the modal closes.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    tell();
   }, [isConnected, isTyping]);
 
   if (!isOpen) return null;

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -50,12 +50,13 @@ const addDisplay = () =>
 function useLeaveWhenEmpty(isEmpty: boolean) {
   const { key } = useRoute();
   const isInFront = useIsFocused();
-  useEffect(() => {
-    if (!isEmpty) return;
+  const leave = useEffectEvent(() => {
     closePage(key);
     // If another screen lies above this one, it stays.
     if (isInFront) NavigationService.navigate('PlayOn', { isFromMyDisplays: true });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only losing the last display counts
+  });
+  useEffect(() => {
+    if (isEmpty) leave();
   }, [isEmpty]);
 }
 

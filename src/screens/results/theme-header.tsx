@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loadSubscribedThemes } from '@/actions/load-tags';
@@ -24,11 +24,11 @@ export function ThemeHeader({ theme, backButton }: ThemeHeaderProps) {
   const { accentColor } = useAppearance();
   const isFollowed = useIsThemeFollowed(theme.id);
   const isNoneKnown = useAppSelector(({ myArea }) => !myArea.subscribedThemes.length);
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (isNoneKnown) void loadSubscribedThemes();
-    // On mount only: the list stays empty for users who follow none.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  // On mount only: the list stays empty for users who follow none.
+  useEffect(() => begin(), []);
 
   return (
     <View>
