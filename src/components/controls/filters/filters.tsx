@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type LayoutRectangle,
   ScrollView,
@@ -90,11 +90,14 @@ export function Filters({
     else choose(filter);
   };
 
-  useEffect(() => {
-    const filter = loading ? undefined : data.find(({ key }) => key === selectFilter);
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- the chips are there first, then one is pressed
+  const begin = useEffectEvent(() => {
+    const filter = data.find(({ key }) => key === selectFilter);
     if (filter) press(filter);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each load, not for each press
+  });
+  // Once for each load, not for each press.
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- the chips are there first, then one is pressed
+    if (!loading) begin();
   }, [loading]);
 
   const hasChoice = selectedKey !== undefined || shownGroup !== null;
