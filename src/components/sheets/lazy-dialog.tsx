@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
 import { offerUpdate } from '@/alerts/offer-update';
 import { Loader } from '@/components/basics/loader/loader';
@@ -32,6 +32,10 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
     // Once loaded, the dialog does this itself.
     useCloseWithPage(isOpen && !Dialog, onClose);
 
+    const giveUp = useEffectEvent(async () => {
+      onClose();
+      if (!(await offerUpdate())) showShortToast(translate('alerts').someErrorHappened);
+    });
     useEffect(() => {
       if (!isOpen || Dialog) return;
       const timer = setTimeout(() => setIsLate(true), PATIENCE);
@@ -41,10 +45,8 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
           fetched = component;
           if (isWaiting) setDialog(() => component);
         },
-        async () => {
-          if (!isWaiting) return;
-          onClose();
-          if (!(await offerUpdate())) showShortToast(translate('alerts').someErrorHappened);
+        () => {
+          if (isWaiting) void giveUp();
         },
       );
       return () => {
@@ -52,8 +54,6 @@ export function lazyDialog<Props extends DialogProps>(fetchDialog: () => Promise
         clearTimeout(timer);
         setIsLate(false);
       };
-      // `onClose` is a new function on every render; that must not restart the download.
-      // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [isOpen, Dialog]);
 
     if (!wasOpened) return null;
