@@ -54,17 +54,19 @@ export function useGuide(fileUrl: string, isActive: boolean, isOpen: boolean) {
   const silence = useEffectEvent(() => {
     if (isPlaying) pause();
   });
+  const notePause = useEffectEvent(rest);
+  const end = useEffectEvent(() => {
+    pause();
+    sound.current?.seek(0);
+    setPosition(0);
+  });
 
   useEffect(() => {
     const opened = openSound(fileUrl, {
       onLoad: (length) => begin(length),
       onProgress: (seconds) => !isHeld.current && setPosition(seconds),
-      onPause: rest,
-      onEnd: () => {
-        pause();
-        opened.seek(0);
-        setPosition(0);
-      },
+      onPause: () => notePause(),
+      onEnd: () => end(),
       onError: () => fail(),
     });
     sound.current = opened;
@@ -72,7 +74,6 @@ export function useGuide(fileUrl: string, isActive: boolean, isOpen: boolean) {
       endVoice.current?.();
       opened.close();
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- what the events call is the same at every render
   }, [fileUrl, attempt]);
 
   useEffect(() => {
