@@ -17,7 +17,8 @@ import { TOAST_TYPES } from './toast-types';
 const raise = (entry: ToastEntry) => void store.dispatch(showToast(entry));
 
 export function showArtTourToast(artcast: Channel) {
-  const { name, channeltype, curator, image } = formatChannel(artcast);
+  const presetKey = store.getState().layouts.selectedDiscoverLayoutPresetKey;
+  const { name, channeltype, curator, image } = formatChannel(artcast, presetKey);
   raise({
     type: TOAST_TYPES.ART_TOUR,
     image,

@@ -136,7 +136,7 @@ describe('whatever a field holds, the record can be shown', () => {
 
   test('a channel', () => {
     const faults = findFaults('channel', channel, (read) => {
-      formatChannel(read);
+      formatChannel(read, null);
       getRelatedTags(read);
       getChannelsForFeaturedCarousel([read]);
     });

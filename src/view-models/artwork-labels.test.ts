@@ -1,8 +1,4 @@
 import type { Artwork } from '@/models/artwork';
-import { reset } from '@/store/reset';
-import { addArtworkToWishlist } from '@/store/my-area';
-import { store } from '@/store/store';
-import { setUserData } from '@/store/user-data';
 
 import { getArtworkLabels } from './artwork-labels';
 import { createArtwork } from './testing/records';
@@ -12,12 +8,10 @@ const UPLOADER = { id: 1 };
 const OTHER = { id: 5 };
 const VISITOR = {};
 
-const textsOf = (fields: Partial<Artwork>, showHiddenLabel = false, short = false) =>
-  getArtworkLabels(createArtwork(fields), showHiddenLabel, short).map(({ text, additionalText }) =>
-    [text, additionalText].filter(Boolean).join(' '),
+const textsOf = (viewer: object, fields: Partial<Artwork>, showHiddenLabel = false, short = false) =>
+  getArtworkLabels(createArtwork(fields), { isHolder: false, ...viewer }, showHiddenLabel, short).map(
+    ({ text, additionalText }) => [text, additionalText].filter(Boolean).join(' '),
   );
-
-beforeEach(() => void store.dispatch(reset()));
 
 it.each<[string, object, Partial<Artwork>, string[]]>([
   ['staff sees how a work stands, but no upload state', ADMIN, { featured: true }, ['Visible', 'Featured']],
@@ -52,14 +46,12 @@ it.each<[string, object, Partial<Artwork>, string[]]>([
   ['sold out at nothing of nothing', VISITOR, { total_copies: 0, purchased_copies: 0 }, ['Sold out']],
   ['a number is no text', VISITOR, { total_copies: 10, purchased_copies: '10' }, []],
   ['free', VISITOR, { sale_type: 'FCC' }, ['Free']],
-])('%s', (_, user, fields, expected) => {
-  store.dispatch(setUserData(user));
-  expect(textsOf(fields, true)).toEqual(expected);
+])('%s', (_, viewer, fields, expected) => {
+  expect(textsOf(viewer, fields, true)).toEqual(expected);
 });
 
 it('keeps the short list to what the work is', () => {
-  store.dispatch(setUserData(UPLOADER));
-  store.dispatch(addArtworkToWishlist(createArtwork()));
-  expect(textsOf({})).toEqual(['Visible', 'Uploaded', 'saved']);
-  expect(textsOf({}, true, true)).toEqual(['Visible']);
+  const holder = { ...UPLOADER, isHolder: true };
+  expect(textsOf(holder, {})).toEqual(['Visible', 'Uploaded', 'saved']);
+  expect(textsOf(holder, {}, true, true)).toEqual(['Visible']);
 });

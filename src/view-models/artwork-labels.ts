@@ -1,11 +1,10 @@
 import type { Artwork } from '@/models/artwork';
 import { isAdmin, isCurator } from '@/models/roles';
-import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
 import { isFree } from './artwork-actions';
-import { LABEL_STYLES, visibilityChip, type LabelChip } from './label-chip';
+import { LABEL_STYLES, visibilityChip, type LabelChip, type Viewer } from './label-chip';
 
 const ETHER = { iconName: 'Ether', iconColor: BASE_COLORS.whiteText } as const;
 
@@ -28,15 +27,19 @@ function portraitText({ display_guidelines: guidelines }: Artwork): string | und
 }
 
 /**
- * The chips of a work for the signed-in person; `short` leaves out those on its status for them.
+ * The chips of a work for the person who looks at it; `short` leaves out those on its status for them.
  * `showHiddenLabel` marks hidden works of others.
  */
-export function getArtworkLabels(artwork: Artwork, showHiddenLabel = false, short = false): LabelChip[] {
-  const { userData, myArea } = store.getState();
+export function getArtworkLabels(
+  artwork: Artwork,
+  viewer: Viewer,
+  showHiddenLabel = false,
+  short = false,
+): LabelChip[] {
   const texts = translate('labels');
-  const isStaff = isAdmin(userData.role_id) || isCurator(userData.role_id);
-  const isUploader = Boolean(userData.id) && userData.id === artwork.uploader?.user_id;
-  const isOwner = Boolean(userData.id) && userData.id === artwork.user_id;
+  const isStaff = isAdmin(viewer.role_id) || isCurator(viewer.role_id);
+  const isUploader = Boolean(viewer.id) && viewer.id === artwork.uploader?.user_id;
+  const isOwner = Boolean(viewer.id) && viewer.id === artwork.user_id;
 
   const chips: LabelChip[] = [];
   const add = (condition: unknown, text: string | undefined, style: LabelChip['style']) => {
@@ -53,11 +56,7 @@ export function getArtworkLabels(artwork: Artwork, showHiddenLabel = false, shor
   add(isHidden && isOwner, texts.hidden, LABEL_STYLES.red);
   add(isHidden && !isOwner && showHiddenLabel, texts.hiddenByCreator, LABEL_STYLES.red);
   add(isUploader && artwork.status, artwork.status && texts.awStatuses[artwork.status], LABEL_STYLES.black);
-  add(
-    myArea.wishlist.some(({ id }) => id === artwork.id),
-    texts.favorites,
-    LABEL_STYLES.yellow,
-  );
+  add(viewer.isHolder, texts.favorites, LABEL_STYLES.yellow);
   add(artwork.is_accepted, texts.transfered, LABEL_STYLES.white);
   add(artwork.is_consignee, texts.consignee, LABEL_STYLES.white);
   add(!isUploader && artwork.is_added, texts.added, LABEL_STYLES.blue);

@@ -3,24 +3,18 @@ import type { Artwork, Edition, Tag } from '@/models/artwork';
 import { currencyTypes, genreTypes, mediaCategories } from '@/models/artwork-codes';
 import { translate } from '@/strings/translate';
 
-import { getArtworkLabels } from './artwork-labels';
 import { getArtworkImage, getPreviewFile, isProcessing, isVideoPreview } from './artwork-media';
-import { getAngle, isAwRotated, isPortrait } from './artwork-rotation';
-import { normilizeLink } from './media-links';
+import { isAwRotated, isPortrait } from './artwork-rotation';
 
-export type ArtworkView = ReturnType<typeof formatArtwork>;
-
-/** What every screen shows of a work, built from the service's record for the person who looks at it. */
-export function formatArtwork(artwork: Artwork, showHiddenLabel = false) {
+/** What every screen shows of a work, built from the service's record. */
+export function formatArtwork(artwork: Artwork) {
   const { file_metadata, extra_metadata, display_guidelines, price, currency } = artwork;
   const isZip = artwork.filename.endsWith('.zip');
-  const image = getArtworkImage(artwork.thumbnail_path, isZip, artwork.status);
   const moneySign = currencyTypes.find(({ id }) => id === currency)?.currencySymbol ?? '£';
   const mediaTypes: Partial<Record<string, string>> = translate('artworkPage.mediaCategories');
 
   return {
-    image,
-    previewImage: artwork.preview ? { uri: normilizeLink(artwork.preview) } : image,
+    image: getArtworkImage(artwork.thumbnail_path, isZip, artwork.status),
     previewFile: getPreviewFile(artwork),
     title: getIsProd() ? artwork.title : `${artwork.title} - ${artwork.id}`,
     artist: artwork.artist,
@@ -28,7 +22,6 @@ export function formatArtwork(artwork: Artwork, showHiddenLabel = false) {
     currency,
     numericalPrice: price,
     moneySign,
-    loanPrice: artwork.loan_price,
     file_metadata,
     isVideo:
       ['VIDEO', 'ANIM_GIF'].includes(file_metadata.media_type) || artwork.preview_file.file_type === 'mp4',
@@ -37,26 +30,13 @@ export function formatArtwork(artwork: Artwork, showHiddenLabel = false) {
     isRotated: isAwRotated(display_guidelines),
     displayGuidelines: display_guidelines,
     mediaType: mediaTypes[artwork.category ?? ''],
-    labels: getArtworkLabels(artwork, showHiddenLabel),
-    angle: getAngle(display_guidelines),
     manual_duration: extra_metadata.manual_duration,
     medium_primary: extra_metadata.medium_primary,
-    artists_proof: extra_metadata.artists_proof,
     createdAt: artwork.creation_date.split('/')[1],
-    visible: artwork.visible,
-    is_accepted: artwork.is_accepted,
-    tags: artwork.tags,
     restricted: artwork.restricted,
-    hide_price: artwork.hide_price,
-    total_copies: artwork.total_copies,
     description: artwork.description,
-    category: artwork.category,
     saleType: artwork.sale_type,
-    genre: extra_metadata.style,
     isProcessing: isProcessing(artwork.status),
-    isPreview: artwork.preview_wm,
-    isNFT: artwork.entity_type === 'nft',
-    relatedTags: getRelatedTags(artwork),
     educationalData: artwork.educational_file,
     hasCover: typeof artwork.cover_file === 'object' && artwork.cover_file !== null,
   };

@@ -1,21 +1,23 @@
 import { isPlaylistContext } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';
 import { isAdmin, isCurator } from '@/models/roles';
-import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { LABEL_STYLES, visibilityChip, type LabelChip } from './label-chip';
+import { LABEL_STYLES, visibilityChip, type LabelChip, type Viewer } from './label-chip';
 
 const COMMERCIAL_RULES = { sell: 'sell', loan: 'loan', sell_loan: 'sellLoan', inquire: 'inquire' } as const;
 
 /** The chips of a channel for the person who looks at it; `showHiddenLabel` marks hidden ones in lists. */
-export function getLabels(channel: Channel, showHiddenLabel = false, context?: string): LabelChip[] {
-  const { userData, myArea } = store.getState();
+export function getLabels(
+  channel: Channel,
+  viewer: Viewer,
+  showHiddenLabel = false,
+  context?: string,
+): LabelChip[] {
   const texts = translate('labels');
-  const isPrivileged = isAdmin(userData.role_id) || isCurator(userData.role_id);
-  const isCreator = Boolean(userData.id) && channel.creator?.user_id === userData.id;
+  const isPrivileged = isAdmin(viewer.role_id) || isCurator(viewer.role_id);
+  const isCreator = Boolean(viewer.id) && channel.creator?.user_id === viewer.id;
   const isCatalog = channel.type === 'CT';
-  const isIn = (list: Channel[]) => list.some(({ id }) => id === channel.id);
 
   const chips: LabelChip[] = [];
   const add = (condition: unknown, text: string, style: LabelChip['style']) => {
@@ -38,10 +40,10 @@ export function getLabels(channel: Channel, showHiddenLabel = false, context?: s
   );
 
   if (channel.type === 'AC') {
-    add(isIn(myArea.subscribedArtcasts), texts.addedHiRes, LABEL_STYLES.pink);
+    add(viewer.isHolder, texts.addedHiRes, LABEL_STYLES.pink);
     return chips;
   }
-  add(isIn(myArea.subscribedCatalogs), texts.added, LABEL_STYLES.blue);
+  add(viewer.isHolder, texts.added, LABEL_STYLES.blue);
   const rule = channel.commercial_rule && COMMERCIAL_RULES[channel.commercial_rule];
   if (rule) add(true, texts[rule], LABEL_STYLES.white);
   return chips;

@@ -1,14 +1,9 @@
 import type { Channel } from '@/models/channel';
 import { getChannelAWs, getUnsortedChannelAWs } from '@/models/channel-artworks';
-import { setSubscribedArtcasts, setSubscribedCatalogs } from '@/store/my-area';
-import { reset } from '@/store/reset';
-import { store } from '@/store/store';
-import { setUserData } from '@/store/user-data';
 
 import { formatChannel, getChannelImage, getChannelName } from './channel';
+import { getLabels } from './channel-labels';
 import { createArtwork, createChannel } from './testing/records';
-
-beforeEach(() => void store.dispatch(reset()));
 
 it('plays loose works and sets on one scale, each work once', () => {
   const work = (id: number, order: number) => createArtwork({ id, order });
@@ -31,18 +26,13 @@ it('plays loose works and sets on one scale, each work once', () => {
 const CREATOR = { id: 1 };
 const ADMIN = { id: 8, role_id: 1 };
 const OTHER = { id: 5 };
+const HOLDER = { id: 5, isHolder: true };
 
 it.each<[string, object, Partial<Channel>, string | undefined, string]>([
   ['a creator', CREATOR, { type: 'AC' }, undefined, 'Visible, Playlist, Curator'],
-  ['a saved artcast', OTHER, { type: 'AC', id: 2 }, undefined, 'Devozor, Saved'],
+  ['a saved artcast', HOLDER, { type: 'AC' }, undefined, 'Devozor, Saved'],
   ['a list of playlists', OTHER, { type: 'AC' }, 'USER_PLAYLISTS', 'Playlist'],
-  [
-    'an added catalogue',
-    OTHER,
-    { id: 3, commercial_rule: 'sell_loan' },
-    undefined,
-    'Catalog, Added, Sell & Loan',
-  ],
+  ['an added catalogue', HOLDER, { commercial_rule: 'sell_loan' }, undefined, 'Catalog, Added, Sell & Loan'],
   ['hidden, for staff', ADMIN, { visible: false }, undefined, 'Hidden By Creator, Catalog'],
   ['hidden, for others', OTHER, { visible: false }, undefined, 'Catalog, Hidden'],
   [
@@ -52,11 +42,8 @@ it.each<[string, object, Partial<Channel>, string | undefined, string]>([
     undefined,
     'Catalog, Portrait & Landscape',
   ],
-])('labels of %s', (_, user, fields, context, expected) => {
-  store.dispatch(setUserData(user));
-  store.dispatch(setSubscribedArtcasts([createChannel({ id: 2 })]));
-  store.dispatch(setSubscribedCatalogs([createChannel({ id: 3 })]));
-  const { labels } = formatChannel(createChannel(fields), true, context);
+])('labels of %s', (_, viewer, fields, context, expected) => {
+  const labels = getLabels(createChannel(fields), { isHolder: false, ...viewer }, true, context);
   expect(labels.map(({ text }) => text).join(', ')).toBe(expected);
 });
 
@@ -74,8 +61,8 @@ it('shows the part of a name after its heading, for some', () => {
 it('takes the first work’s picture where there is no cover', () => {
   const artworks = [createArtwork({ thumbnail_path: 'https://h/1.jpg' })];
   expect(getChannelImage(createChannel({ artworks }))).toEqual({ uri: 'https://h/1.jpg' });
-  expect(formatChannel(createChannel({ total_artworks: 4, artworks: [] })).numberOfArtworks).toBe(4);
+  expect(formatChannel(createChannel({ total_artworks: 4, artworks: [] }), null).numberOfArtworks).toBe(4);
   const uncounted = createChannel({ total_artworks: null as never, artworks: [] });
-  expect(formatChannel(uncounted).numberOfArtworks).toBe(0);
-  expect(formatChannel(undefined)).toEqual({});
+  expect(formatChannel(uncounted, null).numberOfArtworks).toBe(0);
+  expect(formatChannel(undefined, null)).toEqual({});
 });

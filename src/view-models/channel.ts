@@ -5,52 +5,33 @@ import { genreTypes, mediaCategories } from '@/models/artwork-codes';
 import type { Channel, ChannelCover } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
 import { curationTypes } from '@/models/channel-codes';
-import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { getLabels } from './channel-labels';
 import { normilizeLink } from './media-links';
-import { getProfileImage } from './profile-image';
 
-export type ChannelView = ReturnType<typeof viewOf>;
+type View = ReturnType<typeof viewOf>;
 
-/** What every screen shows of a channel; empty for a missing one. */
-export function formatChannel(channel: Channel, showHiddenLabel?: boolean, context?: string): ChannelView;
-export function formatChannel(
-  channel: Channel | null | undefined,
-  showHiddenLabel?: boolean,
-  context?: string,
-): Partial<ChannelView>;
-export function formatChannel(
-  channel: Channel | null | undefined,
-  showHiddenLabel = false,
-  context?: string,
-) {
-  return channel ? viewOf(channel, showHiddenLabel, context) : {};
+/** What every screen shows of a channel; empty for a missing one. `presetKey` is that of Home's layout. */
+export function formatChannel(channel: Channel, presetKey: string | null): View;
+export function formatChannel(channel: Channel | null | undefined, presetKey: string | null): Partial<View>;
+export function formatChannel(channel: Channel | null | undefined, presetKey: string | null) {
+  return channel ? viewOf(channel, presetKey) : {};
 }
 
-function viewOf(channel: Channel, showHiddenLabel: boolean, context?: string) {
-  const { userData, myArea, layouts } = store.getState();
+function viewOf(channel: Channel, presetKey: string | null) {
   const { type, creator, curation_type: curationType } = channel;
   const artworks = getChannelAWs(channel);
-  const isIn = (list: Channel[]) => list.some(({ id }) => id === channel.id);
   const texts = translate('channelTypes');
 
   return {
     artworks,
     image: getChannelImage(channel),
-    name: getChannelName(channel.name, layouts.selectedDiscoverLayoutPresetKey),
+    name: getChannelName(channel.name, presetKey),
     curator: channel.curated_by || creator?.display_name,
     curatorType:
       curationType === 'OT'
         ? channel.curation_type_other
         : curationTypes.find(({ id }) => id === curationType)?.text,
-    creatorImage: getProfileImage(creator?.profile_path, creator?.user_id),
-    is_subscribed: type === 'AC' && isIn(myArea.subscribedArtcasts),
-    is_added: type === 'CT' && isIn(myArea.subscribedCatalogs),
-    isOwner: Boolean(userData.id) && creator?.user_id === userData.id,
-    labels: getLabels(channel, showHiddenLabel, context),
-    visible: channel.visible,
     channeltype: type === 'AC' ? texts.artcast : texts.catalog,
     numberOfArtworks: artworks.length || (channel.total_artworks ?? 0),
     coverImages: getCoverImages(channel.cover, channel.cover_extra),

@@ -17,6 +17,14 @@ export interface LabelChip {
   style: LabelStyle;
 }
 
+/** The person whom the labels of a work or a channel are for. */
+export interface Viewer {
+  id?: number;
+  role_id?: number;
+  /** They have saved the work or the artcast, or added the catalogue. */
+  isHolder: boolean;
+}
+
 const { labels, whiteText, blackText, сloudGrey, mediumGrey } = BASE_COLORS;
 
 const filled = (color: string): LabelStyle => ({

@@ -8,10 +8,10 @@ import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { Labels } from '@/components/controls/labels';
 import { PersonLink } from '@/components/controls/person-link';
+import type { ChannelView } from '@/hooks/use-channel-view';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
-import type { ChannelView } from '@/view-models/channel';
 
 const MAX_CHIPS_IN_COLUMN = 3;
 

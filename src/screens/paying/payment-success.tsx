@@ -8,6 +8,7 @@ import { Picture } from '@/components/basics/picture';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { Labels } from '@/components/controls/labels';
+import { useArtworkLabels } from '@/hooks/use-artwork-labels';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
@@ -18,7 +19,6 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { formatArtwork, getEditionsText } from '@/view-models/artwork';
-import { getArtworkLabels } from '@/view-models/artwork-labels';
 
 import { MoneyButton } from './money-button';
 import { MoneyScreen } from './money-screen';
@@ -67,11 +67,12 @@ export function PaymentSuccess() {
 function ArtworkCard({ artwork }: { artwork: Artwork }) {
   const [styles] = useStyles(createStyles);
   const view = formatArtwork(artwork);
+  const labels = useArtworkLabels(artwork);
   return (
     <View>
       <View style={styles.frame}>
         <Picture source={view.image} contentFit="cover" style={styles.picture} />
-        <Labels labels={getArtworkLabels(artwork)} />
+        <Labels labels={labels} />
       </View>
       <Text style={styles.artist}>{view.artist.display_name}</Text>
       <Text style={styles.line}>{view.title}</Text>

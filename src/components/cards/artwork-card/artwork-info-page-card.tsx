@@ -9,7 +9,7 @@ import { SensitiveContent } from '@/components/media/sensitive-content/sensitive
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { WishlistButton } from '@/components/menus/wishlist-button';
-import { useIsSaved } from '@/hooks/use-is-saved';
+import { useArtworkLabels } from '@/hooks/use-artwork-labels';
 import { useShownPrice } from '@/hooks/use-shown-price';
 import type { Artwork } from '@/models/artwork';
 import { listed } from '@/strings/words';
@@ -17,7 +17,6 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
-import { getArtworkLabels } from '@/view-models/artwork-labels';
 
 import { CardMedia } from './card-media';
 import { type ArtworkListPlace, openListedArtwork } from './open-listed-artwork';
@@ -57,7 +56,7 @@ export function ArtworkInfoPageCard({
   const [styles] = useStyles(createStyles);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const isCovered = useIsSensitive(artwork.restricted);
-  const isSaved = useIsSaved(artwork.id);
+  const labels = useArtworkLabels(artwork, showHiddenLabel);
   const price = useShownPrice(artwork);
 
   const { title, artist, image } = formatArtwork(artwork);
@@ -88,8 +87,7 @@ export function ArtworkInfoPageCard({
         </View>
       </PressableOpacity>
       <View style={styles.controls}>
-        {/* One of the labels shows whether the work is saved; the key remounts them when that changes. */}
-        {!isCovered && <CardLabels key={`${isSaved}`} artwork={artwork} showHiddenLabel={showHiddenLabel} />}
+        {!isCovered && <Labels isChannel labels={labels} />}
         <CardActions
           awInfo={artwork}
           chInfo={place.channel}
@@ -103,10 +101,6 @@ export function ArtworkInfoPageCard({
       </View>
     </View>
   );
-}
-
-function CardLabels({ artwork, showHiddenLabel }: { artwork: Artwork; showHiddenLabel?: boolean }) {
-  return <Labels isChannel labels={getArtworkLabels(artwork, showHiddenLabel)} />;
 }
 
 const createStyles = (colors: ThemeColors) =>

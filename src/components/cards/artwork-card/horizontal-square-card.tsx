@@ -12,6 +12,7 @@ import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { MoreButton } from '@/components/menus/card-actions/more-button';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { useFailure } from '@/hooks/retries';
+import { useArtworkLabels } from '@/hooks/use-artwork-labels';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { translate } from '@/strings/translate';
@@ -20,7 +21,6 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
-import { getArtworkLabels } from '@/view-models/artwork-labels';
 
 import { ARTWORK_CARD } from './card-size';
 import { type ArtworkPlace, openArtwork } from './open-artwork';
@@ -61,6 +61,7 @@ export function HorizontalSquareCard({
 
   const { title, artist, image, restricted, isRotated, hasCover } = formatArtwork(artwork);
   const source = hasFailed ? require('@/assets/placeholder.png') : image;
+  const labels = useArtworkLabels(artwork, false, true);
   const togglePopup = () => setIsPopupOpen(!isPopupOpen);
   const isInQueue = context === APP_CONTEXTS.MY_AREA.MY_AREA_PLAYBACK_QUEUE;
 
@@ -99,7 +100,7 @@ export function HorizontalSquareCard({
       </PressableOpacity>
       <MoreButton name={title} onPress={togglePopup} style={styles.more} />
       <Labels
-        labels={getArtworkLabels(artwork, false, true)}
+        labels={labels}
         contentContainerStyle={showEditorsPickIcon ? styles.labelsUnderBadge : styles.labels}
         labelContainer={styles.label}
       />

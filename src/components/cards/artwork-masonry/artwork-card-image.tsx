@@ -17,6 +17,7 @@ import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sens
 import { CardActions } from '@/components/menus/card-actions/card-actions';
 import { WishlistButton } from '@/components/menus/wishlist-button';
 import { useFailure } from '@/hooks/retries';
+import { useArtworkLabels } from '@/hooks/use-artwork-labels';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Artwork } from '@/models/artwork';
 import { systemAlert } from '@/platform/system-alert';
@@ -26,7 +27,6 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
 import { getArtworkDuration } from '@/view-models/artwork';
-import { getArtworkLabels } from '@/view-models/artwork-labels';
 import { isProcessing, isVideoPreview } from '@/view-models/artwork-media';
 import { normilizeLink } from '@/view-models/media-links';
 
@@ -67,6 +67,7 @@ export function ArtworkCardImage({
   const { id, title, artist, status, thumbnail_path, display_guidelines, restricted } = artwork;
   const isInSearch = place.context === SEARCH_ARTWORKS || place.context === SEARCH_DYNAMIC_ARTWORKS;
   const isCovered = useIsSensitive(restricted);
+  const labels = useArtworkLabels(artwork, false, true);
   const hasPicture = Boolean(thumbnail_path) && !(isInSearch && isProcessing(status));
   // List rows are recycled for other works, so a failure counts only for this work.
   const [hasFailed, setHasFailed] = useFailure(id);
@@ -108,12 +109,7 @@ export function ArtworkCardImage({
         )}
         <SensitiveContent source={source} contentRestricted={restricted} previewOnly />
       </PressableOpacity>
-      <Labels
-        isChannel
-        labels={getArtworkLabels(artwork, false, true)}
-        contentContainerStyle={styles.labels}
-        labelContainer={styles.label}
-      />
+      <Labels isChannel labels={labels} contentContainerStyle={styles.labels} labelContainer={styles.label} />
       <CardActions
         awInfo={artwork}
         chInfo={place.channel}

@@ -5,12 +5,12 @@ import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { CardActions } from '@/components/menus/card-actions/card-actions';
+import type { ChannelView } from '@/hooks/use-channel-view';
 import type { Channel } from '@/models/channel';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { hs, vs } from '@/theme/metrics';
-import type { ChannelView } from '@/view-models/channel';
 
 import { type CardSize, TEXT_HEIGHT, TEXT_MARGIN } from './card-sizes';
 import { ChannelLabels } from './channel-labels';

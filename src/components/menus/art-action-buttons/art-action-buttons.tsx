@@ -55,6 +55,7 @@ export function ArtActionButtons({
   const { artwork, channel, context } = facts;
   const { accentColor } = useAppearance();
   const userId = useAppSelector(({ userData }) => userData.id);
+  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
   const isSaved = useIsSaved(artwork?.id ?? NO_WORK);
   const sharing = usePageSharing(facts, userId);
   const [dialog, setDialog] = useState<'addTo' | 'playlists' | 'more'>();
@@ -153,7 +154,7 @@ export function ArtActionButtons({
         onClose={sharing.hideCode}
         link={getShareLink(artwork, channel)}
         type={type}
-        {...describeSubject(artwork, channel)}
+        {...describeSubject(artwork, channel, presetKey)}
       />
     </View>
   );

@@ -34,7 +34,7 @@ export function ChannelMenu(menu: ChPopupProps) {
     (state) => channel !== undefined && selectSubscribedChannelIds(state).has(channel.id),
   );
   const rows = getChannelMenuRows(menu, content, { userId, isSubscribed });
-  const actions = getChannelRowActions(menu, content, setDialog);
+  const actions = getChannelRowActions(menu, content, userId, setDialog);
   const isInQueue = player || isAATV;
   const isDisabled = (row: ChannelMenuRow) =>
     row === 'channelPage' &&

@@ -37,10 +37,10 @@ export const entityOf = (channel?: Channel) => (channel?.type === 'AC' ? ENTITIE
 export function getChannelRowActions(
   menu: ChPopupProps,
   { channel, artworks }: MenuContent,
+  userId: number | undefined,
   openDialog: (dialog: ChannelMenuDialog) => void,
 ): Record<ChannelMenuRow, () => unknown> {
   const { data, onClose, context, origin = ANALYTICS_ORIGINS.ITEM_CTA, isUserAuthorized = true } = menu;
-  const userId = store.getState().userData.id;
   const setLeaveOrigin = menu.isFromInfo ? menu.setLeaveOrigin : undefined;
   const departure = { context, setLeaveOrigin };
 

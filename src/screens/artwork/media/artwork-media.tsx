@@ -4,14 +4,12 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { Labels } from '@/components/controls/labels';
 import { CONTENT_PAGE_HEADER_HEIGHT } from '@/components/headers/header/content-page-header';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
-import { useIsSaved } from '@/hooks/use-is-saved';
-import type { Artwork } from '@/models/artwork';
+import { useArtworkLabels } from '@/hooks/use-artwork-labels';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { TAB_BAR_HEIGHT } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
-import { getArtworkLabels } from '@/view-models/artwork-labels';
 
 import { ImageViewer } from './image-viewer';
 import { LinkButton } from './link-button';
@@ -40,7 +38,7 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
   const isFilmPlaying = useAppSelector(({ videoPlayer }) => !videoPlayer.miniPlayerPaused);
   const { isVideo, isVideoPreview, isProcessing } = formatArtwork(artwork);
   const isCovered = useIsSensitive(artwork.restricted);
-  const isSaved = useIsSaved(artwork.id);
+  const labels = useArtworkLabels(artwork);
   const hasFilm = isVideoPreview && !isProcessing;
   // No labels or links cover a playing film.
   const isFree = !isFullScreen && !(isVideo && isFilmPlaying);
@@ -55,17 +53,10 @@ export function ArtworkMedia({ isActive, channel, ...media }: PreviewPlayerProps
       {artwork.link && isFree && !isCovered ? (
         <LinkButton link={artwork.link} style={isVideo ? styles.filmLink : styles.link} />
       ) : null}
-      {/* One of the labels shows whether the work is saved; the key remounts them when that changes. */}
-      {isFree && <MediaLabels key={`${isSaved}`} artwork={artwork} />}
+      {isFree && <Labels isChannel labels={labels} contentContainerStyle={styles.labels} />}
     </View>
   );
 }
-
-function MediaLabels({ artwork }: { artwork: Artwork }) {
-  return <Labels isChannel labels={getArtworkLabels(artwork)} contentContainerStyle={labelsStyle} />;
-}
-
-const labelsStyle = { left: 10 };
 
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
@@ -79,6 +70,7 @@ const createStyles = (colors: ThemeColors) =>
     },
     dark: { backgroundColor: colors.blackBackground },
     fullScreen: { flex: 1, aspectRatio: undefined, backgroundColor: colors.blackBackground },
+    labels: { left: 10 },
     link: { left: 10, bottom: 10 },
     filmLink: { top: 20, right: 10 },
   });

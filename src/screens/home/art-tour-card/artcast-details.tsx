@@ -5,12 +5,13 @@ import { Text } from '@/components/basics/text/text';
 import { usePlayOn } from '@/components/cards/channel-card/use-play-on';
 import { Hashtags } from '@/components/controls/hashtags';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useChannelView } from '@/hooks/use-channel-view';
 import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { vs } from '@/theme/metrics';
-import { formatChannel, getRelatedTags } from '@/view-models/channel';
+import { getRelatedTags } from '@/view-models/channel';
 
 import { CONTENT_MARGIN, PLAY_BUTTON_HEIGHT, WORDS_SHADOW } from './look';
 
@@ -20,7 +21,7 @@ const MOST_WORKS = 10;
 /** The lower part of a story card: the artcast's details and the button that plays it on a display. */
 export function ArtcastDetails({ data }: { data: Channel }) {
   const { isBusy, playOn } = usePlayOn();
-  const { artworks, curator, curatorType, numberOfArtworks } = formatChannel(data);
+  const { artworks, curator, curatorType, numberOfArtworks } = useChannelView(data);
   const count = artworks.length === MOST_WORKS ? `${MOST_WORKS}+` : numberOfArtworks;
   const credit = [curatorType, curator].filter(Boolean).join(' ');
 

@@ -9,6 +9,7 @@ import { SkeletonArworkCard } from '@/components/cards/artwork-card/skeleton-art
 import { CardList } from '@/components/cards/browse-carousel/card-list';
 import { ListHeader } from '@/components/lists/list-header/list-header';
 import { SkeletonListHeader } from '@/components/lists/list-header/skeleton-list-header';
+import { useChannelView } from '@/hooks/use-channel-view';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { channelRoute } from '@/messaging/links/channel-route';
 import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
@@ -17,7 +18,6 @@ import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { LANGUAGE, translate } from '@/strings/translate';
-import { formatChannel } from '@/view-models/channel';
 
 import { useFullArtcasts } from './use-full-artcasts';
 
@@ -28,7 +28,7 @@ const showAll = () => NavigationService.navigate('SearchArtcasts');
 
 /** An artcast's name over its works. */
 function ExpandedArtcast({ data, isFirst }: { data: Channel; isFirst: boolean }) {
-  const { artworks, name, curator } = formatChannel(data);
+  const { artworks, name, curator } = useChannelView(data);
   const from = translate('tabs').discover;
   const open = () =>
     NavigationService.push(channelRoute(data), { data, from, origin: ANALYTICS_ORIGINS.DISCOVER_ARTCAST });

@@ -11,6 +11,7 @@ import { usePlayOn } from '@/components/cards/channel-card/use-play-on';
 import { Hashtags } from '@/components/controls/hashtags';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { CardActions } from '@/components/menus/card-actions/card-actions';
+import { useChannelView } from '@/hooks/use-channel-view';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import type { Channel } from '@/models/channel';
@@ -20,7 +21,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { formatChannel, getRelatedTags } from '@/view-models/channel';
+import { getRelatedTags } from '@/view-models/channel';
 
 import { CardPicture } from './card-picture';
 import { CARD_ASPECT_RATIO } from './sizes';
@@ -45,7 +46,7 @@ export const BigRoundedCard = memo(function BigRoundedCard({
   const { isBusy, playOn } = usePlayOn();
 
   const isArtcast = data.type === 'AC';
-  const { name, curator, curatorType, numberOfArtworks } = formatChannel(data);
+  const { name, curator, curatorType, numberOfArtworks } = useChannelView(data);
   const labels = translate('labels');
   const credit = [curatorType, curator].filter(Boolean).join(' ');
   // Lists contain only the first few works, so the service's total comes first.
