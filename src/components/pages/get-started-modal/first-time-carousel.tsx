@@ -37,7 +37,7 @@ function Slide({ slide, width }: { slide: GetStartedSlide; width: number }) {
   );
 }
 
-interface FirstTimeCarouselProps {
+export interface FirstTimeCarouselProps {
   slides: GetStartedSlide[];
   /** The furthest slide reached since the app started. */
   furthestRef: React.RefObject<number>;

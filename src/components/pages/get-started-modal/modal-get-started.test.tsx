@@ -46,8 +46,11 @@ function pull(slideTitle: HTMLElement) {
   });
 }
 
-async function start(routeName: string) {
+const standAt = (routeName: string) =>
   jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: routeName, routeName });
+
+async function start(routeName: string) {
+  standAt(routeName);
   render(
     <SafeAreaProvider initialMetrics={METRICS}>
       <Provider store={store}>
@@ -98,7 +101,10 @@ it('leads a newcomer through the slides, remembers it and tells how far they got
 
 it('goes over into the guides at Home, once for each pull past the end', async () => {
   store.dispatch(setDiscoverLayout([[{ type: 'how-to-carousel' }], {}]));
-  await start('Home');
+  await start('Landing');
+  open(FIRST_TIME_UX);
+  press('Close');
+  standAt('Home');
   open(FIRST_TIME_UX, FIRST_TIME_UX, QR_READER);
   pull(screen.getByText('One'));
   await wait(100);
