@@ -8,8 +8,6 @@ import { createStoredFields } from './stored-fields';
 interface Options<S> {
   /** The fields to store; all when absent. */
   fields?: (keyof S & string)[];
-  /** The stored state replaces the initial state; otherwise they are merged field by field. */
-  isWholesale?: boolean;
   /** Repairs the stored state before the app uses it. */
   mend?: (stored: Partial<S>) => Partial<S>;
 }
@@ -40,7 +38,7 @@ function repair(stored: unknown, initial: unknown): unknown {
 export function persisted<S extends object>(
   key: string,
   reducer: Reducer<S, AppAction>,
-  { fields, isWholesale, mend = (stored) => stored }: Options<S> = {},
+  { fields, mend = (stored) => stored }: Options<S> = {},
 ): Reducer<S, AppAction> {
   const device = createStoredFields(`persist:${key}`);
   const initial = reducer(undefined, { type: '' }) as Fields;
@@ -64,7 +62,6 @@ export function persisted<S extends object>(
     whitelist: fields,
     // No timeout: on a slow device, the initial state would overwrite the stored one.
     timeout: 0,
-    ...(isWholesale && { stateReconciler: (stored) => stored }),
   };
   return withoutBookkeeping(persistReducer(config, reducer));
 }

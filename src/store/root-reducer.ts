@@ -28,7 +28,7 @@ export const rootReducer = combineReducers({
   artTour: artTourReducer,
   // Home shows these at once, so that its layout doesn't shift when the lists have loaded.
   myArea: persisted('myArea', myAreaReducer, { fields: ['subscribedMembers', 'isRemembered'] }),
-  userData: persisted('userDataReducer', userDataReducer, { isWholesale: true }),
+  userData: persisted('userDataReducer', userDataReducer),
   remote: persisted('remote', remoteReducer, { fields: ['recentDevices', 'current', 'lockParams'] }),
   videoPlayer: persisted('videoPlayer', videoPlayerReducer, {
     fields: ['playlist', 'currentArtwork', 'currentChannel', 'repeatMode'],

@@ -80,11 +80,11 @@ test('a restart brings back the persisted fields and nothing else', async () => 
   expect(state.toast.currentToast).toBeNull();
 });
 
-test('the stored user record replaces the initial one whole; others are completed', async () => {
+test('what a stored record lacks is initial, such as the filter for sensitive content', async () => {
   localStorage.setItem('persist:userDataReducer', JSON.stringify({ id: '3' }));
   localStorage.setItem('persist:settings', JSON.stringify({ voiceActingStyle: '"voice-1"' }));
   const { store } = await start();
-  expect(store.getState().userData).toEqual({ id: 3 });
+  expect(store.getState().userData).toEqual({ id: 3, restricted: 'T' });
   expect(store.getState().settings).toMatchObject({ voiceActingStyle: 'voice-1', isArtTourHLSEnabled: true });
 });
 
@@ -94,7 +94,7 @@ test('a record that can not be read costs only its own slice', async () => {
   localStorage.setItem('persist:userDataReducer', JSON.stringify({ id: '3' }));
   const { store } = await start();
   expect(store.getState().search.recentSearches).toEqual([]);
-  expect(store.getState().userData).toEqual({ id: 3 });
+  expect(store.getState().userData.id).toBe(3);
 });
 
 test('what is damaged in storage is initial again, and the rest of its slice stays', async () => {

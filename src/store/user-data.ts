@@ -15,15 +15,7 @@ type Fields = Partial<Record<Field, unknown>>;
 /** Fields that can change, but never become empty. */
 const ESSENTIAL: Field[] = ['id', 'email', 'url', 'first_name'];
 /** Optional fields that are never removed either. */
-const LASTING: Field[] = [
-  'token',
-  'display_name',
-  'title',
-  'titles',
-  'restricted',
-  'visible',
-  'credits_balance',
-];
+const LASTING: Field[] = ['token', 'display_name', 'title', 'titles', 'visible', 'credits_balance'];
 
 /** The record as the service knows it, without the app's own fields. */
 export const withoutOwnFields = ({ isFilterKnown: _, ...user }: UserData) => user;
@@ -39,7 +31,9 @@ function update(held: UserData, fields: UserData): UserData {
   const isReliable = !isCut(fields, held);
   const updated: Fields = { ...held };
   for (const [name, value] of Object.entries(fields) as [Field, unknown][]) {
-    const isGap = ESSENTIAL.includes(name) ? isNone(value) : value === null && LASTING.includes(name);
+    // Without a filter, nothing could say which works to cover.
+    const isNeverEmpty = ESSENTIAL.includes(name) || name === 'restricted';
+    const isGap = isNeverEmpty ? isNone(value) : value === null && LASTING.includes(name);
     if (value === undefined || isGap || !isWhole(value)) continue;
     if (value !== null) updated[name] = value;
     else if (isReliable) delete updated[name];
@@ -48,7 +42,7 @@ function update(held: UserData, fields: UserData): UserData {
 }
 
 export const setUserData = createAction<UserData>('SET_USER_DATA');
-export const setUserRestricted = createAction<UserData['restricted']>('SET_USER_RESTRICTED');
+export const setUserRestricted = createAction<NonNullable<UserData['restricted']>>('SET_USER_RESTRICTED');
 
 export const userDataReducer = createReducer(initialState, (on) => {
   on(setUserData, update);

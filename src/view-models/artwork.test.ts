@@ -88,8 +88,4 @@ it('covers what is rated beyond a person’s level', () => {
   const covered = (level: 'ALL' | 'E' | 'T' | 'M' | 'A') =>
     (['E', 'T', 'M', 'A'] as const).filter((rating) => isSensitive(level, rating)).join('');
   expect((['ALL', 'E', 'T', 'M', 'A'] as const).map(covered)).toEqual(['TMA', 'TMA', 'MA', 'A', '']);
-
-  store.dispatch(setUserData({ restricted: undefined }));
-  expect(isSensitive(undefined, 'A')).toBe(false);
-  expect(store.getState().userData.restricted).toBe('T');
 });

@@ -26,11 +26,11 @@ test('a fresh record renews everything but a filter that was chosen here and not
     restricted: 'ALL',
   });
 
-  // Once saved in the service, it can be changed on another device.
-  for (const restricted of ['ALL', 'M']) {
+  // Once saved in the service, it can be changed on another device, but there is always one.
+  for (const [restricted, expected] of Object.entries({ ALL: 'ALL', M: 'M', '': 'M' })) {
     await answer({ id: 1, restricted });
     await refreshUser();
-    expect(store.getState().userData.restricted).toBe(restricted);
+    expect(store.getState().userData.restricted).toBe(expected);
   }
 });
 

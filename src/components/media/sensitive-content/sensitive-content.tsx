@@ -1,6 +1,5 @@
 import { BlurView } from 'expo-blur';
 import type { ImageProps } from 'expo-image';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -12,10 +11,8 @@ import Animated, {
 import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import type { AgeRating } from '@/models/artwork';
-import { useAppSelector } from '@/store/hooks';
 import { BASE_COLORS } from '@/theme/colors';
 import { isIOS, vs } from '@/theme/metrics';
-import { isSensitive } from '@/view-models/is-sensitive';
 
 import { SensitiveNotice } from './sensitive-notice';
 import { useIsSensitive } from './use-is-sensitive';
@@ -45,11 +42,6 @@ export function SensitiveContent({
   isOutOfReach = false,
   isUserAuthorized = true,
 }: SensitiveContentProps) {
-  const userLevel = useAppSelector(({ userData }) => userData.restricted);
-  useEffect(() => {
-    // Sets the person's initial level, which must not happen during a render.
-    if (!userLevel) isSensitive(userLevel, contentRestricted);
-  }, [userLevel, contentRestricted]);
   const isCovered = useIsSensitive(contentRestricted);
   if (!isCovered || !contentRestricted) return null;
 
