@@ -2,8 +2,8 @@
 import { useEffect, useState } from 'react';
 import {
   Animated,
-  Dimensions,
   StyleSheet,
+  useWindowDimensions,
   View,
   type StyleProp,
   type TextStyle,
@@ -39,6 +39,7 @@ export function showShortToast(text: string, options?: ShortToastOptions) {
 export function ShortToastHost() {
   const [toast, setToast] = useState<ShortToast>();
   const [opacity] = useState(() => new Animated.Value(0));
+  const { height } = useWindowDimensions();
 
   useEffect(() => {
     show = setToast;
@@ -61,7 +62,7 @@ export function ShortToastHost() {
   }, [toast, opacity]);
 
   if (!toast) return null;
-  const top = toast.position ?? Dimensions.get('window').height / 3;
+  const top = toast.position ?? height / 3;
   return (
     <TopLayer>
       <Animated.View style={[styles.row, { top, opacity }]} aria-live="polite">
