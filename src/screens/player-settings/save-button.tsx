@@ -61,8 +61,13 @@ export function SaveButton({
     <>
       {isScrollHintShow && (
         <View style={styles.hint}>
-          {/* Fades out the last row above the hint. */}
-          <LinearGradient colors={[`${colors.background}00`, colors.background]} style={styles.fadeOut} />
+          {/* Fades out the last row above the hint. Android lets no touch through a gradient. */}
+          <View style={styles.fadeOut}>
+            <LinearGradient
+              colors={[`${colors.background}00`, colors.background]}
+              style={StyleSheet.absoluteFill}
+            />
+          </View>
           <Text style={styles.hintText}>{translate('placeholders').hint}</Text>
           <Icon name="chevron-down" size={30} color={accentColor} />
         </View>
@@ -105,7 +110,6 @@ const createStyles = (colors: ThemeColors) =>
       right: 0,
       alignItems: 'center',
       paddingBottom: 20,
-      pointerEvents: 'none',
       backgroundColor: colors.background,
     },
     fadeOut: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 40, pointerEvents: 'none' },

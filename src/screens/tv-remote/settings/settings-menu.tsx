@@ -143,7 +143,6 @@ const createStyles = (colors: ThemeColors) =>
       left: 0,
       alignItems: 'center',
       paddingTop: vs(6),
-      pointerEvents: 'none',
       backgroundColor: colors.background,
     },
     hintText: { fontFamily: FONTS.bold, fontSize: vs(15), color: colors.accentColor },
