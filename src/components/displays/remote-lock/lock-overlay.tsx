@@ -6,6 +6,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { useOverTime } from '@/hooks/use-over-time';
 import { isGuarded } from '@/models/display-lock';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setContentLockOverlayVisible, type CurrentDisplay } from '@/store/remote';
@@ -32,7 +33,8 @@ export function LockOverlay({ display, children }: LockOverlayProps) {
     changes: CONTENT,
     run: () => dispatch(setContentLockOverlayVisible(false)),
   });
-  const mayCover = lockParams.isContentLockOverlayVisible && !isExempt(lockParams, display.id);
+  const isFree = useOverTime(() => isExempt(lockParams, display.id));
+  const mayCover = lockParams.isContentLockOverlayVisible && !isFree;
   const isShown = mayCover && isGuarded(display.settings, CONTENT);
   const isUnread = mayCover && !isShown && !isLockRead;
   const isCovered = isShown || isUnread;

@@ -8,7 +8,7 @@ import { getDeviceSettings } from '@/api/displays';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import type { DisplayDevice } from '@/models/display';
 import { systemAlert } from '@/platform/system-alert';
-import { setCurrent, setSettings } from '@/store/remote';
+import { addDeviceToCodeExemptions, setCurrent, setSettings } from '@/store/remote';
 import { reset, store } from '@/store/store';
 import { AppearanceProvider } from '@/theme/appearance';
 
@@ -198,4 +198,14 @@ test('the content stays covered until it is known that there is no lock, also wh
   act(() => void store.dispatch(setSettings({ Info: { id: 5 }, PlayerControls: {} } as never)));
   expect(screen.queryByText('Content changes locked.')).toBeNull();
   expect(isInReach()).toBe(true);
+});
+
+test('the content is covered again when a remembered code expires', async () => {
+  store.dispatch(setCurrent(display(6)));
+  store.dispatch(addDeviceToCodeExemptions({ id: 6, expiryTime: Date.now() + 5 * MINUTE }));
+  render(around(<RemoteLockTouchable isOverlay content />));
+  await act(async () => {});
+  expect(screen.queryByText('Content changes locked.')).toBeNull();
+  act(() => void jest.advanceTimersByTime(5 * MINUTE));
+  expect(screen.getByText('Content changes locked.')).toBeTruthy();
 });
