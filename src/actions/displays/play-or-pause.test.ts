@@ -27,12 +27,12 @@ it('reaches the members that the group has now, and none when it has lost them a
     devices: [display(1, 'tizen'), display(2, 'tizen')],
   };
   store.dispatch(setCurrent(group));
-  await playOrPause(group);
+  await playOrPause(group, true);
   store.dispatch(setDevices([{ ...group, devices: [display(2, 'tizen'), display(3, 'minix')] }]));
   jest.mocked(devicePlay).mockResolvedValue({});
-  await playOrPause(group);
+  await playOrPause(group, false);
   store.dispatch(setDevices([]));
-  await playOrPause(group);
+  await playOrPause(group, true);
   expect(jest.mocked(devicePause).mock.calls).toEqual([[[1, 2]]]);
   expect(jest.mocked(devicePlay).mock.calls).toEqual([[[2, 3]]]);
   expect(showShortToast).not.toHaveBeenCalled();
@@ -47,7 +47,7 @@ it('takes a refused tap back, and nothing else that was reported meanwhile', asy
     store.dispatch(setStatus({ current_status: { isPaused: false, currentArtwork: 2 } }));
     return false;
   });
-  await playOrPause(tv);
+  await playOrPause(tv, true);
   expect(status()).toEqual({ isPaused: false, currentArtwork: 2 });
   expect(showShortToast).toHaveBeenCalledTimes(1);
 
@@ -55,17 +55,18 @@ it('takes a refused tap back, and nothing else that was reported meanwhile', asy
     store.dispatch(setCurrent(display(2, 'tvOS')));
     return false;
   });
-  await playOrPause(tv);
+  await playOrPause(tv, true);
   expect(status()).toBeUndefined();
 });
 
 it('remembers what a display was told that nobody steers yet, and so reports nothing', async () => {
   jest.useFakeTimers();
   jest.mocked(sendCommandToDevice).mockResolvedValue(true);
-  await playOrPause(display(1, 'tvOS'));
+  await playOrPause(display(1, 'tvOS'), true);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(status()?.isPaused).toBe(true);
-  await playOrPause(display(1, 'tvOS'));
+  await playOrPause(display(1, 'tvOS'), false);
+  expect(status()?.isPaused).toBe(false);
   expect(jest.mocked(sendCommandToDevice).mock.calls.map(([, command]) => command)).toEqual([
     'PlayerPause',
     'PlayerPlay',

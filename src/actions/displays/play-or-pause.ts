@@ -24,13 +24,8 @@ async function send(display: CurrentDisplay, isPaused: boolean): Promise<boolean
   return isAccepted(await (isPaused ? devicePause : devicePlay)(address));
 }
 
-/** Whether a display or a group is paused, by its last known status. */
-export const isDisplayPaused = (display: CurrentDisplay) =>
-  Boolean(remote().status.current_status?.[fieldOf(display)]);
-
 /** Pauses or resumes a display or a group. Returns whether the command was accepted. */
-export function playOrPause(display: CurrentDisplay): Promise<boolean> {
-  const isPaused = !isDisplayPaused(display);
+export function playOrPause(display: CurrentDisplay, isPaused: boolean): Promise<boolean> {
   return askDisplay([setCurrentStatus({ [fieldOf(display)]: isPaused })], () =>
     orderInTurn(display.id, () => send(display, isPaused)),
   );

@@ -14,7 +14,7 @@ import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
 import { askDisplay } from './ask-display';
-import { isDisplayPaused, playOrPause } from './play-or-pause';
+import { playOrPause } from './play-or-pause';
 
 const remote = () => store.getState().remote;
 
@@ -46,10 +46,9 @@ export async function stepPlayer(step: keyof typeof STEPS) {
   if (await order(STEPS[step])) confirm(current, step);
 }
 
-export async function playOrPausePlayer() {
+export async function playOrPausePlayer(isPaused: boolean) {
   const { current } = remote();
-  const wasPaused = isDisplayPaused(current);
-  if (await playOrPause(current)) confirm(current, wasPaused ? 'play' : 'pause');
+  if (await playOrPause(current, isPaused)) confirm(current, isPaused ? 'pause' : 'play');
 }
 
 /** Samsung's older player has no sidebar: there the same command returns to the previous screen. */

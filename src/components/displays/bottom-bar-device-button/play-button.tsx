@@ -26,9 +26,9 @@ export function PlayButton({ display, isCurrent, isOnline, onUse, onHold }: Play
   );
   const texts = translate('controls');
 
-  const press = () => {
+  const press = (wasPaused: boolean) => {
     onUse();
-    if (isOnline) void playOrPause(display);
+    if (isOnline) void playOrPause(display, !wasPaused);
     else showShortToast(translate('toastMessages').deviceIsOffline);
   };
   return (
@@ -39,6 +39,7 @@ export function PlayButton({ display, isCurrent, isOnline, onUse, onHold }: Play
       aria-label={isPaused ? texts.playFilm : texts.pauseFilm}
       hitSlop={8}
       onHold={onHold}
+      state={isPaused}
       onPress={press}
       style={[styles.button, !isOnline && styles.offline]}
     >

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import Animated from 'react-native-reanimated';
 
 import {
@@ -19,8 +19,10 @@ const WAITING = { opacity: 0.4 };
 const AnimatedPressable = Animated.createAnimatedComponent(PressableOpacity);
 
 /** Without `content` or `setting` it never asks for a code. */
-interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'>, DisplayChange {
-  onPress?: () => void;
+interface RemoteLockTouchableProps<State> extends Omit<PressableOpacityProps, 'onPress'>, DisplayChange {
+  /** What a toggle shows. `onPress` gets it as it was when pressed: it may change before the settings or the code come. */
+  state?: State;
+  onPress?: (state: State) => void;
   /** Defaults to the display that the person controls. */
   deviceData?: DisplayDevice;
   /** Loads the lock of `deviceData` on mount instead of on the first press. */
@@ -37,12 +39,12 @@ interface RemoteLockTouchableProps extends Omit<PressableOpacityProps, 'onPress'
 }
 
 /** Base of all controls of a display: on a locked display a press asks for the code first. */
-export function RemoteLockTouchable({
+export function RemoteLockTouchable<State>({
   deviceData,
   readsAhead = true,
   isOverlay = false,
   ...rest
-}: RemoteLockTouchableProps) {
+}: RemoteLockTouchableProps<State>) {
   const current = useAppSelector(({ remote }) => remote.current);
   const display = deviceData ?? current;
   if (isOverlay)
@@ -50,15 +52,16 @@ export function RemoteLockTouchable({
   return <LockTouchable {...rest} display={display} readsAhead={readsAhead && Boolean(deviceData)} />;
 }
 
-interface LockTouchableProps extends Omit<
-  RemoteLockTouchableProps,
+interface LockTouchableProps<State> extends Omit<
+  RemoteLockTouchableProps<State>,
   'deviceData' | 'readsAhead' | 'isOverlay'
 > {
   display: CurrentDisplay;
   readsAhead: boolean;
 }
 
-function LockTouchable({
+function LockTouchable<State>({
+  state,
   onPress = () => {},
   content,
   setting,
@@ -68,12 +71,13 @@ function LockTouchable({
   readsAhead,
   style,
   ...rest
-}: LockTouchableProps) {
+}: LockTouchableProps<State>) {
+  const pressedState = useRef(state);
   const { press, isWaiting, isAsking, lockModal } = useDisplayLock({
     display,
     changes: { content, setting },
     readsAhead,
-    run: onPress,
+    run: () => onPress(pressedState.current as State),
   });
   const isHeld = isWaiting || isAsking;
   useEffect(() => {
@@ -82,10 +86,14 @@ function LockTouchable({
     return () => onHold(false);
   }, [isHeld, onHold]);
 
+  const pressNow = () => {
+    if (!isWaiting) pressedState.current = state;
+    press();
+  };
   const Touchable = animated ? AnimatedPressable : PressableOpacity;
   return (
     <>
-      <Touchable {...rest} aria-busy={isWaiting} onPress={press} style={[style, isWaiting && WAITING]} />
+      <Touchable {...rest} aria-busy={isWaiting} onPress={pressNow} style={[style, isWaiting && WAITING]} />
       {lockModal}
     </>
   );

@@ -136,6 +136,32 @@ test('a press waits for the settings, and reads them again after a failure', asy
   expect(getDeviceSettings).toHaveBeenCalledTimes(2);
 });
 
+test('a toggle does what it showed when it was pressed, whatever arrives before the settings and the code', async () => {
+  let answer = (_: unknown) => {};
+  jest.mocked(getDeviceSettings).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
+  const toggle = (isPaused: boolean, fields = {}) =>
+    around(
+      <RemoteLockTouchable
+        content
+        deviceData={display(1, fields)}
+        aria-label="Play"
+        state={isPaused}
+        onPress={onPress}
+      />,
+    );
+  const { rerender } = render(toggle(false, { settings: undefined }));
+  await press();
+  rerender(toggle(true, { settings: undefined }));
+  await press();
+  await act(async () => answer(settings));
+  rerender(toggle(true));
+  await enter('1234');
+  expect(onPress.mock.calls).toEqual([[false]]);
+  await press();
+  await enter('1234');
+  expect(onPress.mock.calls).toEqual([[false], [true]]);
+});
+
 test('a display without settings has no lock', async () => {
   jest.mocked(getDeviceSettings).mockResolvedValueOnce(null);
   render(touchable(display(1, { platform: 'webOS', settings: undefined })));

@@ -61,7 +61,8 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
           <RemoteLockTouchable
             content
             aria-label={isPaused ? texts.playFilm : texts.pauseFilm}
-            onPress={() => void playOrPausePlayer()}
+            state={isPaused}
+            onPress={(wasPaused) => void playOrPausePlayer(!wasPaused)}
             style={styles.play}
           >
             <Icon

@@ -61,7 +61,8 @@ export function AppleTVRemoteControls({
             icon={isShuffled ? 'shuffle-enabled' : 'shuffle'}
             label={texts.shuffle}
             isOn={isShuffled}
-            onPress={() => void sendTvCommand(isShuffled ? 'PlayerShuffleOff' : 'PlayerShuffleOn')}
+            state={isShuffled}
+            onPress={(wasOn) => void sendTvCommand(wasOn ? 'PlayerShuffleOff' : 'PlayerShuffleOn')}
           />
           <Button
             icon="skip-back"
@@ -71,7 +72,8 @@ export function AppleTVRemoteControls({
           <RemoteLockTouchable
             content
             aria-label={isPaused ? texts.playFilm : texts.pauseFilm}
-            onPress={() => void playOrPause(store.getState().remote.current)}
+            state={Boolean(isPaused)}
+            onPress={(wasPaused) => void playOrPause(store.getState().remote.current, !wasPaused)}
             style={styles.play}
           >
             <Icon name={isPaused ? 'play' : 'pause'} size={vs(30)} color={colors.whiteText} />
@@ -84,6 +86,7 @@ export function AppleTVRemoteControls({
           <Button
             icon={appearance.muted ? 'volume-x' : 'volume-2'}
             label={appearance.muted ? texts.unmute : texts.mute}
+            state={appearance.muted}
             onPress={appearance.toggleMuted}
           />
         </View>
@@ -93,11 +96,13 @@ export function AppleTVRemoteControls({
               icon={isLooped ? 'repeat-enabled' : 'repeat1'}
               label={texts.loopArtwork}
               isOn={isLooped}
-              onPress={() => void sendTvCommand(isLooped ? 'PlayerLoopOff' : 'PlayerLoopOn')}
+              state={isLooped}
+              onPress={(wasOn) => void sendTvCommand(wasOn ? 'PlayerLoopOff' : 'PlayerLoopOn')}
             />
             <Button
               icon={appearance.infoIcon}
               label={translate('appleTVRemote').settingsScreen.artworkPlaybackScreen.infoMode}
+              state={appearance.nextInfoMode}
               onPress={appearance.switchInfoMode}
             />
           </View>
@@ -126,20 +131,22 @@ export function AppleTVRemoteControls({
   );
 }
 
-interface ButtonProps {
+interface ButtonProps<State> {
   icon: IconName;
   label: string;
   isOn?: boolean;
-  onPress: () => void;
+  state?: State;
+  onPress: (state: State) => void;
 }
 
-function Button({ icon, label, isOn, onPress }: ButtonProps) {
+function Button<State>({ icon, label, isOn, state, onPress }: ButtonProps<State>) {
   const [styles, , colors] = useStyles(createStyles);
   return (
     <RemoteLockTouchable
       content
       aria-label={label}
       aria-pressed={isOn}
+      state={state}
       onPress={onPress}
       style={styles.button}
     >

@@ -37,11 +37,16 @@ export function useAppearanceButtons(isDisabled: boolean) {
     hasAppearance: Boolean(settings?.appearance),
     muted: Boolean(muted),
     infoIcon: mode.icon,
-    toggleMuted: () =>
-      void save({ muted: !muted }, muted ? 'volume-2' : 'volume-x', muted ? 'muteDisabled' : 'muteEnabled'),
-    switchInfoMode: () => {
-      const { icon, text } = INFO_MODES[mode.next];
-      void save({ infoMode: mode.next }, icon, text);
+    nextInfoMode: mode.next,
+    toggleMuted: (wasMuted: boolean) =>
+      void save(
+        { muted: !wasMuted },
+        wasMuted ? 'volume-2' : 'volume-x',
+        wasMuted ? 'muteDisabled' : 'muteEnabled',
+      ),
+    switchInfoMode: (next: InfoMode) => {
+      const { icon, text } = INFO_MODES[next];
+      void save({ infoMode: next }, icon, text);
     },
   };
 }
