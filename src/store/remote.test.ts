@@ -44,7 +44,7 @@ test('another display starts afresh, lock codes included', () => {
     increaseHintCounter(),
     setCurrent({ id: 6 }),
   );
-  expect(state).toEqual({ ...initial, devices, recentDevices: [5], current: { id: 6 } });
+  expect(state).toEqual({ ...initial, devices, recentDevices: [5], hintCounter: 1, current: { id: 6 } });
 });
 
 test('the steered display has the name that the list has', () => {

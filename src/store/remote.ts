@@ -209,11 +209,12 @@ function showReport(state: RemoteState, report: RemoteStatus, marks: StatusMark[
 export const remoteReducer = createReducer(initialState, (on) => {
   on(setDevices, (state, devices) => underListedName({ ...state, devices }));
   // Resets everything that belongs to the previous display, including its lock code exemption.
-  on(setCurrent, ({ devices, recentDevices }, current) =>
+  on(setCurrent, ({ devices, recentDevices, hintCounter }, current) =>
     underListedName({
       ...initialState,
       devices,
       recentDevices,
+      hintCounter,
       current,
       areSettingsFresh: Boolean(current.settings),
     }),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   ReduceMotion,
@@ -44,12 +44,19 @@ export function RemoteMinimizeHint({ headerHeight, isVisbile }: RemoteMinimizeHi
   const isCalm = useReducedMotion();
   const hintY = useSharedValue(AWAY);
   const hintOpacity = useSharedValue(0);
+  const [isThere, setIsThere] = useState(isVisbile);
 
   const count = () => void dispatch(increaseHintCounter());
+  // While it is mounted, the Tab key reaches it, seen or not.
+  const unmount = () => setIsThere(false);
   const leave = () => {
     'worklet';
+    const end = (hasEnded?: boolean) => {
+      'worklet';
+      if (hasEnded) scheduleOnRN(unmount);
+    };
     hintOpacity.set(withTiming(0, FADE));
-    hintY.set(withDelay(FADE.duration, withTiming(AWAY, { duration: LEG })));
+    hintY.set(withDelay(FADE.duration, withTiming(AWAY, { duration: LEG }, end)));
     scheduleOnRN(count);
   };
   const play = useEffectEvent(() => {
@@ -84,6 +91,7 @@ export function RemoteMinimizeHint({ headerHeight, isVisbile }: RemoteMinimizeHi
     transform: [{ translateY: hintY.get() }],
   }));
 
+  if (!isThere) return null;
   return (
     <Animated.View style={[styles.card, ground, { top: headerHeight + 20 }, motion]}>
       <PressableOpacity onPress={leave} style={styles.content}>
