@@ -4,6 +4,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { ModalCheckbox } from '@/components/controls/checkbox/modal-checkbox';
 import { CodeInput } from '@/components/controls/code-input';
+import { KEEPS_FOCUS } from '@/components/forms/form/reg-input';
 import { CustomModal } from '@/components/sheets/bottom-modals/custom-modal';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -54,7 +55,9 @@ export function LockModal({
         <Text role="alert" style={styles.wrong}>
           {wrongTextShown ? texts.wrongCode : ''}
         </Text>
-        <ModalCheckbox selected={rememberCode} onPress={toggleRememberCode} text={texts.dontAsk} />
+        <View {...KEEPS_FOCUS}>
+          <ModalCheckbox selected={rememberCode} onPress={toggleRememberCode} text={texts.dontAsk} />
+        </View>
       </View>
     </CustomModal>
   );
