@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Picture, type PictureProps } from '@/components/basics/picture';
@@ -40,6 +40,9 @@ function SlideFrame({ title, back, picture, otherText, button, children }: Frame
   const [styles] = useStyles(createStyles);
   const { keyboard, inset } = useFormEdge();
   const showOther = useContext(OtherSlide);
+  const { width, height } = useWindowDimensions();
+  // Leaves room for the fields in low windows. Phones held upright have enough.
+  const limit = width > MAX_SCREEN_WIDTH && { maxHeight: 0.3 * height };
   return (
     <View style={[styles.slide, { paddingBottom: keyboard }]}>
       <Header back={back} title={title} onBackPress={NavigationService.back} />
@@ -49,7 +52,7 @@ function SlideFrame({ title, back, picture, otherText, button, children }: Frame
         keyboardDismissMode={KEYBOARD_DISMISS_MODE}
         onLayout={() => showFocusedField()}
       >
-        <Picture source={picture} contentFit="cover" style={styles.picture} />
+        <Picture source={picture} contentFit="cover" style={[styles.picture, limit]} />
         {children}
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: inset + 20 }]}>
