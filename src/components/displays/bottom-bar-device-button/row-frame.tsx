@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,9 +23,8 @@ interface RowFrameProps {
 export function RowFrame({ row, children }: RowFrameProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
-  const room = useWindowDimensions().width;
   const width = row?.width;
-  const wide = useAnimatedStyle(() => (width ? { width: (width.get() / 100) * room } : {}));
+  const wide = useAnimatedStyle(() => (width ? { width: `${width.get()}%` } : {}));
   const content = <View style={[styles.row, row?.form === 'arrow' && styles.edgeTab]}>{children}</View>;
 
   return (
