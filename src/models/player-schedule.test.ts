@@ -49,17 +49,18 @@ test('a player with a time zone of its own follows that, any other the phone’s
 test('a running preset sets the volume and nobody else can', () => {
   const settings = {
     Appearance: { Volume: '70', VolumeMute: false, VolumeIsChecked: true },
-    Schedule: [preset('10:00', '11:00', { Volume: '0' })],
   } as unknown as PlayerDeviceSettings;
-  setClock('10:30');
-  expect(getVolumeConfig(settings)).toEqual({
+  expect(getVolumeConfig(settings, preset('10:00', '11:00', { Volume: '0' }))).toEqual({
     Volume: 0,
     VolumeMute: true,
     OnlineControlEnabled: true,
     blockedBySchedule: true,
   });
-  setClock('12:00');
-  expect(getVolumeConfig(settings)).toEqual({ Volume: 70, VolumeMute: false, OnlineControlEnabled: true });
-  expect(getVolumeConfig(null)).toEqual({});
-  expect(getVolumeConfig({ Info: settings.Info } as PlayerDeviceSettings)).toEqual({});
+  expect(getVolumeConfig(settings, null)).toEqual({
+    Volume: 70,
+    VolumeMute: false,
+    OnlineControlEnabled: true,
+  });
+  expect(getVolumeConfig(null, null)).toEqual({});
+  expect(getVolumeConfig({ Info: settings.Info } as PlayerDeviceSettings, null)).toEqual({});
 });

@@ -46,13 +46,15 @@ export interface VolumeConfig {
   blockedBySchedule?: true;
 }
 
-/** The current volume of an older player; empty without its settings. */
-export function getVolumeConfig(settings: PlayerDeviceSettings | null | undefined): Partial<VolumeConfig> {
+/** The volume of an older player while it follows this preset, or none; empty without its settings. */
+export function getVolumeConfig(
+  settings: PlayerDeviceSettings | null | undefined,
+  preset: PlayerSchedulePreset | null,
+): Partial<VolumeConfig> {
   // Players that were never set up leave out sections.
   if (!settings?.Appearance) return {};
-  const { Appearance, Schedule, DateAndTime } = settings;
+  const { Appearance } = settings;
   const OnlineControlEnabled = Appearance.VolumeIsChecked === true;
-  const preset = getCurrentSchedulePreset(Schedule, DateAndTime?.TimeZone);
   if (!preset) {
     const { Volume, VolumeMute } = Appearance;
     return { Volume: Volume === undefined ? undefined : Number(Volume), VolumeMute, OnlineControlEnabled };

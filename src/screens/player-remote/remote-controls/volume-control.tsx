@@ -40,9 +40,9 @@ export function VolumeControl({ isOpen, onToggle }: VolumeControlProps) {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const settings = useAppSelector(selectPlayerSettings);
   const isGroup = useAppSelector(({ remote }) => Boolean(remote.current.devices));
-  // Renders again when a preset starts or ends, as that changes the volume.
-  useRunningPreset(settings);
-  const { Volume, VolumeMute = false, OnlineControlEnabled, blockedBySchedule } = getVolumeConfig(settings);
+  const preset = useRunningPreset(settings);
+  const config = getVolumeConfig(settings, preset);
+  const { Volume, VolumeMute = false, OnlineControlEnabled, blockedBySchedule } = config;
   const isKnown = Volume !== undefined;
   const isMute = isKnown && (VolumeMute || Volume === 0);
 
