@@ -4,8 +4,6 @@ import { middleInReach, type Point, untilInReach } from './in-reach';
 
 const STEPS = 12;
 const FRAME_MS = 16;
-/** Longer than the long press that starts a drag. */
-const HOLD_MS = 400;
 
 /** Swipes with one finger. */
 export async function swipe(page: Page, from: Point, by: Partial<Point>) {
@@ -38,7 +36,6 @@ export async function dragRow(handle: Locator, down: number) {
   const { x, y } = await middleInReach(handle);
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.waitForTimeout(HOLD_MS);
   await page.mouse.move(x, y + down, { steps: 10 });
   await page.waitForTimeout(200);
   await page.mouse.up();

@@ -1,5 +1,11 @@
 import { useRef } from 'react';
-import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { useReorderableDrag } from 'react-native-reorderable-list';
 
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -10,16 +16,30 @@ import type { ThemeColors } from '@/theme/colors';
 
 import { useRowSteps } from './drag-list';
 
+const isBrowser = Platform.OS === 'web';
+
 const STEPS: Partial<Record<string, 1 | -1>> = { ArrowUp: -1, moveUp: -1, ArrowDown: 1, moveDown: 1 };
 
+interface DragHandleProps {
+  label: string;
+  /** On phones the row is lifted after a short hold, so that a quick swipe over the handles scrolls the list. */
+  needsHold?: boolean;
+}
+
 /** The handle that drags a row of a `DragList`. */
-export function DragHandle({ label }: { label: string }) {
+export function DragHandle({ label, needsHold = false }: DragHandleProps) {
   const [styles] = useStyles(createStyles);
   const drag = useReorderableDrag();
   const handle = useRef<View>(null);
   const { move, drop } = useRowSteps(handle);
   const texts = translate('controls');
 
+  const lift = ({ nativeEvent }: GestureResponderEvent) => {
+    // In browsers Enter and the space key press the handle, too.
+    if ('key' in nativeEvent) return;
+    giveHaptic('impactLight');
+    drag();
+  };
   const pressKey = (event: React.KeyboardEvent) => {
     const step = STEPS[event.key];
     if (!step) return;
@@ -27,28 +47,33 @@ export function DragHandle({ label }: { label: string }) {
     event.preventDefault();
     move(step, true);
   };
+  const actions = [
+    { name: 'moveUp', label: texts.moveUp },
+    { name: 'moveDown', label: texts.moveDown },
+  ];
   const act = ({ nativeEvent }: AccessibilityActionEvent) => {
     const step = STEPS[nativeEvent.actionName];
     if (step) move(step, false);
   };
   // React Native's types lack these browser props.
-  const keys = { onKeyDown: pressKey, onKeyUp: drop, onBlur: drop, 'aria-keyshortcuts': 'ArrowUp ArrowDown' };
+  const browserProps = {
+    onKeyDown: pressKey,
+    onKeyUp: drop,
+    onBlur: drop,
+    'aria-keyshortcuts': 'ArrowUp ArrowDown',
+    delayPressIn: 0,
+    // Browsers open their menu for a finger that rests on the handle.
+    onContextMenu: (event: React.MouseEvent) => event.preventDefault(),
+  };
 
   return (
     <PressableOpacity
       ref={handle}
       aria-label={label}
-      accessibilityActions={[
-        { name: 'moveUp', label: texts.moveUp },
-        { name: 'moveDown', label: texts.moveDown },
-      ]}
+      accessibilityActions={actions}
       onAccessibilityAction={act}
-      {...keys}
-      delayLongPress={100}
-      onLongPress={() => {
-        giveHaptic('impactLight');
-        drag();
-      }}
+      {...browserProps}
+      {...(needsHold && !isBrowser ? { delayLongPress: 100, onLongPress: lift } : { onPressIn: lift })}
       style={styles.handle}
     >
       <View style={styles.bar} />
