@@ -140,6 +140,11 @@ flow('each TV that can’t be steered says why', { signedIn: true }, async ({ pa
     .waitFor();
   // The cover stops fingers only, not keyboards and screen readers.
   await page.getByRole('button', { name: 'Quiet Arcade, Mina Thorne', disabled: true }).waitFor();
+  await press(page, 'Edit Queue');
+  await page
+    .getByRole('button', { name: /^Move: /, disabled: true })
+    .first()
+    .waitFor();
   await close();
 
   await press(page, /^Hallway, #/);

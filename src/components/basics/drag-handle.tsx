@@ -22,12 +22,13 @@ const STEPS: Partial<Record<string, 1 | -1>> = { ArrowUp: -1, moveUp: -1, ArrowD
 
 interface DragHandleProps {
   label: string;
+  disabled?: boolean;
   /** On phones the row is lifted after a short hold, so that a quick swipe over the handles scrolls the list. */
   needsHold?: boolean;
 }
 
 /** The handle that drags a row of a `DragList`. */
-export function DragHandle({ label, needsHold = false }: DragHandleProps) {
+export function DragHandle({ label, disabled = false, needsHold = false }: DragHandleProps) {
   const [styles] = useStyles(createStyles);
   const drag = useReorderableDrag();
   const handle = useRef<View>(null);
@@ -42,7 +43,7 @@ export function DragHandle({ label, needsHold = false }: DragHandleProps) {
   };
   const pressKey = (event: React.KeyboardEvent) => {
     const step = STEPS[event.key];
-    if (!step) return;
+    if (!step || disabled) return;
     // The arrow keys would scroll the list as well.
     event.preventDefault();
     move(step, true);
@@ -70,7 +71,8 @@ export function DragHandle({ label, needsHold = false }: DragHandleProps) {
     <PressableOpacity
       ref={handle}
       aria-label={label}
-      accessibilityActions={actions}
+      disabled={disabled}
+      accessibilityActions={disabled ? undefined : actions}
       onAccessibilityAction={act}
       {...browserProps}
       {...(needsHold && !isBrowser ? { delayLongPress: 100, onLongPress: lift } : { onPressIn: lift })}

@@ -138,7 +138,9 @@ export const ArtworkItem = memo(function ArtworkItem({
           <Icon name="more-horizontal" size={28} color={isDarkTheme ? colors.whiteText : colors.grey} />
         </PressableOpacity>
       )}
-      {!isCurrent && !isSimple && <DragHandle label={`${texts.moveArtwork}: ${title}`} needsHold />}
+      {!isCurrent && !isSimple && (
+        <DragHandle label={`${texts.moveArtwork}: ${title}`} disabled={isLocked} needsHold />
+      )}
       {isLocked && <LockLayer />}
     </Animated.View>
   );
