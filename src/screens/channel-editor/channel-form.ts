@@ -4,6 +4,9 @@ import { mergeEdits, mergeLists } from '@/models/merge-edits';
 
 import { type ContentItem, contentOf, isSet, keyOf, toPlaces, worksAmong } from './channel-content';
 
+/** The longest description, in characters: whatever can be created can be edited. */
+export const MAX_DESCRIPTION = 3000;
+
 /** The editable fields of a channel. Missing texts may also come as null, which the form's fields can't show. */
 export const toChannelForm = (channel: Channel) => ({
   name: channel.name,

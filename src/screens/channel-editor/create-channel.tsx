@@ -25,13 +25,13 @@ import { AdvancedSettings } from './advanced-settings';
 import { ChannelCategories } from './channel-categories';
 import { pictureWork, without } from './channel-content';
 import { ChannelCover } from './channel-cover';
+import { MAX_DESCRIPTION } from './channel-form';
 import { ChannelGuidelines } from './channel-guidelines';
 import { ContentForm } from './content-form';
 import { ItemNames, SQUARE_SIZE, SquarePicture } from './item-parts';
 import { useChannelCreator } from './use-channel-creator';
 
 const MAX_TEXT = 45;
-const MAX_DESCRIPTION = 3000;
 const ROW_HEIGHT = SQUARE_SIZE + 3 * vs(10);
 
 /** Creates an artcast or a catalogue from the user's own art. */

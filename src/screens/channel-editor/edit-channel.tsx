@@ -27,13 +27,12 @@ import type { ThemeColors } from '@/theme/colors';
 import { getChannelImage } from '@/view-models/channel';
 
 import { ChannelCover } from './channel-cover';
-import { toEditedChannel } from './channel-form';
+import { MAX_DESCRIPTION, toEditedChannel } from './channel-form';
 import { ChannelGuidelines } from './channel-guidelines';
 import { ContentForm } from './content-form';
 import { ItemNames, WidePicture } from './item-parts';
 import { useChannelEditor } from './use-channel-editor';
 
-const MAX_DESCRIPTION = 1500;
 const ROW_HEIGHT = 58;
 
 const getTitle = ({ type }: Channel) => {
