@@ -20,6 +20,8 @@ test.each([
   ['', '1,200', '1200'],
   ['', '1,200.50', '1200'],
   ['', '-4x5', '45'],
+  ['', '007', '7'],
+  ['', '0.5', '0'],
   ['12.5', '', '12.5'],
 ])('over %j, %j typed key by key is %s', (stored, typed, price) => {
   render(<Form stored={stored} />, { wrapper: AppearanceProvider });
@@ -28,4 +30,12 @@ test.each([
   expect(screen.getByRole('status').textContent).toBe(price);
   fireEvent.blur(field);
   expect(field.value).toBe(price);
+});
+
+test('the first digit can be replaced', () => {
+  render(<Form stored="1000" />, { wrapper: AppearanceProvider });
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.change(field, { target: { value: field.value.slice(1) } });
+  fireEvent.change(field, { target: { value: `2${field.value}` } });
+  expect(screen.getByRole('status').textContent).toBe('2000');
 });

@@ -10,16 +10,20 @@ interface NumberInputProps extends RegInputProps {
   onChangeText: (number: string) => void;
 }
 
-/** Field for a whole number. Decimals are ignored, and removed on blur. */
+/** Field for a whole number. Decimals and leading zeros are ignored, and removed on blur. */
 export function NumberInput({ value, onChangeText, ...rest }: NumberInputProps) {
-  /** Text with decimals, kept until blur: removing the decimal sign during typing would join the digits around it. */
+  /**
+   * Text with decimals or leading zeros, kept until blur: without its sign the decimals would join the number, and
+   * "1000" would lose its zeros while its first digit is replaced.
+   */
   const [typed, setTyped] = useState<{ text: string; number: string }>();
 
   const change = (text: string) => {
     const read = readWholeNumber(text);
     if (!read) return;
-    setTyped(read.hasFraction ? { text, number: read.number } : undefined);
-    onChangeText(read.number);
+    const number = read.number.replace(/^0+(?=\d)/, '');
+    setTyped(read.hasFraction || number !== read.number ? { text, number } : undefined);
+    onChangeText(number);
   };
 
   return (
