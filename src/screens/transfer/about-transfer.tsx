@@ -32,7 +32,7 @@ const ABOUT_ARTWORKS: Paragraph[] = [
   },
   {
     label: 'Consign:',
-    text: 'Gives the recipient access to your artwork from their own account, with the right to sell its editions on your behalf and to edit part of its metadata. You can go on editing and selling it, and revoke the consignment with the "MANAGE" button of the artwork.',
+    text: 'Gives the recipient access to your artwork from their own account, with the right to sell its editions on your behalf and to edit part of its metadata. You can go on editing and selling it. To revoke the consignment, choose "Contact Support" in the menu.',
   },
   { label: 'Send Preview:', text: EXPLANATIONS.preview },
   { label: 'How It Works?' },
@@ -49,9 +49,9 @@ const ABOUT_ARTWORKS: Paragraph[] = [
   {
     label: 'Managing your artwork transfers history:',
     items: [
-      'Track all transfers of an artwork with the "Manage" button on its page.',
-      'You can revoke a private share at once. This removes the artwork from the account of the recipient and from all screens that are paired with it.',
-      'You can not revoke a transfer of ownership or a private purchase once it is accepted, but you can track and manage the owners of your editions with "Manage".',
+      'To revoke a transfer, or to learn about all transfers of an artwork, choose "Contact Support" in the menu.',
+      'You can revoke a private share at any time. This removes the artwork from the account of the recipient and from all screens that are paired with it.',
+      'You can not revoke a transfer of ownership or a private purchase once it is accepted.',
     ],
   },
 ];
