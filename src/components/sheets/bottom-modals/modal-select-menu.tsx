@@ -6,7 +6,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { isAndroid, isIOS } from '@/theme/metrics';
+import { isAndroid, isIOS, MAX_IPAD_WIDTH } from '@/theme/metrics';
 
 import { BlurredBackground } from './blurred-background';
 import { BottomWindow } from './bottom-window';
@@ -72,7 +72,14 @@ export function ModalSelectMenu({
 
 const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
-    screen: { alignItems: 'flex-start', paddingHorizontal: 10 },
+    // As wide as the app, which is narrower than a computer's window.
+    screen: {
+      alignItems: 'flex-start',
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: MAX_IPAD_WIDTH,
+      paddingHorizontal: 10,
+    },
     window: createWindowStyle(colors, isDarkTheme),
     scroll: { flexGrow: 0, flexShrink: 1 },
     content: { paddingTop: 30, paddingHorizontal: 38 },

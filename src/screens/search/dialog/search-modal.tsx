@@ -15,7 +15,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+import { MAX_IPAD_WIDTH, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { SearchItem } from '../hits/search-item';
 import { getCounters, hasNoAnswer, listHits } from './quick-results';
@@ -112,7 +112,15 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
 const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
-    header: { height: 50, alignItems: 'center', justifyContent: 'center' },
+    // As wide as the app, which is narrower than a computer's window.
+    header: {
+      alignItems: 'center',
+      alignSelf: 'center',
+      justifyContent: 'center',
+      width: '100%',
+      maxWidth: MAX_IPAD_WIDTH,
+      height: 50,
+    },
     title: { fontFamily: FONTS.medium, fontSize: 18, color: colors.title },
     back: {
       position: 'absolute',
