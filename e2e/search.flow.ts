@@ -54,7 +54,7 @@ flow(
     await goBack(page);
     await hit.waitFor();
 
-    await dialog.getByRole('button', { name: 'Show All Results' }).click();
+    await field.press('Enter');
     await heading(page, 'Search Results').waitFor();
     await dialog.waitFor({ state: 'detached' });
     await tab(page, 'Search').click();

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
+import { Platform, TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 
 import { useAppearance } from '@/theme/appearance';
 import { isAndroid } from '@/theme/metrics';
@@ -10,6 +10,9 @@ export type TextInputHandle = PlatformTextInput;
 
 /** Android opens no keyboard for a field that gets the focus while its window is still opening. */
 export const OPENING_TIME = isAndroid ? 250 : 0;
+
+/** For searches: on phones Enter closes the keyboard, which covers the hits; in browsers people go on typing. */
+export const SEARCH_SUBMIT = Platform.OS === 'web' ? 'submit' : 'blurAndSubmit';
 
 export function TextInput({
   ref,
@@ -30,6 +33,8 @@ export function TextInput({
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
       keyboardAppearance={theme}
       {...props}
+      // Browsers don't support `submitBehavior`.
+      blurOnSubmit={props.submitBehavior === 'submit' ? false : undefined}
       ref={input}
       autoFocus={autoFocus && !isAndroid}
     />

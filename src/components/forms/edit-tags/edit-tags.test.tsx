@@ -55,6 +55,17 @@ test('keywords keep to their shape', () => {
   expect(field().value).toBe('');
 });
 
+test('Enter adds a keyword, and the next one can be typed at once', () => {
+  show();
+  press('Enter Keywords');
+  field().focus();
+  type('light');
+  fireEvent.keyDown(field(), { key: 'Enter' });
+  act(() => jest.advanceTimersByTime(100));
+  expect(texts()).toEqual(['light']);
+  expect(document.activeElement).toBe(field());
+});
+
 test('the thirty-first keyword is refused', () => {
   show(...Array.from({ length: 30 }, (_, index) => `tag${index}`));
   press('Enter Keywords');

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
-import type { TextInputHandle } from '@/components/basics/text/text-input';
+import { SEARCH_SUBMIT, type TextInputHandle } from '@/components/basics/text/text-input';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 
@@ -30,6 +30,7 @@ export function RegSearch({ value, onChangeText, ...rest }: RegSearchProps) {
       onPress={clear}
       icon={value ? <Icon name="x-circle" size={22} color={BASE_COLORS.grey} /> : undefined}
       iconLabel={translate('controls').clearText}
+      submitBehavior={SEARCH_SUBMIT}
       autoCorrect={false}
       labelStyle={styles.font}
       style={styles.font}

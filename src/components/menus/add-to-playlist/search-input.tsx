@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { TextInput } from '@/components/basics/text/text-input';
+import { SEARCH_SUBMIT, TextInput } from '@/components/basics/text/text-input';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -37,6 +37,7 @@ export function SearchInput({
         placeholderTextColor={colors.inputPlaceholder}
         value={value}
         onChangeText={setValue}
+        submitBehavior={SEARCH_SUBMIT}
         autoCorrect={false}
         numberOfLines={1}
         style={styles.input}

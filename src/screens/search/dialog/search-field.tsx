@@ -5,7 +5,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
+import { SEARCH_SUBMIT, TextInput, type TextInputHandle } from '@/components/basics/text/text-input';
 import { moveCaretToEnd } from '@/platform/caret';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -20,9 +20,10 @@ interface SearchFieldProps {
   isPending: boolean;
   onChangeText: (text: string) => void;
   onClear: () => void;
+  onSubmit?: () => void;
 }
 
-export function SearchField({ value, isPending, onChangeText, onClear }: SearchFieldProps) {
+export function SearchField({ value, isPending, onChangeText, onClear, onSubmit }: SearchFieldProps) {
   const [styles, , colors] = useStyles(createStyles);
   const field = useRef<TextInputHandle>(null);
   const { searchPlaceholder } = translate('screens').search;
@@ -52,6 +53,8 @@ export function SearchField({ value, isPending, onChangeText, onClear }: SearchF
         value={value}
         onChangeText={onChangeText}
         onFocus={() => !isIOS && value && moveCaretToEnd(field.current, value)}
+        onSubmitEditing={onSubmit}
+        submitBehavior={SEARCH_SUBMIT}
         autoCorrect={false}
         autoCapitalize="none"
         returnKeyType="search"

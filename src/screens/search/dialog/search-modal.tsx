@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { loadSuggestions } from '@/actions/load-tags';
@@ -44,6 +44,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
 
   const isBlank = searchQuery.trim() === '';
   const hits = results ? listHits(results) : [];
+  const hasHits = !isBlank && hits.length > 0;
 
   const showAll = () => {
     onLeave();
@@ -90,8 +91,15 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
           </PressableOpacity>
         </View>
         <View style={styles.column}>
-          <SearchField value={searchQuery} isPending={isPending} onChangeText={changeQuery} onClear={clear} />
-          {!isBlank && hits.length > 0 && (
+          <SearchField
+            value={searchQuery}
+            isPending={isPending}
+            onChangeText={changeQuery}
+            onClear={clear}
+            // On phones the key only closes the keyboard, which covers the hits.
+            onSubmit={hasHits && Platform.OS === 'web' ? showAll : undefined}
+          />
+          {hasHits && (
             <PressableOpacity onPress={showAll} style={styles.showAll}>
               <Text style={styles.showAllText}>{texts.showAllResults}</Text>
             </PressableOpacity>
