@@ -3,11 +3,14 @@ import { AccessibilityInfo, Platform, RefreshControl } from 'react-native';
 import ReorderableList, { reorderItems } from 'react-native-reorderable-list';
 import { act, create, type ReactTestInstance } from 'react-test-renderer';
 
+import { giveHaptic } from '@/platform/haptics';
 import { AppearanceProvider } from '@/theme/appearance';
 
 import { DragHandle } from './drag-handle';
 import { DragList } from './drag-list';
 import { PullToRefresh } from './pull-to-refresh';
+
+jest.mock('@/platform/haptics', () => ({ giveHaptic: jest.fn() }));
 
 const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
 const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
@@ -18,7 +21,7 @@ function Works() {
     <DragList
       data={works}
       keyExtractor={(work) => work}
-      renderItem={({ item }) => <DragHandle label={item} />}
+      renderItem={({ item }) => <DragHandle label={item} needsHold={item === 'Dusk'} />}
       headingOf={(work) => (work === 'Today' ? work : undefined)}
       refreshControl={<PullToRefresh refreshing={false} onRefresh={() => {}} />}
       // The heading stays at the top.
@@ -66,10 +69,34 @@ testOnAndroid(
   },
 );
 
+const isHandle = ({ type, props }: ReactTestInstance) =>
+  typeof type === 'string' && Boolean(props.accessibilityActions);
+
+it('lifts a row as its handle is pressed, or only after a hold', async () => {
+  jest.useFakeTimers();
+  const { root, unmount } = await draw();
+  const press = (work: string) =>
+    act(async () =>
+      root
+        .find((node) => isHandle(node) && node.props.accessibilityLabel === work)
+        .props.onResponderGrant({
+          persist: () => {},
+          currentTarget: { measure: () => {} },
+          nativeEvent: { pageX: 0, pageY: 0 },
+        }),
+    );
+  await press('Dawn');
+  expect(giveHaptic).toHaveBeenCalledTimes(1);
+  await press('Dusk');
+  expect(giveHaptic).toHaveBeenCalledTimes(1);
+  await act(async () => jest.advanceTimersByTime(100));
+  expect(giveHaptic).toHaveBeenCalledTimes(2);
+  await act(async () => unmount());
+  jest.useRealTimers();
+});
+
 it('lets screen readers move a row, and says where it is now', async () => {
   const list = await draw();
-  const isHandle = ({ type, props }: ReactTestInstance) =>
-    typeof type === 'string' && Boolean(props.accessibilityActions);
   const order = () => list.root.findAll(isHandle).map(({ props }) => props.accessibilityLabel as string);
   const move = (work: string, actionName: string) =>
     act(async () =>
