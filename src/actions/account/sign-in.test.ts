@@ -42,8 +42,21 @@ test('after a sign-up the questionnaire comes first', async () => {
   expect(localStorage.getItem('token')).toBe('t');
 });
 
+test('a form that is sent again while it creates the account enters that one', async () => {
+  const newUser = { ...credentials, email: 'b@b.example', titles: ['1'], first_name: 'Ann', country: 'Peru' };
+  let answer: (created: { id: number }) => void = () => undefined;
+  jest.mocked(requestSignUp).mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  jest.mocked(requestSignIn).mockResolvedValue({ user });
+  jest.mocked(isEmailAvailable).mockResolvedValueOnce(false);
+  const both = [signUp(newUser), signUp(newUser)];
+  answer({ id: 7 });
+  expect(await Promise.all(both)).toEqual([true, true]);
+  expect([requestSignUp, requestSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(localStorage.getItem('token')).toBe('t');
+});
+
 test('an account whose answer got lost is entered, not created again', async () => {
-  const newUser = { ...credentials, titles: ['1'], first_name: 'Ann', country: 'Peru' };
+  const newUser = { ...credentials, email: 'c@b.example', titles: ['1'], first_name: 'Ann', country: 'Peru' };
   jest.mocked(requestSignIn).mockResolvedValue({ user });
   jest.mocked(requestSignUp).mockResolvedValue('unanswered');
   expect(await signUp(newUser)).toBe(false);

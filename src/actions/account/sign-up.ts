@@ -9,17 +9,19 @@ import { translate } from '@/strings/translate';
 import { beginSignIn } from './begin-sign-in';
 import { login } from './sign-in';
 
-/** The e-mail address of the last sign-up, if its response was lost. */
-let unansweredEmail: string | undefined;
+/** By e-mail address. The response can be lost, or come when the user has left the form and sends it again. */
+const attempts = new Map<string, ReturnType<typeof requestSignUp>>();
 
-/** Returns whether the account exists. Checks first whether an earlier attempt with a lost response has created it. */
+/** Returns whether the account exists. Checks first whether an earlier attempt has created it. */
 async function createAccount(user: NewUser): Promise<boolean> {
-  if (user.email === unansweredEmail) {
+  const earlier = attempts.get(user.email);
+  if (earlier && (await earlier) !== 'refused') {
     const isFree = await isEmailAvailable(user.email);
     if (!isFree) return isFree === false;
   }
-  const created = await requestSignUp(user);
-  unansweredEmail = created === 'unanswered' ? user.email : undefined;
+  const attempt = requestSignUp(user);
+  attempts.set(user.email, attempt);
+  const created = await attempt;
   if (typeof created === 'string') return false;
   logAccountCreatedSuccessfully(created.id, user.provider);
   logAppsflyerAccountCreatedSuccessfully(created.id);
