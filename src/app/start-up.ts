@@ -8,7 +8,7 @@ import { initAmplitude } from '@/messaging/analytics/account-events';
 import { logInstallApp } from '@/messaging/analytics/app-events';
 import { logArtworkStop, STOP_EVENT_KEY, type StopPlayingEvent } from '@/messaging/analytics/playback-events';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
-import { followAsVisitor } from '@/messaging/links/followed';
+import { followAsVisitor, watchVisitor } from '@/messaging/links/followed';
 import { isAttributionLink } from '@/messaging/links/universal-links';
 import { notificationClickHandler } from '@/messaging/notices/notice-taps';
 import { initPushy } from '@/messaging/push/registration';
@@ -59,9 +59,9 @@ async function refreshPerson() {
   initAmplitude(store.getState().userData);
 }
 
-async function openLaunchLink() {
+async function openLaunchLink(hasGoneOn: () => boolean) {
   const link = await getLaunchLink();
-  if (link && !isAttributionLink(link)) await deepLinkHandler(link);
+  if (link && !isAttributionLink(link)) await deepLinkHandler(link, { hasGoneOn });
 }
 
 /** Logs the stop events that players stored in case the app ended; unreadable ones are dropped. */
@@ -79,6 +79,7 @@ async function logPendingStops() {
 }
 
 async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
+  const hasGoneOn = watchVisitor();
   startAnalytics(storedApi && storedApi !== PROD_API ? DEV_ANALYTICS_KEY : PROD_ANALYTICS_KEY);
   void unlessFailed(soundInSilentMode);
   await unlessFailed(tellOfOpening);
@@ -92,7 +93,7 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   // What the launch link opens depends on whether the session is still valid.
   await waitBriefly(unlessFailed(refreshPerson).then(applyEnvsList));
   void checkVersion(storedApi);
-  void unlessFailed(openLaunchLink);
+  void unlessFailed(() => openLaunchLink(hasGoneOn));
   void setChatMessagesVisible(false);
   void setChatLauncherVisible(false);
   void unlessFailed(logPendingStops);

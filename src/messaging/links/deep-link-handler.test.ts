@@ -13,7 +13,7 @@ import { systemAlert } from '@/platform/system-alert';
 import { holdPage } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 import { setDiscoverLayoutPresetKey } from '@/store/layouts';
-import { store } from '@/store/store';
+import { reset, store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 
 import { deepLinkHandler } from './deep-link-handler';
@@ -157,6 +157,24 @@ it('says nothing of a failure once somebody has signed in: Home opens the link a
   expect(id).toBe(7);
   expect(showSomeErrorHappenedAlert).not.toHaveBeenCalled();
   expect(moves).toEqual([]);
+});
+
+it('leaves a visitor alone who has gone on to a form meanwhile, and no member', async () => {
+  let key = 'landing';
+  const goOn = async () => ({ id: 3, url: (key += ' form') }) as never;
+  const navigator = jest.spyOn(NavigationService, 'getNavigator');
+  navigator.mockReturnValue({ getState: () => ({ routes: [{ key, name: 'Landing' }] }) } as never);
+  const openSlowly = async () => {
+    service.getArtworkOfLink.mockImplementationOnce(goOn);
+    service.getUserData.mockImplementationOnce(goOn);
+    for (const path of ['/artwork/12', '/member/joe']) await open(WEB + path);
+    return moves.splice(0);
+  };
+  store.dispatch(reset());
+  expect(await openSlowly()).toEqual([]);
+  store.dispatch(setUserData({ id: 7 }));
+  expect(await openSlowly()).toEqual(['push Artwork', 'push Member']);
+  navigator.mockRestore();
 });
 
 it('keeps no secret where developers can read it', async () => {

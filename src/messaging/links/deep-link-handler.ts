@@ -73,6 +73,8 @@ interface LinkOrigin {
   fromSignup?: boolean;
   /** Just scanned with the app's own camera. */
   isScanned?: boolean;
+  /** From `watchVisitor`, if the link has waited. */
+  hasGoneOn?: () => boolean;
 }
 
 async function openLink(link: string, { fromSignup = false, isScanned = false }: LinkOrigin) {
@@ -123,4 +125,4 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
  * be read opens nothing.
  */
 export const deepLinkHandler = (link: string, origin: LinkOrigin = {}): Promise<void> =>
-  follow(() => openLink(link, origin));
+  follow(() => openLink(link, origin), origin.hasGoneOn);

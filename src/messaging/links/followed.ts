@@ -1,4 +1,5 @@
 import { MODAL_KEYS, type ModalKey } from '@/models/modal-keys';
+import { rememberPlace } from '@/routes/place';
 import { closeModal } from '@/store/modals';
 import { rememberSession, untilSessionEnds } from '@/store/session';
 import { store } from '@/store/store';
@@ -17,11 +18,24 @@ const ABOVE_ALL_PAGES: ModalKey[] = [
  */
 const LINGERS = 10_000;
 
-let newest: { open: () => Promise<void>; endedAt?: number } | undefined;
+interface Followed {
+  open: () => Promise<void>;
+  hasGoneOn: () => boolean;
+  endedAt?: number;
+}
+
+let newest: Followed | undefined;
+
+/** Returns a function that tells whether a signed-out visitor has left the page since, perhaps for a form. */
+export function watchVisitor(): () => boolean {
+  const isVisitor = !store.getState().userData.id;
+  const here = rememberPlace();
+  return () => isVisitor && !here();
+}
 
 /** Opens a link or a notice that people followed, and remembers it for `followAsVisitor`. */
-export async function follow(open: () => Promise<void>) {
-  const followed: typeof newest = { open };
+export async function follow(open: () => Promise<void>, hasGoneOn = watchVisitor()) {
+  const followed: Followed = { open, hasGoneOn };
   newest = followed;
   ABOVE_ALL_PAGES.forEach((key) => store.dispatch(closeModal(key)));
   await untilSessionEnds(open()).catch(() => undefined);
@@ -29,13 +43,13 @@ export async function follow(open: () => Promise<void>) {
 }
 
 /**
- * Returns a function that tells whether the current link is outdated: another one was followed since, or
- * somebody has signed in, for whom Home opens it again.
+ * Returns a function that tells whether the current link is outdated: another one was followed since, a visitor has
+ * gone on, or somebody has signed in. Home opens it again after the sign-in.
  */
 export function watchLink(): () => boolean {
   const followed = newest;
   const isInSession = rememberSession();
-  return () => followed !== newest || !isInSession();
+  return () => followed !== newest || !isInSession() || Boolean(followed?.hasGoneOn());
 }
 
 /** For a session that turned out to be expired: opens the last link again, as for a signed-out visitor. */
