@@ -59,7 +59,8 @@ export function SearchSheet({ isOpen, title, choices, selectedId, onPick, onClos
         keyboardShouldPersistTaps="handled"
         role="radiogroup"
         aria-label={title}
-        style={styles.list}
+        // As high as all choices, so that the search field stays where it is while they are filtered.
+        style={[styles.list, { height: choices.length * (ROW_HEIGHT + ROW_GAP) }]}
         contentContainerStyle={styles.content}
         initialNumToRender={14}
         getItemLayout={(_data, index) => ({
