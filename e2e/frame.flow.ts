@@ -6,7 +6,6 @@ import { flow, type OpenedApp } from './support/app';
 import { until } from './support/until';
 
 const VERSIONS = '/published/must_upgrade_versions.json';
-const MARKET = 'https://market.test/orvo';
 
 const tab = (page: Page, name: string, selected?: boolean) =>
   page.getByRole('tab', { name, exact: true, selected });
@@ -72,34 +71,32 @@ flow('a lost connection is told each time, until the person closes it', { signed
   await notice.waitFor({ state: 'detached' });
 });
 
-/** Restarts the app while the service reports a newer version. */
-async function outdate({ page }: OpenedApp, minimalSupportedVersion: string) {
-  const android = { latestVersion: '9.0', minimalSupportedVersion, marketLink: MARKET };
-  await page.context().route(MARKET, (route) => route.fulfill({ body: 'The store' }));
+flow('a browser is offered the next release of its host, and sent to no store', {}, async ({ page }) => {
+  const android = { latestVersion: '9.0', minimalSupportedVersion: '8.0', marketLink: 'https://market.test' };
   await page.route(`**${VERSIONS}`, (route) => route.fulfill({ json: { android } }));
+  let release = '';
+  await page.route(page.url(), async (route) => {
+    const isQuestion = route.request().resourceType() === 'fetch';
+    await (isQuestion && release ? route.fulfill({ body: release }) : route.continue());
+  });
+  const asked = page.waitForResponse(
+    (reply) => reply.request().resourceType() === 'fetch' && reply.url() === page.url(),
+  );
   await page.reload();
-}
+  await (await asked).finished();
+  await page.waitForTimeout(500);
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
 
-async function update(page: Page) {
-  const store = page.context().waitForEvent('page');
+  release = '<script src="/next.js"></script>';
+  await page.reload();
+  const offer = page.getByRole('alertdialog', { name: 'Orvo app update is available' });
+  await page.getByRole('button', { name: 'Later' }).click();
+  await offer.waitFor({ state: 'detached' });
+  await page.reload();
+  await offer.waitFor();
+  const updated = page.waitForEvent('load');
   await page.getByRole('button', { name: 'Update Now' }).click();
-  await (await store).waitForURL(MARKET);
-}
-
-flow('an update is offered, and can wait', {}, async (app) => {
-  const offer = app.page.getByRole('alertdialog', { name: 'Orvo app update is available' });
-  await outdate(app, '1.0');
-  await app.page.getByRole('button', { name: 'Later' }).click();
-  await offer.waitFor({ state: 'detached' });
-  await app.page.reload();
-  await update(app.page);
-  await offer.waitFor({ state: 'detached' });
-});
-
-flow('an app that is no longer supported insists on the update', {}, async (app) => {
-  await outdate(app, '8.0');
-  await update(app.page);
-  await app.page.getByRole('alertdialog', { name: 'Oops!' }).waitFor();
+  await updated;
 });
 
 flow(

@@ -1,3 +1,6 @@
+import { Platform } from 'react-native';
+
+import { offerUpdate } from '@/alerts/offer-update';
 import { DEV_API, getFullVersion, PRE_API } from '@/environment/environment';
 import { PUBLISHED_FILES_URL } from '@/environment/settings';
 import { compareVersionNumbers, parseVersion } from '@/models/version-numbers';
@@ -56,6 +59,8 @@ export async function checkVersion(storedApi: string | null): Promise<void> {
     const { latestVersion, minimalSupportedVersion, marketLink } = versions[isIOS ? 'ios' : 'android'];
     const current = parseVersion(getFullVersion());
     if (compareVersionNumbers(current, latestVersion) >= 0) return;
+    // Browsers get the app from its host: a store's release may not be there yet, and the store has none for them.
+    if (Platform.OS === 'web') return void (await offerUpdate());
     const isSupported = compareVersionNumbers(current, minimalSupportedVersion) >= 0;
     (isSupported ? askToUpdate : insistOnUpdate)(marketLink);
   } catch {

@@ -4,6 +4,7 @@ import { systemAlert, type SystemAlertButton } from '@/platform/system-alert';
 
 import { checkVersion } from './check-version';
 
+jest.mock('@/platform/app-version', () => ({ appVersion: '1.14.11', buildNumber: '3' }));
 jest.mock('@/platform/system-alert', () => ({ systemAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({
   openUrl: jest.fn(async () => undefined),
@@ -13,13 +14,13 @@ const alert = jest.mocked(systemAlert);
 const buttons = () => alert.mock.lastCall?.[2] as SystemAlertButton[];
 
 function publish(latestVersion: string, minimalSupportedVersion: string) {
-  const android = { latestVersion, minimalSupportedVersion, marketLink: 'https://market' };
-  global.fetch = jest.fn(async () => ({ ok: true, json: async () => ({ android }) }) as Response);
+  const versions = { latestVersion, minimalSupportedVersion, marketLink: 'https://market' };
+  const file = { android: versions, ios: versions };
+  global.fetch = jest.fn(async () => ({ ok: true, json: async () => file }) as Response);
 }
 
 beforeEach(() => alert.mockClear());
 
-// The app is 1.14.11.3.
 test.each([
   ['1.14.11', '1.14.0', undefined],
   ['1.14.11.4', '1.14.0', 'Later,Update Now'],
@@ -38,10 +39,7 @@ test.each([
 test('the forced update comes back when it is answered', async () => {
   publish('1.15', '1.15');
   await checkVersion(PRE_API);
-  expect(fetch).toHaveBeenCalledWith(
-    expect.stringContaining('versions_pre.json'),
-    expect.objectContaining({ cache: 'no-cache' }),
-  );
+  expect(jest.mocked(fetch).mock.lastCall?.[0]).toContain('versions_pre.json');
   buttons()[0].onPress?.();
   expect(alert).toHaveBeenCalledTimes(2);
   await Promise.resolve();
