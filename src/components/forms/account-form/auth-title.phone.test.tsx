@@ -18,7 +18,7 @@ jest.mock('@react-navigation/native', () => ({
 
 const screen = { width: 390, height: 844, scale: 2, fontScale: 1 };
 
-test('a form’s title gives way to the keyboard and comes back smoothly, but not behind another page', async () => {
+test('a form’s title gives way to the keyboard smoothly, but not behind another page, and is back at once', async () => {
   Dimensions.set({ window: screen, screen });
   let eased = '';
   jest
@@ -53,7 +53,8 @@ test('a form’s title gives way to the keyboard and comes back smoothly, but no
   eased = '';
   move('keyboardDidHide', 0);
   expect(isShown()).toBe(true);
-  expect(eased).toBe('by itself');
+  // The fields would slide over it.
+  expect(eased).toBe('');
 
   mockIsFocused = false;
   move('keyboardDidShow', 300);

@@ -18,7 +18,8 @@ export function AuthTitle({ text }: { text: string }) {
   // A keyboard opened by a screen on top doesn't count.
   const isFocused = useIsFocused();
   const givesWay = isFocused && width <= MAX_SCREEN_WIDTH;
-  useEasedLayout(isKeyboardShown, givesWay);
+  // Not on the way back: the fields would slide over the title, which is there at once.
+  useEasedLayout(isKeyboardShown, givesWay && isKeyboardShown);
   if (isKeyboardShown && givesWay) return null;
   return <Text style={[styles.title, { marginTop: height * 0.07 }]}>{text}</Text>;
 }
