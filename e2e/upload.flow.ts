@@ -42,6 +42,9 @@ flow('art arrives where it was sent; one file is cancelled, one breaks', { signe
   await reaches('Sea.svg', '[aria-valuenow="100"]');
   // The exact progress depends on the machine's load.
   await reaches('Long way slow.svg', ':not([aria-valuenow="0"])');
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  await (await question).dismiss();
   await press('Cancel');
   await press('Yes');
   await page.getByText('Successfully uploaded').waitFor();

@@ -11,6 +11,7 @@ import { ServicePage } from '@/components/pages/service-page/service-page';
 import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { usePlace } from '@/hooks/use-place';
 import { ARTWORK_KEYS_TO_CONTENT } from '@/models/artwork-codes';
+import { askBeforeClosing } from '@/platform/app-control';
 import { KeepAwake } from '@/platform/keep-awake';
 import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
@@ -66,10 +67,10 @@ export function Upload() {
   const errors = useRef(0);
   const [rows, setRows] = useState<UploadProgress[]>([]);
   const [isPanelShown, setIsPanelShown] = useState(false);
+  const isUploading = rows.some(({ state }) => state === 'uploading');
+  useEffect(() => (isUploading ? askBeforeClosing() : undefined), [isUploading]);
   // Without the panel, too: when one of several files fails, the page goes on with the others.
-  const isUnfinished = rows.some(
-    ({ state }) => state === 'uploading' || (state === 'failed' && rows.length > 1),
-  );
+  const isUnfinished = isUploading || (rows.length > 1 && rows.some(({ state }) => state === 'failed'));
   useEffect(() => (isUnfinished ? holdPage() : undefined), [isUnfinished]);
 
   // If the person is on another screen when the upload ends, the list opens on return.
@@ -152,7 +153,7 @@ export function Upload() {
         onBackPress={() => navigation.goBack()}
       />
       {/* iPhones end the page's uploads soon after they lock themselves. */}
-      {rows.some(({ state }) => state === 'uploading') && <KeepAwake />}
+      {isUploading && <KeepAwake />}
       <View style={styles.page}>
         <ServicePage
           view={view}
