@@ -68,7 +68,7 @@ flow('an upload goes on below a notice, though one of its files broke', { signed
   await page
     .frameLocator('iframe')
     .getByLabel('Choose files')
-    .setInputFiles(['Long way slow.svg', 'fails.svg'].map(file));
+    .setInputFiles(['Sea.svg', 'Long way slow.svg', 'fails.svg'].map(file));
   await page.getByText('An unexpected error occurred').waitFor();
   await press('Close');
 
@@ -77,4 +77,8 @@ flow('an upload goes on below a notice, though one of its files broke', { signed
   await page.frameLocator('iframe').last().getByRole('heading').first().waitFor();
   await press('Back');
   await upload.waitFor();
+
+  // What has arrived is in the list by then.
+  await press('Back');
+  await page.getByText('Sea', { exact: true }).first().waitFor();
 });

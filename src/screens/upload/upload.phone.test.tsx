@@ -16,6 +16,7 @@ jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.fn(),
   useNavigation: () => ({}),
+  usePreventRemove: jest.fn(),
   useRoute: () => ({ key: 'upload' }),
 }));
 jest.mock('@/routes/use-params', () => ({ useParams: () => ({}) }));

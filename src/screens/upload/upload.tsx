@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,6 +17,7 @@ import { openUrl } from '@/platform/links';
 import { showShortToast } from '@/platform/short-toast';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { holdPage } from '@/routes/held-pages';
+import { isMove } from '@/routes/moves';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
@@ -85,6 +86,12 @@ export function Upload() {
     if (list.current === 'waiting') leadOn();
   });
 
+  // Other files may still be on their way, or have failed: the lists below don't know yet what has arrived.
+  const [hasArrived, setHasArrived] = useState(false);
+  usePreventRemove(hasArrived, ({ data: { action } }) =>
+    isMove(action) ? navigation.dispatch(action) : showList(params),
+  );
+
   const handleUpload = (event: UploadEvent) => {
     newestRows.current = applyUploadEvent(newestRows.current, event);
     setRows(newestRows.current);
@@ -93,6 +100,7 @@ export function Upload() {
       return setIsPanelShown(true);
     }
     if (event.type === 'progressed') return;
+    if (event.type === 'succeeded') setHasArrived(true);
     if (event.type === 'broke') {
       errors.current += 1;
       setIsPanelShown(false);
