@@ -1,7 +1,7 @@
 import { closeAlert, showAlert } from './alert';
 import { closeModal, openModal } from './modals';
 import { reset, store } from './store';
-import { showNextToast, showToast } from './toast';
+import { clearPassingToasts, showNextToast, showToast } from './toast';
 
 const modals = () => store.getState().modals;
 
@@ -48,4 +48,11 @@ test('after the last toast the next one shows at once', () => {
   expect(store.getState().toast).toEqual({ currentToast: null, queue: [] });
   store.dispatch(showToast({ text: 'two' }));
   expect(store.getState().toast.currentToast).toEqual({ text: 'two' });
+});
+
+test('toasts that leave by themselves are taken away, those that people must close are not', () => {
+  const stays = { text: 'offline', disableAutoHide: true };
+  for (const toast of [{ text: 'one' }, stays, { text: 'two' }]) store.dispatch(showToast(toast));
+  store.dispatch(clearPassingToasts());
+  expect(store.getState().toast).toEqual({ currentToast: stays, queue: [] });
 });

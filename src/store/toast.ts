@@ -49,10 +49,17 @@ const initialState: ToastState = { currentToast: null, queue: [] };
 
 export const showToast = createAction<ToastEntry>('SHOW_TOAST');
 export const showNextToast = createAction('SHOW_NEXT_TOAST');
+/** Takes away all that would leave by themselves; those that people must close stay. */
+export const clearPassingToasts = createAction('CLEAR_PASSING_TOASTS');
 
 export const toastReducer = createReducer(initialState, (on) => {
   on(showToast, ({ currentToast, queue }, entry) =>
     currentToast ? { currentToast, queue: [...queue, entry] } : { currentToast: entry, queue },
   );
   on(showNextToast, ({ queue: [next = null, ...waiting] }) => ({ currentToast: next, queue: waiting }));
+  on(clearPassingToasts, ({ currentToast, queue }) => {
+    const toasts = [currentToast ?? [], queue].flat();
+    const [next = null, ...waiting] = toasts.filter(({ disableAutoHide }) => disableAutoHide);
+    return { currentToast: next, queue: waiting };
+  });
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +7,8 @@ import { PageModal } from '@/components/basics/page-modal';
 import { TapShield } from '@/components/basics/tap-shield';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ListBoundary } from '@/platform/list-boundary';
+import { store } from '@/store/store';
+import { clearPassingToasts } from '@/store/toast';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -45,6 +47,12 @@ export function BottomWindow({
   const { bottom } = useSafeAreaInsets();
   // The content keeps clear of the safe area by itself.
   const keyboardHeight = Math.max(0, useKeyboardHeight() - bottom);
+
+  // Toasts lie above all windows: one about what was done before would cover this one's buttons.
+  useEffect(() => {
+    if (isOpen) store.dispatch(clearPassingToasts());
+  }, [isOpen]);
+
   return (
     <PageModal
       visible={isOpen}
