@@ -34,11 +34,10 @@ function goToOwnList(
   selectFilterByKey: string,
   news: string,
 ) {
-  if (!here() || isAnyPageHeld()) {
-    // The news would say that the app goes there.
-    showShortToast(translate('alerts').successfullyAdded);
-    return void (here() && reload());
-  }
+  // People can return to this page, which would offer the work again.
+  void reload();
+  // The news would say that the app goes there.
+  if (!here() || isAnyPageHeld()) return showShortToast(translate('alerts').successfullyAdded);
   showShortToast(news);
   setLeaveOrigin(null);
   here()?.navigate(route, { from: 'transfer', selectFilterByKey });

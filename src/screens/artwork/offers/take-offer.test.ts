@@ -92,6 +92,8 @@ it('takes accepted works into the vault, and lets returned ones go', async () =>
     ['MyVault', { from: 'transfer', selectFilterByKey: 'transferred' }],
     ['MyVault', { from: 'transfer', selectFilterByKey: 'purchased' }],
   ]);
+  // The page below must not offer them again.
+  expect(place.reload).toHaveBeenCalledTimes(2);
 
   isHeld(true);
   service.answer({ json: { new_value: false } });
