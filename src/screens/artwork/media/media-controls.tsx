@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -114,8 +114,8 @@ const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
     backgroundColor: 'rgba(0, 0, 0, 0.43)',
-    // Taps beside the buttons go to the picture below.
-    pointerEvents: 'box-none',
+    // Taps beside the buttons go to the picture below. `box-none` is no CSS value: browsers would ignore it.
+    pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
   },
   clear: { backgroundColor: 'transparent' },
   hidden: { opacity: 0, pointerEvents: 'none' },
