@@ -1,9 +1,15 @@
 import type { ReactNode } from 'react';
-import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
-import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
@@ -50,7 +56,8 @@ export function AdaptedModal({
 }: AdaptedModalProps) {
   const [styles] = useStyles(createStyles);
   const insets = useSafeAreaInsets();
-  const { width } = useDebouncedWindowDimensions();
+  // Windows lie over the whole browser window, which can be wider than the app.
+  const { width } = useWindowDimensions();
 
   return (
     <BottomWindow
