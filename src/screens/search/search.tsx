@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { hs, isIOS, vs } from '@/theme/metrics';
+import { hs, isIOS, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
 
 import { Overview } from './overview/overview';
 import { HEADER_HEIGHT, SearchHeader } from './search-header';
@@ -24,7 +24,9 @@ export function Search() {
   const [styles, accentColor, colors] = useStyles(createStyles);
   const isStaff = useAppSelector(({ userData }) => isAdmin(userData.role_id) || isCurator(userData.role_id));
   const texts = translate('searchTabs');
-  const tabWidth = width / (isIOS ? 4.5 : hs(4.25));
+  const narrowTabs = isIOS ? 4.5 : hs(4.25);
+  // Nothing would hint at a tab beyond the edge of a wide window.
+  const tabWidth = width / (width > MAX_SCREEN_WIDTH ? (isStaff ? 6 : 5) : narrowTabs);
 
   return (
     <TabsUnderHeader header={<SearchHeader />} headerHeight={HEADER_HEIGHT}>
