@@ -29,7 +29,7 @@ test('on a computer the width is capped at once and otherwise follows a window t
   act(() => jest.advanceTimersByTime(900));
   setWindowWidth(1100);
   act(() => jest.advanceTimersByTime(900));
-  expect(result.current).toMatchObject({ live: 1100, width: 1500 });
+  expect(result.current).toMatchObject({ live: 1100, width: 1366 });
   act(() => jest.advanceTimersByTime(100));
   expect(result.current.width).toBe(1100);
 });

@@ -25,5 +25,7 @@ export function useDebouncedWindowDimensions(delay = 1000) {
   }, [live, delay]);
 
   if (!isDesktop) return live;
-  return live.width >= MAX_IPAD_WIDTH && !fillsWindow ? { ...rested, width: MAX_IPAD_WIDTH } : rested;
+  if (fillsWindow) return rested;
+  const { width } = live.width >= MAX_IPAD_WIDTH ? live : rested;
+  return { ...rested, width: Math.min(width, MAX_IPAD_WIDTH) };
 }
