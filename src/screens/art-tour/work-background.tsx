@@ -5,10 +5,20 @@ import { RotatableImage } from '@/components/media/rotatable-image/rotatable-ima
 import type { TourWork } from '@/models/art-tour-params';
 import { isIOS } from '@/theme/metrics';
 import { formatArtwork } from '@/view-models/artwork';
+import { isAwRotated } from '@/view-models/artwork-rotation';
+
+import { coveringScale } from './layout';
+
+interface WorkBackgroundProps {
+  work: TourWork;
+  place: { width: number; height: number };
+}
 
 /** The work's picture, blurred. */
-export function WorkBackground({ work }: { work: TourWork }) {
+export function WorkBackground({ work, place }: WorkBackgroundProps) {
   const { image, hasCover } = formatArtwork(work);
+  // A picture that is turned by 90 degrees is always fitted into its place.
+  const isFitted = !hasCover && isAwRotated(work.display_guidelines);
   return (
     <View style={styles.background}>
       <RotatableImage
@@ -17,6 +27,7 @@ export function WorkBackground({ work }: { work: TourWork }) {
         disableRotation={hasCover}
         contentFit="cover"
         blurRadius={isIOS ? 0 : 30}
+        containerStyle={isFitted && { transform: [{ scale: coveringScale(work, place) }] }}
         style={styles.picture}
       />
       {isIOS ? (

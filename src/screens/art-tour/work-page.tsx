@@ -122,7 +122,7 @@ export function WorkPage({
   return (
     <View {...handlers} style={styles.page}>
       <View style={[styles.container, place, !isLandscape && styles.rounded]}>
-        <WorkBackground work={work} />
+        <WorkBackground work={work} place={place} />
         {/* At the same position of the tree in every arrangement: a remount would restart the film and
             the guide. */}
         <View
