@@ -67,10 +67,17 @@ flow(
     // A failed audio guide can be retried.
     await page.goto(`${service.url}/artwork/1016`);
     const failure = page.getByText('An unexpected error occurred');
+    // In a low window it opens below the edge, and is scrolled into view.
+    await page.setViewportSize({ width: 414, height: 560 });
     await button(page, 'Audio Guide').click();
     await failure.waitFor();
     await button(page, 'Close').last().click();
     await failure.waitFor({ state: 'detached' });
+    const tabs = await page.getByRole('tab', { name: 'Search' }).boundingBox();
+    await until('the guide above the tabs', async () => {
+      const box = await guide.boundingBox();
+      return Boolean(box && tabs && box.y + box.height < tabs.y);
+    });
     await guide.getByRole('button', { name: 'Play' }).click();
     await failure.waitFor();
   },

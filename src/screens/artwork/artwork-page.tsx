@@ -33,6 +33,7 @@ import { isShared, type Neighbours, type OpenedArtwork } from './opened-artwork'
 import { getOwnActions } from './own-actions';
 import { useArtwork } from './use-artwork';
 import { useArtworkVisit } from './use-artwork-visit';
+import { useScrollToOpened } from './use-scroll-to-opened';
 
 interface ArtworkPageProps {
   opened: OpenedArtwork;
@@ -56,6 +57,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
   const { channel, context, isArtworkFromChannel, artworks } = opened;
   const guide = getEducationPath(artwork.educational_file);
   const toggleGuide = () => setIsGuideOpen(!isGuideOpen);
+  const { list, opened: openedGuide } = useScrollToOpened(isGuideOpen);
   const tags = getRelatedTags(artwork);
   const channelArtworks = isArtworkFromChannel ? artworks : undefined;
   const isFromLink = isShared(opened);
@@ -84,6 +86,7 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
         backgroundColor={colors.background}
       />
       <ScrollView
+        ref={list}
         scrollEnabled={!isFullScreen}
         keyboardShouldPersistTaps="handled"
         style={keepFocusAbove(COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT)}
@@ -144,12 +147,14 @@ export function ArtworkPage({ opened, isActive = true, neighbours, isFullScreen 
           />
           <View style={styles.column}>
             {guide && isGuideOpen && (
-              <AudioPlayer
-                fileUrl={guide}
-                fileName={artwork.educational_file?.title}
-                isActive={isActive && isFocused}
-                onClose={toggleGuide}
-              />
+              <View ref={openedGuide}>
+                <AudioPlayer
+                  fileUrl={guide}
+                  fileName={artwork.educational_file?.title}
+                  isActive={isActive && isFocused}
+                  onClose={toggleGuide}
+                />
+              </View>
             )}
             <ExpandingDescription
               key={artwork.description?.length}
