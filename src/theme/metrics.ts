@@ -31,6 +31,9 @@ export function hs(size: number): number {
   return size * Math.min(1, measuredWidth / DESIGN_WIDTH);
 }
 
+/** For texts in tight lines, whose box cuts off the lower ends of letters such as g. Moves nothing. */
+export const ROOM_FOR_TAILS = { paddingBottom: 3, marginBottom: -3 };
+
 /** Maximum width of the whole layout on computers. */
 export const MAX_IPAD_WIDTH = 1366;
 

@@ -19,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { hs, isAndroid, MAX_SCREEN_WIDTH, vs } from '@/theme/metrics';
+import { hs, isAndroid, MAX_SCREEN_WIDTH, ROOM_FOR_TAILS, vs } from '@/theme/metrics';
 
 /** The kinds of content that an alert can have; any other value leaves it empty. */
 const CONTENT_TYPES = { DEFAULT_CONTENT: 'DEFAULT_CONTENT' } as const;
@@ -230,6 +230,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
     },
     texts: { marginTop: vs(50) },
     title: {
+      ...ROOM_FOR_TAILS,
       fontFamily: FONTS.bold,
       fontSize: vs(36),
       lineHeight: vs(38),

@@ -23,7 +23,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
-import { hs, MAX_ARTCAST_INFO_CARD_WIDTH, vs } from '@/theme/metrics';
+import { hs, MAX_ARTCAST_INFO_CARD_WIDTH, ROOM_FOR_TAILS, vs } from '@/theme/metrics';
 import { getChannelImage, getChannelName, getRelatedTags } from '@/view-models/channel';
 
 import { ArtworkStrip } from './artwork-strip';
@@ -208,7 +208,13 @@ const styles = StyleSheet.create({
     paddingRight: hs(50),
     pointerEvents: 'none',
   },
-  name: { fontFamily: FONTS.bold, fontSize: vs(30), lineHeight: vs(32), color: BASE_COLORS.whiteText },
+  name: {
+    ...ROOM_FOR_TAILS,
+    fontFamily: FONTS.bold,
+    fontSize: vs(30),
+    lineHeight: vs(32),
+    color: BASE_COLORS.whiteText,
+  },
   // Fixed heights, so that all cards of a list are equally high. The tags don't shrink on small screens.
   tags: { height: Math.max(28, vs(28)), marginTop: vs(12), pointerEvents: 'box-none' },
   tagsContent: { paddingHorizontal: hs(20) },

@@ -8,6 +8,7 @@ import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import type { IconName } from '@/theme/icon-names';
+import { ROOM_FOR_TAILS } from '@/theme/metrics';
 
 export interface ListHeaderProps {
   title?: string;
@@ -114,6 +115,7 @@ const createStyles = (colors: ThemeColors) =>
     icon: { marginRight: 8 },
     title: { flex: 1, marginRight: 10, fontFamily: FONTS.medium, fontSize: 22, color: colors.text },
     boldTitle: {
+      ...ROOM_FOR_TAILS,
       fontFamily: FONTS.bold,
       fontSize: 30,
       lineHeight: 32,
@@ -121,6 +123,7 @@ const createStyles = (colors: ThemeColors) =>
       color: colors.title,
     },
     subtitle: {
+      ...ROOM_FOR_TAILS,
       flex: 1,
       marginTop: 4,
       marginRight: 20,

@@ -10,7 +10,7 @@ import type { Channel } from '@/models/channel';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
-import { vs } from '@/theme/metrics';
+import { ROOM_FOR_TAILS, vs } from '@/theme/metrics';
 import { getRelatedTags } from '@/view-models/channel';
 
 import { CONTENT_MARGIN, PLAY_BUTTON_HEIGHT, WORDS_SHADOW } from './look';
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   texts: { pointerEvents: 'none' },
   name: {
     ...WORDS_SHADOW,
+    ...ROOM_FOR_TAILS,
     fontFamily: FONTS.bold,
     fontSize: vs(28),
     lineHeight: vs(30),

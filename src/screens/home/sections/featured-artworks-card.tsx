@@ -19,7 +19,7 @@ import { generateRandomNumbersArray } from '@/models/random-order';
 import { LANGUAGE } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
-import { MAX_CARD_WIDTH } from '@/theme/metrics';
+import { MAX_CARD_WIDTH, ROOM_FOR_TAILS } from '@/theme/metrics';
 import { getArtworkImage } from '@/view-models/artwork-media';
 
 import { useContent } from './use-content';
@@ -129,6 +129,7 @@ const createStyles = (colors: ThemeColors) =>
     highWork: { height: '100%' },
     texts: { position: 'absolute', left: 20, right: 20, bottom: 24, alignItems: 'center' },
     title: {
+      ...ROOM_FOR_TAILS,
       fontFamily: FONTS.bold,
       fontSize: 48,
       lineHeight: 50,

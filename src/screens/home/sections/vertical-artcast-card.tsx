@@ -15,7 +15,7 @@ import type { Channel } from '@/models/channel';
 import { transformChannels } from '@/models/story-pages';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
-import { hs, vs } from '@/theme/metrics';
+import { hs, ROOM_FOR_TAILS, vs } from '@/theme/metrics';
 import { getChannelImage } from '@/view-models/channel';
 
 export const VERTICAL_CARD = { aspectRatio: 0.66, borderRadius: 12 };
@@ -74,7 +74,13 @@ const styles = StyleSheet.create({
   card: { ...VERTICAL_CARD, overflow: 'hidden', backgroundColor: BASE_COLORS.black },
   shade: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
   texts: { position: 'absolute', left: hs(10), right: hs(10), bottom: vs(10) },
-  name: { fontFamily: FONTS.bold, fontSize: vs(22), lineHeight: vs(24), color: BASE_COLORS.whiteText },
+  name: {
+    ...ROOM_FOR_TAILS,
+    fontFamily: FONTS.bold,
+    fontSize: vs(22),
+    lineHeight: vs(24),
+    color: BASE_COLORS.whiteText,
+  },
   detail: { marginTop: vs(4), fontFamily: FONTS.book, fontSize: vs(12), color: BASE_COLORS.whiteText },
   more: { top: vs(10), right: hs(4) },
 });

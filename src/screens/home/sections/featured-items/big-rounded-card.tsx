@@ -21,6 +21,7 @@ import { NavigationService } from '@/routes/navigation-service';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+import { ROOM_FOR_TAILS } from '@/theme/metrics';
 import { getRelatedTags } from '@/view-models/channel';
 
 import { CardPicture } from './card-picture';
@@ -149,6 +150,7 @@ const createStyles = (colors: ThemeColors) =>
       backgroundColor: colors.blackBackground,
     },
     name: {
+      ...ROOM_FOR_TAILS,
       fontFamily: FONTS.bold,
       fontSize: 28,
       lineHeight: 30,
