@@ -10,12 +10,11 @@ it('lets other pages read on in a list, and wait with it for a page that is on i
   const source = jest.fn(async (limit: number, offset: number) => served.slice(offset, offset + limit));
   const { result, unmount } = renderHook(() => {
     const [items, setItems] = useState<{ id: number }[]>([]);
-    const [loadMore, , , , , , init] = useLazyLoad([items], [setItems], [source], 15, 1, 'works');
-    return { items, loadMore, init };
+    return { items, ...useLazyLoad([items], [setItems], [source], 15, 1, 'works') };
   });
   await act(() => result.current.init());
   await act(async () => {
-    void result.current.loadMore();
+    void result.current.onEndReached();
     expect(await readOn('works')).toBe(false);
   });
   expect(result.current.items).toEqual(served.slice(0, 30));

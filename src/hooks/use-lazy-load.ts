@@ -31,20 +31,7 @@ export function useLazyLoad<Item extends Identified>(
   useLayoutEffect(() => pager.takeInputs(inputs));
   useSharedPager(name, pager);
 
-  const { loadingMore, refreshing, loaded, endReached, hasFailed, isPageMissing } = useSyncExternalStore(
-    pager.subscribe,
-    pager.getFlags,
-  );
-  return [
-    pager.onEndReached,
-    loadingMore,
-    pager.onRefresh,
-    refreshing,
-    loaded,
-    endReached,
-    pager.init,
-    pager.setEndReached,
-    hasFailed,
-    isPageMissing,
-  ] as const;
+  const flags = useSyncExternalStore(pager.subscribe, pager.getFlags);
+  const { onEndReached, onRefresh, init, setEndReached } = pager;
+  return { ...flags, onEndReached, onRefresh, init, setEndReached };
 }

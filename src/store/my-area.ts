@@ -295,4 +295,4 @@ const reducePayload = createReducer(initialState, (on) => {
 });
 
 export const myAreaReducer = (state = initialState, action: AppAction) =>
-  action.payload == null ? state : reducePayload(state, action);
+  action.payload == null && action.type !== reset.type ? state : reducePayload(state, action);

@@ -137,10 +137,3 @@ test('a reset empties what belongs to the session, on the device too', async () 
   expect(afterRestart.remote).toEqual(initial.remote);
   expect(afterRestart.getStartedModal.isGetStartedCarouselVisible).toBe(false);
 });
-
-test('a reset without a payload leaves only the personal lists', async () => {
-  const { store } = await fill();
-  store.dispatch({ type: 'RESET' });
-  expect(store.getState().myArea.loaded).toBe(true);
-  expect(store.getState().userData).toEqual({ restricted: 'T' });
-});

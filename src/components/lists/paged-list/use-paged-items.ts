@@ -69,41 +69,40 @@ export function usePagedLists<Item extends Identified>({
   filter,
   name,
 }: PagedListsOptions<Item>): PagedItems<Item> {
-  const [
-    loadNext,
-    isLoadingMore,
-    refresh,
-    isRefreshing,
-    isLoaded,
-    hasEnded,
+  const {
+    onEndReached,
+    loadingMore,
+    onRefresh,
+    refreshing,
+    loaded,
+    endReached,
     init,
-    ,
     hasFailed,
     isPageMissing,
-  ] = useLazyLoad(lists, setters, sources, pageSize, load, name);
+  } = useLazyLoad(lists, setters, sources, pageSize, load, name);
 
   const items = lists.length > 1 ? lists.flat() : lists[0];
   const isFilled = items.length > 0;
-  const begin = useEffectEvent(() => void (isFilled ? refresh() : init()));
+  const begin = useEffectEvent(() => void (isFilled ? onRefresh() : init()));
   useEffect(() => begin(), []);
   useDidUpdate(() => void init(), [filter]);
 
-  const isBeginning = !isLoaded && !hasFailed;
+  const isBeginning = !loaded && !hasFailed;
   // There are items from an earlier visit, but reloading them failed.
   const isStale = hasFailed && isFilled;
-  const loadMore = () => void (isStale ? init() : loadNext());
+  const loadMore = () => void (isStale ? init() : onEndReached());
   useRetry(isPageMissing || isStale, loadMore);
   return {
     items,
     filter,
-    isLoading: !isFilled && (isBeginning || isRefreshing),
-    isRefreshing: isRefreshing || (isFilled && isBeginning),
-    isLoadingMore,
-    hasEnded,
+    isLoading: !isFilled && (isBeginning || refreshing),
+    isRefreshing: refreshing || (isFilled && isBeginning),
+    isLoadingMore: loadingMore,
+    hasEnded: endReached,
     hasFailed: hasFailed && !isFilled,
     isPageMissing: isPageMissing || isStale,
     loadMore,
-    refresh: () => void refresh(),
+    refresh: () => void onRefresh(),
     reload: () => void init(),
   };
 }
