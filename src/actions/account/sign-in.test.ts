@@ -51,7 +51,8 @@ test('a form that is sent again while it creates the account enters that one', a
   const both = [signUp(newUser), signUp(newUser)];
   answer({ id: 7 });
   expect(await Promise.all(both)).toEqual([true, true]);
-  expect([requestSignUp, requestSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(requestSignUp).toHaveBeenCalledTimes(1);
+  expect(requestSignIn).toHaveBeenCalledTimes(1);
   expect(localStorage.getItem('token')).toBe('t');
 });
 
