@@ -86,7 +86,11 @@ flow(
     await content.getByRole('button', { name: 'Pay $25' }).click();
     await content.getByText('The app told us nothing.').waitFor();
     await content.getByRole('link', { name: 'Confirm the payment' }).click();
-    await page.getByRole('heading', { name: 'Purchase Complete' }).waitFor();
+    const complete = page.getByRole('heading', { name: 'Purchase Complete' });
+    await complete.waitFor();
+    // Past the pages of the payment.
+    await page.goBack();
+    await complete.waitFor({ state: 'detached' });
   },
 );
 

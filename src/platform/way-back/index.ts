@@ -1,8 +1,18 @@
 import { addLayer, closeFrontLayer } from './layers';
 
-const ENTRY = 'wayBack';
+/** The state of the latest entry, which no earlier one has, not even one from before a reload. */
+let entry = Date.now();
 
-const hasEntry = () => (history.state as unknown) === ENTRY;
+const hasEntry = () => (history.state as unknown) === entry;
+
+/**
+ * Call this when an iframe closes in which people have gone on: its entries stay in the history, and the back button
+ * would do nothing there. From a new entry, it reaches one with an older state, and closes what lies in front.
+ */
+export function leaveFrameEntries() {
+  entry += 1;
+  history.pushState(entry, '');
+}
 
 /** Modals are rendered outside the root element, and close themselves on Escape. */
 const getFrontWindow = () =>
@@ -25,7 +35,7 @@ function closeWhatLiesInFront(): boolean {
  */
 export function followWayBack(goBack: () => boolean) {
   const renew = () => {
-    if (!hasEntry()) history.pushState(ENTRY, '');
+    if (!hasEntry()) history.pushState(entry, '');
   };
   document.addEventListener('click', renew, true);
   window.addEventListener('popstate', () => {

@@ -2,6 +2,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 
 import { useControlsTheme } from '../root-view';
+import { leaveFrameEntries } from '../way-back';
 import { themeScript } from './theme-script';
 import { isWebAddress, UNSUPPORTED_ADDRESS, UNREACHABLE_PAGE } from './web-address';
 
@@ -146,6 +147,13 @@ export function WebView({
     // Only a new URL resets the history.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [url]);
+
+  useEffect(() => {
+    const { length } = window.history;
+    return () => {
+      if (window.history.length > length) leaveFrameEntries();
+    };
+  }, []);
 
   const theme = useControlsTheme();
   useEffect(() => {
