@@ -14,6 +14,7 @@ import { ShortToastHost } from '@/platform/short-toast';
 import { keepSplash } from '@/platform/splash';
 import { watchSession } from '@/platform/storage';
 import { SystemAlertHost } from '@/platform/system-alert';
+import { rememberPlace } from '@/routes/place';
 import type { AreaName } from '@/routes/route-names';
 import { store } from '@/store/store';
 import { setI18nConfig } from '@/strings/translate';
@@ -48,9 +49,11 @@ const loadRest = () => untilLoaded(() => Promise.all([import('./start-up'), impo
 /** Starts everything that the first screen doesn't need. */
 async function finishStart(area: AreaName) {
   await shown;
+  const here = rememberPlace();
+  const hasVisitorGoneOn = () => area === 'AuthStack' && !store.getState().userData.id && !here();
   await firstFrame();
   const [{ startUp }, { Overlays }] = await loadRest();
-  const stop = startUp(await prepared);
+  const stop = startUp(await prepared, hasVisitorGoneOn);
   void loadNextScreens(area);
   return { Overlays, stop };
 }

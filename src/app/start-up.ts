@@ -8,7 +8,7 @@ import { initAmplitude } from '@/messaging/analytics/account-events';
 import { logInstallApp } from '@/messaging/analytics/app-events';
 import { logArtworkStop, STOP_EVENT_KEY, type StopPlayingEvent } from '@/messaging/analytics/playback-events';
 import { deepLinkHandler } from '@/messaging/links/deep-link-handler';
-import { followAsVisitor, watchVisitor } from '@/messaging/links/followed';
+import { followAsVisitor } from '@/messaging/links/followed';
 import { isAttributionLink } from '@/messaging/links/universal-links';
 import { notificationClickHandler } from '@/messaging/notices/notice-taps';
 import { initPushy } from '@/messaging/push/registration';
@@ -78,8 +78,7 @@ async function logPendingStops() {
   });
 }
 
-async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
-  const hasGoneOn = watchVisitor();
+async function runInOrder(storedApi: string | null, hasGoneOn: () => boolean, releases: (() => void)[]) {
   startAnalytics(storedApi && storedApi !== PROD_API ? DEV_ANALYTICS_KEY : PROD_ANALYTICS_KEY);
   void unlessFailed(soundInSilentMode);
   await unlessFailed(tellOfOpening);
@@ -100,9 +99,12 @@ async function runInOrder(storedApi: string | null, releases: (() => void)[]) {
   void unlessFailed(setDefaultVoiceActingStyle);
 }
 
-/** Never rejects: the app runs on with what has started. Returns the cleanup for all of it. */
-export function startUp(storedApi: string | null): () => void {
+/**
+ * Never rejects: the app runs on with what has started. Returns the cleanup for all of it. `hasGoneOn` tells
+ * whether a signed-out visitor has left the first screen, perhaps while this code was loading.
+ */
+export function startUp(storedApi: string | null, hasGoneOn: () => boolean): () => void {
   const releases = [flushAnalytics, followMouseDrags()];
-  runInOrder(storedApi, releases).catch(() => undefined);
+  runInOrder(storedApi, hasGoneOn, releases).catch(() => undefined);
   return () => releases.forEach((release) => release());
 }

@@ -73,7 +73,7 @@ interface LinkOrigin {
   fromSignup?: boolean;
   /** Just scanned with the app's own camera. */
   isScanned?: boolean;
-  /** From `watchVisitor`, if the link has waited. */
+  /** Whether a signed-out visitor has left the page where they followed the link, if it has waited since. */
   hasGoneOn?: () => boolean;
 }
 

@@ -27,9 +27,9 @@ interface Followed {
 let newest: Followed | undefined;
 
 /** Returns a function that tells whether a signed-out visitor has left the page since, perhaps for a form. */
-export function watchVisitor(): () => boolean {
-  const isVisitor = !store.getState().userData.id;
+function watchVisitor(): () => boolean {
   const here = rememberPlace();
+  const isVisitor = !store.getState().userData.id;
   return () => isVisitor && !here();
 }
 
