@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,7 +39,8 @@ const createStyles = (colors: ThemeColors) =>
     place: {
       position: 'absolute',
       right: 0,
-      pointerEvents: 'box-none',
+      // Presses on the margins go to the page below. `box-none` is no CSS value: browsers would ignore it.
+      pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
     },
     row: {
       flexDirection: 'row',
@@ -50,6 +51,7 @@ const createStyles = (colors: ThemeColors) =>
       borderColor: colors.separator,
       borderRadius: 10,
       overflow: 'hidden',
+      pointerEvents: 'auto',
       backgroundColor: colors.collapsedBottomItemBackground,
     },
     edgeTab: {
