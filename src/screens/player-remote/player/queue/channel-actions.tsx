@@ -17,7 +17,7 @@ interface ChannelActionsProps {
   expand: boolean;
   onExpand: () => void;
   onDisplay: () => void;
-  onHideShow: () => void;
+  onHideShow: (wasShown: boolean) => void;
   /** The player shows at least one work of the channel. */
   checked: boolean;
 }
@@ -55,7 +55,7 @@ export function ChannelActions({
         <Face icon="display" iconSize={34} size={50} />
         <Text style={styles.label}>{toasts.play}</Text>
       </RemoteLockTouchable>
-      <RemoteLockTouchable content onPress={onHideShow} style={styles.button}>
+      <RemoteLockTouchable content state={checked} onPress={onHideShow} style={styles.button}>
         <Face icon={checked ? 'eye' : 'eye-off'} iconSize={24} size={32} />
         <Text style={styles.label}>{checked ? hide : show}</Text>
       </RemoteLockTouchable>

@@ -48,9 +48,9 @@ export function ChannelHeader({ channel, isExpanded, toggleExpanded }: ChannelHe
   const isPartlyShown = isChannelPartlyChecked(artworks);
   const texts = translate('screens.remote');
 
-  const toggleShown = () => {
+  const toggleShown = (wasShown: boolean) => {
     setIsOpen(false);
-    void showOrHideChannel(channel, !isShown);
+    void showOrHideChannel(channel, !wasShown);
   };
   const play = () => {
     setIsOpen(false);
@@ -84,6 +84,7 @@ export function ChannelHeader({ channel, isExpanded, toggleExpanded }: ChannelHe
           content
           aria-label={`${isShown ? texts.hide : texts.show}: ${name}`}
           hitSlop={10}
+          state={isShown}
           onPress={toggleShown}
         >
           <Icon name="eye-off" size={26} color={isShown ? accentColor : colors.softGrey} />

@@ -55,7 +55,7 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
     startFlight(frame.current, thumb);
     void playWork(work, place);
   };
-  const toggleShown = () => void showOrHideWork(work, place, !checked);
+  const toggleShown = (wasShown: boolean) => void showOrHideWork(work, place, !wasShown);
   const toggleOverlay = () => (isOpen ? close() : setOpened({ id, part: 'overlay' }));
   const moreText = `${translate('controls').more}: ${name}`;
 
@@ -112,7 +112,8 @@ export function WorkCard({ work, parentID, setID, width }: WorkCardProps) {
               aria-hidden={checked && loaded}
               tabIndex={checked && loaded ? -1 : 0}
               hitSlop={6}
-              onPress={checked ? toggleOverlay : toggleShown}
+              state={checked}
+              onPress={(wasShown) => (wasShown ? toggleOverlay() : toggleShown(wasShown))}
               style={styles.badgeFace}
             >
               <Icon name="eye-off" size={22} color={colors.icon} />

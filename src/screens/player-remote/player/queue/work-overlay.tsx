@@ -34,7 +34,7 @@ interface WorkOverlayProps {
   /** Undefined while the work is playing. */
   play?: () => void;
   /** Undefined if the work can't be hidden. */
-  toggleShown?: () => void;
+  toggleShown?: (wasShown: boolean) => void;
 }
 
 /** Mounted while open, and until the closing animation has ended. */
@@ -85,8 +85,8 @@ function Overlay({ isOpen, close, work, width, openInfo, play, toggleShown }: Wo
     right: interpolate(growth.get(), [0, 1], [fullWidth / 2 - 16, 8]),
   }));
 
-  const toggleAndClose = () => {
-    toggleShown?.();
+  const toggleAndClose = (wasShown: boolean) => {
+    toggleShown?.(wasShown);
     close();
   };
 
@@ -106,7 +106,7 @@ function Overlay({ isOpen, close, work, width, openInfo, play, toggleShown }: Wo
           <ButtonFace icon="info" label={texts.info} isShown={checked} />
         </PressableOpacity>
         {toggleShown && (
-          <RemoteLockTouchable content onHold={setIsHeld} onPress={toggleAndClose}>
+          <RemoteLockTouchable content onHold={setIsHeld} state={checked} onPress={toggleAndClose}>
             <ButtonFace
               icon={checked ? 'eye-off' : 'eye'}
               label={checked ? texts.hide : texts.show}
