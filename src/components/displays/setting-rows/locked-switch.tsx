@@ -9,7 +9,8 @@ import { Veil } from './veil';
 interface LockedSwitchProps {
   title: string;
   value: boolean;
-  onChange: () => void;
+  /** Gets what the switch didn't show when it was pressed. */
+  onChange: (isOn: boolean) => void;
   /** Greys the row out and ignores touches. */
   disabled?: boolean;
   /** It changes the display's content, too, so a content lock also asks for the code. */
@@ -34,7 +35,8 @@ export const LockedSwitch = ({
       aria-label={title}
       aria-checked={value}
       disabled={disabled}
-      onPress={onChange}
+      state={value}
+      onPress={(wasOn) => onChange(!wasOn)}
     >
       <Switcher isButton={false} value={value} />
     </RemoteLockTouchable>

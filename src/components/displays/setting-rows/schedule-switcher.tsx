@@ -17,7 +17,7 @@ interface RemoteScheduleSwitcherProps {
   from: string;
   to: string;
   isEnabled: boolean;
-  toggleSwitcher: () => void;
+  toggleSwitcher: (isOn: boolean) => void;
   /** Opens the preset. */
   onPress?: () => void;
   selectedDaysOfWeek?: number[];
@@ -64,7 +64,8 @@ export function RemoteScheduleSwitcher({
         role="switch"
         aria-label={`${translate('controls').turnOn}: ${label}`}
         aria-checked={isEnabled}
-        onPress={toggleSwitcher}
+        state={isEnabled}
+        onPress={(wasOn) => toggleSwitcher(!wasOn)}
       >
         <Switcher isButton={false} value={isEnabled} />
       </RemoteLockTouchable>

@@ -68,7 +68,7 @@ export function PresetFields({
       <LockedSwitch
         title={texts.enabled}
         value={IsChecked}
-        onChange={() => change({ IsChecked: !IsChecked })}
+        onChange={(isOn) => change({ IsChecked: isOn })}
       />
       <RemoteScheduleTimePicker data={preset} onChange={setTime} />
       <PercentSlider

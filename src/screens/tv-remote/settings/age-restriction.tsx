@@ -24,7 +24,7 @@ export function TvAgeRestriction() {
       <LockedSwitch
         title={texts.skipBlockedContent}
         value={skipSensitiveContent}
-        onChange={() => change({ skipSensitiveContent: !skipSensitiveContent })}
+        onChange={(isOn) => change({ skipSensitiveContent: isOn })}
       />
       <Separator />
     </TvSettingsPage>

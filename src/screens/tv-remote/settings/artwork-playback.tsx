@@ -63,7 +63,7 @@ export function ArtworkPlayback() {
             selected={infoMode}
             onSelect={(key) => change({ infoMode: key })}
           />
-          <LockedSwitch title={texts.muteSound} value={muted} onChange={() => change({ muted: !muted })} />
+          <LockedSwitch title={texts.muteSound} value={muted} onChange={(isOn) => change({ muted: isOn })} />
           <OptionsButton
             {...common}
             title={texts.playbackMode}
@@ -86,7 +86,7 @@ export function ArtworkPlayback() {
           <LockedSwitch
             title={texts.artworkMatting}
             value={hasMat}
-            onChange={() => change((held) => ({ matting: { ...held.matting, enabled: !hasMat } }))}
+            onChange={(enabled) => change((held) => ({ matting: { ...held.matting, enabled } }))}
           />
           <OptionsWithSliderButton
             {...common}

@@ -100,7 +100,7 @@ export function DownloadManagement() {
               <LockedSwitch
                 title={texts.autoDownloads}
                 value={autoDownload}
-                onChange={() => void save('downloads', (held) => ({ ...held, autoDownload: !autoDownload }))}
+                onChange={(isOn) => void save('downloads', (held) => ({ ...held, autoDownload: isOn }))}
               />
               {rows.length > 0 && (
                 <Text role="heading" style={styles.title}>

@@ -50,8 +50,8 @@ function LockForm({ stored }: { stored: Lock }) {
   const [isAsking, setIsAsking] = useState(false);
   const texts = getTexts();
 
-  const toggleLock = (field: 'lockContent' | 'lockSettings') => {
-    change({ [field]: !lock[field] });
+  const toggleLock = (field: 'lockContent' | 'lockSettings', isOn: boolean) => {
+    change({ [field]: isOn });
     if (!lock.lockCode) setIsAsking(true);
   };
   const apply = () => {
@@ -75,13 +75,13 @@ function LockForm({ stored }: { stored: Lock }) {
         content
         title={texts.lockDisplayWithCode}
         value={lock.lockContent}
-        onChange={() => toggleLock('lockContent')}
+        onChange={(isOn) => toggleLock('lockContent', isOn)}
       />
       <LockedSwitch
         content
         title={texts.lockSettingsWithCode}
         value={lock.lockSettings}
-        onChange={() => toggleLock('lockSettings')}
+        onChange={(isOn) => toggleLock('lockSettings', isOn)}
       />
       <Text role="heading" style={styles.heading}>
         {texts.controlMethods}
@@ -89,7 +89,7 @@ function LockForm({ stored }: { stored: Lock }) {
       <LockedSwitch
         title={texts.remote}
         value={lock.lockRemote}
-        onChange={() => change({ lockRemote: !lock.lockRemote })}
+        onChange={(isOn) => change({ lockRemote: isOn })}
       />
       <Separator />
       {(lock.lockCode || lock.isLocked) && (

@@ -41,11 +41,11 @@ function MediumPlayback({ medium, texts, advancedTitle }: MediumPlaybackProps) {
   const move = (fields: Partial<Movement>) =>
     change((held) => ({ [movement]: { ...held[movement], ...fields } }));
 
-  const toggleFill = () =>
+  const toggleFill = (isOn: boolean) =>
     change((held) =>
-      fills
-        ? { [resize]: 'fit', [movement]: { ...held[movement], enabled: false, zoomEnabled: false } }
-        : { [resize]: 'fill' },
+      isOn
+        ? { [resize]: 'fill' }
+        : { [resize]: 'fit', [movement]: { ...held[movement], enabled: false, zoomEnabled: false } },
     );
   const switches = (
     <>
@@ -54,13 +54,13 @@ function MediumPlayback({ medium, texts, advancedTitle }: MediumPlaybackProps) {
         title={texts.panningEffect}
         value={pans}
         disabled={!fills}
-        onChange={() => move(pans ? { enabled: false, zoomEnabled: false } : { enabled: true })}
+        onChange={(isOn) => move(isOn ? { enabled: true } : { enabled: false, zoomEnabled: false })}
       />
       <LockedSwitch
         title={texts.zoomEffect}
         value={zooms}
         disabled={!fills || !pans}
-        onChange={() => move({ zoomEnabled: !zooms })}
+        onChange={(isOn) => move({ zoomEnabled: isOn })}
       />
     </>
   );

@@ -24,8 +24,8 @@ export function SchedulePresets() {
   const presets = useTvSettings()?.schedule ?? [];
   const { isSaving, save } = useSaveSetting();
 
-  const toggle = ({ id, enabled }: TvSchedulePreset) => {
-    const edit = changingPreset(id, { enabled: !enabled });
+  const toggle = (id: TvSchedulePreset['id'], enabled: boolean) => {
+    const edit = changingPreset(id, { enabled });
     if (isPresetForSaveValid(edit(presets), id)) void save('schedule', edit);
   };
   const add = () => {
@@ -47,7 +47,7 @@ export function SchedulePresets() {
           to={formatScheduleTime(preset.endHour, preset.endMinute)}
           selectedDaysOfWeek={preset.daysOfWeek}
           isEnabled={preset.enabled}
-          toggleSwitcher={() => toggle(preset)}
+          toggleSwitcher={(isOn) => toggle(preset.id, isOn)}
           onPress={() => NavigationService.navigate('EditSchedulePreset', { presetID: preset.id })}
         />
       ))}
