@@ -35,12 +35,25 @@ export function DragHandle({ label, disabled = false, needsHold = false }: DragH
   const { move, drop } = useRowSteps(handle);
   const texts = translate('controls');
 
-  const lift = ({ nativeEvent }: GestureResponderEvent) => {
-    // In browsers Enter and the space key press the handle, too.
-    if ('key' in nativeEvent) return;
+  const lift = () => {
     giveHaptic('impactLight');
     drag();
   };
+  const lifting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancelLift = () => clearTimeout(lifting.current);
+  const liftAtOnce = {
+    // A busy phone reports a tap's start and end together, after the finger has left: the row would stay lifted.
+    onPressIn: () => {
+      lifting.current = setTimeout(lift);
+    },
+    onTouchEnd: cancelLift,
+    onTouchCancel: cancelLift,
+  };
+  const liftInBrowser = {
+    // Enter and the space key press the handle, too.
+    onPressIn: ({ nativeEvent }: GestureResponderEvent) => !('key' in nativeEvent) && lift(),
+  };
+  const liftOnPhone = needsHold ? { delayLongPress: 100, onLongPress: lift } : liftAtOnce;
   const pressKey = (event: React.KeyboardEvent) => {
     const step = STEPS[event.key];
     if (!step || disabled) return;
@@ -75,7 +88,7 @@ export function DragHandle({ label, disabled = false, needsHold = false }: DragH
       accessibilityActions={disabled ? undefined : actions}
       onAccessibilityAction={act}
       {...browserProps}
-      {...(needsHold && !isBrowser ? { delayLongPress: 100, onLongPress: lift } : { onPressIn: lift })}
+      {...(isBrowser ? liftInBrowser : liftOnPhone)}
       style={styles.handle}
     >
       <View style={styles.bar} />

@@ -72,22 +72,26 @@ testOnAndroid(
 const isHandle = ({ type, props }: ReactTestInstance) =>
   typeof type === 'string' && Boolean(props.accessibilityActions);
 
-it('lifts a row as its handle is pressed, or only after a hold', async () => {
+it('lifts a row as its handle is pressed, or only after a hold, but not for a tap that is over', async () => {
   jest.useFakeTimers();
   const { root, unmount } = await draw();
-  const press = (work: string) =>
-    act(async () =>
-      root
-        .find((node) => isHandle(node) && node.props.accessibilityLabel === work)
-        .props.onResponderGrant({
-          persist: () => {},
-          currentTarget: { measure: () => {} },
-          nativeEvent: { pageX: 0, pageY: 0 },
-        }),
-    );
-  await press('Dawn');
+  const touch = async (work: string, isOver = false) => {
+    const { props } = root.find((node) => isHandle(node) && node.props.accessibilityLabel === work);
+    await act(async () => {
+      props.onResponderGrant({
+        persist: () => {},
+        currentTarget: { measure: () => {} },
+        nativeEvent: { pageX: 0, pageY: 0 },
+      });
+      if (isOver) props.onTouchEnd();
+    });
+    await act(async () => jest.advanceTimersByTime(1));
+  };
+  await touch('Dawn', true);
+  expect(giveHaptic).toHaveBeenCalledTimes(0);
+  await touch('Dawn');
   expect(giveHaptic).toHaveBeenCalledTimes(1);
-  await press('Dusk');
+  await touch('Dusk');
   expect(giveHaptic).toHaveBeenCalledTimes(1);
   await act(async () => jest.advanceTimersByTime(100));
   expect(giveHaptic).toHaveBeenCalledTimes(2);
