@@ -87,6 +87,8 @@ export function DragHandle({ label, disabled = false, needsHold = false }: DragH
       disabled={disabled}
       accessibilityActions={disabled ? undefined : actions}
       onAccessibilityAction={act}
+      // VoiceOver would tap the handle, too briefly for the list: it would wait for the end of the drag.
+      onAccessibilityTap={() => {}}
       {...browserProps}
       {...(isBrowser ? liftInBrowser : liftOnPhone)}
       style={styles.handle}
