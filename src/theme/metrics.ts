@@ -31,8 +31,13 @@ export function hs(size: number): number {
   return size * Math.min(1, measuredWidth / DESIGN_WIDTH);
 }
 
-/** For texts in tight lines, whose box cuts off the lower ends of letters such as g. Moves nothing. */
-export const ROOM_FOR_TAILS = { paddingBottom: 3, marginBottom: -3 };
+/**
+ * For texts in tight lines, whose box cuts off the lower ends of letters such as g. Moves nothing. Android draws into a
+ * text's padding only if that is a whole number of pixels, as 8 points are on nearly all screens.
+ */
+export const ROOM_FOR_TAILS = isAndroid
+  ? { paddingBottom: 8, marginBottom: -8 }
+  : { paddingBottom: 3, marginBottom: -3 };
 
 /** Maximum width of the whole layout on computers. */
 export const MAX_IPAD_WIDTH = 1366;
