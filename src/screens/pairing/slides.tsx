@@ -143,7 +143,8 @@ const createStyles = (colors: ThemeColors) => {
   return StyleSheet.create({
     slide: { flex: 1 },
     content: { ...column, gap: 18, paddingBottom: 20 },
-    picture: { width: '100%', aspectRatio: 1.5, borderRadius: 12 },
+    // Tablets would make a picture of limited height narrower, too, if there were no `minWidth`.
+    picture: { width: '100%', minWidth: '100%', aspectRatio: 1.5, borderRadius: 12 },
     footer: { ...column, gap: 16, paddingTop: 12 },
     other: {
       fontFamily: FONTS.medium,
