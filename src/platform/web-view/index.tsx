@@ -1,5 +1,13 @@
 /** A web page inside the app, without the cookies and the storage of other pages. */
-import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
 
 import { useControlsTheme } from '../root-view';
 import { leaveFrameEntries } from '../way-back';
@@ -141,12 +149,11 @@ export function WebView({
     return () => window.removeEventListener('message', listen);
   }, [onMessage]);
 
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     history.current = { pagesBehind: -1, nextStep: 1 };
     if (isWebAddress(url)) onLoadingChange?.(true);
-    // Only a new URL resets the history.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [url]);
+  });
+  useEffect(() => begin(), [url]);
 
   useEffect(() => {
     const { length } = window.history;

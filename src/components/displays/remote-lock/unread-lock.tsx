@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
@@ -23,10 +23,9 @@ export function UnreadLock({ display }: { display: CurrentDisplay }) {
     setHasFailed(false);
     void readDisplaySettings(display).then(note);
   };
-  useEffect(() => {
-    void readDisplaySettings(display).then(note);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- each display has a cover of its own
-  }, []);
+  // Each display has a cover of its own.
+  const begin = useEffectEvent(() => void readDisplaySettings(display).then(note));
+  useEffect(() => begin(), []);
 
   return (
     <View style={styles.layer}>

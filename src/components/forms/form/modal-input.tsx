@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -58,11 +58,8 @@ export function ModalInput({
   const [styles, accentColor] = useStyles(createStyles);
   const [isOpen, setIsOpen] = useState(autoFocus);
 
-  useEffect(() => {
-    setIsInputInFullscreen?.(isOpen);
-    // Only calls back on opening and closing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isOpen]);
+  const tell = useEffectEvent(() => setIsInputInFullscreen?.(isOpen));
+  useEffect(() => tell(), [isOpen]);
 
   const toggle = (isOpening: boolean) => {
     if (withAnimation) easeLayout();

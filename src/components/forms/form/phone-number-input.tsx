@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -65,20 +65,21 @@ export function PhoneNumberInput({
     onValueChange(parts.nationalNumber);
   };
 
+  // The stored number is parsed on mount only, so that it can't overwrite edits.
+  const begin = useEffectEvent((loaded: PhonePlans) => {
+    setPlans(loaded);
+    const stored = loaded.parse(initialPhoneNumber ?? '');
+    if (stored) take(stored);
+    else choose(loaded.ownCountry);
+  });
   useEffect(() => {
     let isGone = false;
     loadPhonePlans().then((loaded) => {
-      if (isGone) return;
-      setPlans(loaded);
-      const stored = loaded.parse(initialPhoneNumber ?? '');
-      if (stored) take(stored);
-      else choose(loaded.ownCountry);
+      if (!isGone) begin(loaded);
     });
     return () => {
       isGone = true;
     };
-    // The stored number is parsed on mount only, so that it can't overwrite edits.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   if (!plans || !country) return null;

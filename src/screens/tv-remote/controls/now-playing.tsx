@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -31,10 +31,11 @@ export function TvNowPlaying({ isLoading, scrollQueueToIndex, openMenu }: NowPla
   const artwork = useAppSelector(({ aaTVPlayer }) => aaTVPlayer.currentArtwork);
   const channel = useAppSelector(({ aaTVPlayer }) => aaTVPlayer.currentChannel);
 
-  useEffect(() => {
+  const remember = useEffectEvent(() => {
     if (artwork) dispatch(addContentToRecentlyPlayed(channel?.id ? [artwork, channel] : artwork));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- another work, not another report of the same
-  }, [dispatch, artwork?.id, channel?.id]);
+  });
+  // For another work, not for another report of the same.
+  useEffect(() => remember(), [artwork?.id, channel?.id]);
 
   if (isLoading || !artwork) return <SkeletonPlayingNow />;
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { loadTvSettings } from '@/actions/displays/load-tv-status';
 import { saveTvSettings } from '@/actions/displays/save-tv-settings';
@@ -16,10 +16,10 @@ export function useTvSettingsLoad(isFresh = false) {
   const isNeeded = isFresh || !settings;
   const [state, setState] = useState<'loading' | 'done' | 'failed'>(isNeeded ? 'loading' : 'done');
   const note = (isLoaded: boolean) => setState(isLoaded ? 'done' : 'failed');
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (isNeeded) void loadTvSettings().then(note);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
-  }, []);
+  });
+  useEffect(() => begin(), []);
   return {
     isLoading: state === 'loading',
     /** If a reload fails, the settings loaded before stay visible. */
