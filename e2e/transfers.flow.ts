@@ -80,6 +80,8 @@ flow(
     await press(page, 'Send');
     await page.getByText('Accept Edition #4 / 5').click();
     await page.getByText('Artwork was successfully accepted').waitFor();
+    // The page below must not offer it again.
+    await page.getByText('Accept Edition #4 / 5').waitFor({ state: 'detached' });
     await press(page, /^Velvet Lantern, Noa/);
     await page.getByText(/Edition 4 of 5/).waitFor();
   },

@@ -167,6 +167,8 @@ export interface Artwork {
   order_in_collection?: number;
   /** Set by the app: the My Area list that the record was loaded with. */
   relatesTo?: ArtworkType;
+  /** Set by the app: somebody has taken what the private link offered. */
+  isLinkUsedUp?: boolean;
 }
 
 /** A named group of works inside a portfolio, a vault or a channel. */

@@ -33,7 +33,9 @@ const MANAGING: ArtworkActionEntry['id'][] = [
 ];
 
 function offersFor(artwork: Artwork, { channel, from, transferParams }: OpenedArtwork, userId?: number) {
-  const offers = getArtworkActions(artwork, channel, userId, transferParams);
+  const link =
+    transferParams && artwork.isLinkUsedUp ? { ...transferParams, actionParameters: [] } : transferParams;
+  const offers = getArtworkActions(artwork, channel, userId, link);
   const { myVault, portfolio } = translate('userAboutPage');
   const isOwnList = !transferParams && (from === myVault || from === portfolio);
   return isOwnList ? offers.filter(({ id }) => MANAGING.includes(id)) : offers;
@@ -46,7 +48,9 @@ async function readOverLink(id: Artwork['id'], { publishUniqueSeq, password }: T
   // The reply may have got lost, or the link be used up, by whoever has taken what it offered.
   const isActive = await isPublishActive(publishUniqueSeq, id);
   if (isActive === 'error') return undefined;
-  return isActive ? read() : getArtworkData(id);
+  if (isActive) return read();
+  const own = await getArtworkData(id);
+  return own && { ...own, isLinkUsedUp: true };
 }
 
 /** Fetches the work in the context that it was opened in: its channel or a private link. */
