@@ -1,17 +1,27 @@
 import { addLayer, closeFrontLayer } from './layers';
 
-/** The state of the latest entry, which no earlier one has, not even one from before a reload. */
-let entry = Date.now();
+/** How often people can go back until they click again. */
+const RESERVE = 10;
 
-const hasEntry = () => (history.state as unknown) === entry;
+/** Our entries are numbered by their states, across reloads, too. */
+const readEntry = () => Number(history.state) || 0;
+
+let current = readEntry();
+/** The reserve lies above this entry. After a reload it gets a new one, as an iframe may have left some below. */
+let bottom = Math.max(0, current - RESERVE + 1);
+
+function fillReserve() {
+  current = Math.max(readEntry(), bottom);
+  while (current < bottom + RESERVE) history.pushState((current += 1), '');
+}
 
 /**
  * Call this when an iframe closes in which people have gone on: its entries stay in the history, and the back button
- * would do nothing there. From a new entry, it reaches one with an older state, and closes what lies in front.
+ * would do nothing there. A new reserve above them closes what lies in front.
  */
 export function leaveFrameEntries() {
-  entry += 1;
-  history.pushState(entry, '');
+  bottom += RESERVE;
+  fillReserve();
 }
 
 /** Modals are rendered outside the root element, and close themselves on Escape. */
@@ -29,19 +39,18 @@ function closeWhatLiesInFront(): boolean {
 }
 
 /**
- * Makes the browser's back button close the foremost layer or page; it leaves the app only if there is none. A single
- * history entry stands for everything that can be closed. It is added on clicks, because browsers skip entries that
- * were added without a user action.
+ * Makes the browser's back button close the foremost layer or page; it leaves the app only if there is none. Each press
+ * uses up an entry of a reserve. Clicks fill it, because browsers skip entries that were added without a user action
+ * since the last press: a second press in a row would leave the app.
  */
 export function followWayBack(goBack: () => boolean) {
-  const renew = () => {
-    if (!hasEntry()) history.pushState(entry, '');
-  };
-  document.addEventListener('click', renew, true);
+  document.addEventListener('click', fillReserve, true);
   window.addEventListener('popstate', () => {
-    if (hasEntry()) return;
-    if (closeWhatLiesInFront() || goBack()) renew();
-    else history.back();
+    const last = current;
+    current = readEntry();
+    if (current >= last) return;
+    if (!closeWhatLiesInFront() && !goBack()) history.back();
+    else if (current <= bottom) fillReserve();
   });
   // Alerts close on keydown, modals on keyup: one press must not close both.
   let isDone = false;

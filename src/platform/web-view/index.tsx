@@ -156,9 +156,10 @@ export function WebView({
   useEffect(() => begin(), [url]);
 
   useEffect(() => {
-    const { length } = window.history;
+    const { length, state } = window.history as { length: number; state: unknown };
     return () => {
-      if (window.history.length > length) leaveFrameEntries();
+      // After the browser's back button, the iframe's entries lie ahead.
+      if (window.history.length > length && window.history.state === state) leaveFrameEntries();
     };
   }, []);
 
