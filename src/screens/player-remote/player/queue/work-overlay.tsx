@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -157,7 +157,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       position: 'absolute',
       flexDirection: 'row',
       justifyContent: 'space-between',
-      pointerEvents: 'box-none',
+      // Taps between the buttons close the work. `box-none` is no CSS value: browsers would ignore it.
+      pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
     },
     middle: {
       position: 'absolute',
@@ -166,7 +167,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       justifyContent: 'center',
       pointerEvents: 'box-none',
     },
-    button: { alignItems: 'center', gap: 2 },
+    button: { alignItems: 'center', gap: 2, pointerEvents: 'auto' },
     circle: {
       alignItems: 'center',
       justifyContent: 'center',
