@@ -1,28 +1,5 @@
+import { fillEmptyReserve, fillReserve, hasGoneBack } from './history-reserve';
 import { addLayer, closeFrontLayer } from './layers';
-
-/** How often people can go back until they click again. */
-const RESERVE = 10;
-
-/** Our entries are numbered by their states, across reloads, too. */
-const readEntry = () => Number(history.state) || 0;
-
-let current = readEntry();
-/** The reserve lies above this entry. After a reload it gets a new one, as an iframe may have left some below. */
-let bottom = Math.max(0, current - RESERVE + 1);
-
-function fillReserve() {
-  current = Math.max(readEntry(), bottom);
-  while (current < bottom + RESERVE) history.pushState((current += 1), '');
-}
-
-/**
- * Call this when an iframe closes in which people have gone on: its entries stay in the history, and the back button
- * would do nothing there. A new reserve above them closes what lies in front.
- */
-export function leaveFrameEntries() {
-  bottom += RESERVE;
-  fillReserve();
-}
 
 /** Modals are rendered outside the root element, and close themselves on Escape. */
 const getFrontWindow = () =>
@@ -39,18 +16,16 @@ function closeWhatLiesInFront(): boolean {
 }
 
 /**
- * Makes the browser's back button close the foremost layer or page; it leaves the app only if there is none. Each press
- * uses up an entry of a reserve. Clicks fill it, because browsers skip entries that were added without a user action
- * since the last press: a second press in a row would leave the app.
+ * Makes the browser's back button close the foremost layer or page; it leaves the app only if there is none.
+ * Clicks fill the reserve of history entries, because browsers skip those that were added without a user action since
+ * the last press: a second press in a row would leave the app.
  */
 export function followWayBack(goBack: () => boolean) {
   document.addEventListener('click', fillReserve, true);
   window.addEventListener('popstate', () => {
-    const last = current;
-    current = readEntry();
-    if (current >= last) return;
-    if (!closeWhatLiesInFront() && !goBack()) history.back();
-    else if (current <= bottom) fillReserve();
+    if (!hasGoneBack()) return;
+    if (closeWhatLiesInFront() || goBack()) fillEmptyReserve();
+    else history.back();
   });
   // Alerts close on keydown, modals on keyup: one press must not close both.
   let isDone = false;

@@ -1,4 +1,6 @@
-import { followWayBack, leaveFrameEntries } from './index';
+import { leaveFrameEntries } from './history-reserve';
+
+import { followWayBack } from './index';
 
 const goBack = () =>
   new Promise((resolve) => {

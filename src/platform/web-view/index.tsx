@@ -10,7 +10,7 @@ import {
 } from 'react';
 
 import { useControlsTheme } from '../root-view';
-import { leaveFrameEntries } from '../way-back';
+import { leaveFrameEntries } from '../way-back/history-reserve';
 import { themeScript } from './theme-script';
 import { isWebAddress, UNSUPPORTED_ADDRESS, UNREACHABLE_PAGE } from './web-address';
 
