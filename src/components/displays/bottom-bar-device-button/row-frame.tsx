@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CHILDREN_ONLY } from '@/components/basics/children-only';
 import type { useRowForm } from '@/components/basics/row-form/use-row-form';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -39,8 +40,8 @@ const createStyles = (colors: ThemeColors) =>
     place: {
       position: 'absolute',
       right: 0,
-      // Presses on the margins go to the page below. `box-none` is no CSS value: browsers would ignore it.
-      pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
+      // Presses on the margins go to the page below.
+      pointerEvents: CHILDREN_ONLY,
     },
     row: {
       flexDirection: 'row',

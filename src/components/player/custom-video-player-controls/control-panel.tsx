@@ -1,4 +1,4 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   css,
   Extrapolation,
@@ -9,6 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FONTS } from '@/assets/fonts/families';
+import { CHILDREN_ONLY } from '@/components/basics/children-only';
 import { Text } from '@/components/basics/text/text';
 import { MediaControl } from '@/components/media/media-controls/media-control';
 import { FADE_MS, type FocusHold } from '@/components/media/media-controls/use-fading-controls';
@@ -221,8 +222,8 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    // Taps beside the buttons go to the work below. `box-none` is no CSS value: browsers would ignore it.
-    pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
+    // Taps beside the buttons go to the work below.
+    pointerEvents: CHILDREN_ONLY,
   },
   shade: {
     position: 'absolute',

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CHILDREN_ONLY } from '@/components/basics/children-only';
 import { MediaControl } from '@/components/media/media-controls/media-control';
 import { FADE_MS, type FocusHold } from '@/components/media/media-controls/use-fading-controls';
 import { PLAYER_ACTIONS } from '@/messaging/analytics/names';
@@ -114,8 +115,8 @@ const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
     backgroundColor: 'rgba(0, 0, 0, 0.43)',
-    // Taps beside the buttons go to the picture below. `box-none` is no CSS value: browsers would ignore it.
-    pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
+    // Taps beside the buttons go to the picture below.
+    pointerEvents: CHILDREN_ONLY,
   },
   clear: { backgroundColor: 'transparent' },
   hidden: { opacity: 0, pointerEvents: 'none' },

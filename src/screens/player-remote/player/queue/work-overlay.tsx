@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
 import { FONTS } from '@/assets/fonts/families';
+import { CHILDREN_ONLY } from '@/components/basics/children-only';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -157,8 +158,8 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       position: 'absolute',
       flexDirection: 'row',
       justifyContent: 'space-between',
-      // Taps between the buttons close the work. `box-none` is no CSS value: browsers would ignore it.
-      pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
+      // Taps between the buttons close the work.
+      pointerEvents: CHILDREN_ONLY,
     },
     middle: {
       position: 'absolute',
