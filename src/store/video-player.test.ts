@@ -37,7 +37,7 @@ const toasts = () => jest.mocked(showShortToast).mock.calls.map(([text]) => text
 
 const ADDED = 'Added to Playback Queue';
 const CHANNEL_HELD = 'The Channel is already part of the playback queue';
-const FILLED = 'Channel in player was full filled.';
+const FILLED = 'Channel in player was filled up.';
 
 beforeEach(() => {
   store.dispatch(reset());

@@ -60,6 +60,6 @@ test('without any address a member signs in, and a newcomer is told what to do',
     expect.any(Function),
   );
   await signInWithApple({}, false);
-  expect(systemAlert).toHaveBeenCalledWith('Oops', expect.stringContaining('AppleID'));
+  expect(systemAlert).toHaveBeenCalledWith('Oops', expect.stringContaining('Apple ID'));
   expect(navigate).not.toHaveBeenCalled();
 });

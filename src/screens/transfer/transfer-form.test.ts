@@ -78,7 +78,7 @@ it('asks nothing of a channel that only works have', () => {
 it('says what is wrong with a price and a period', () => {
   expect(findFaults(form({ price: '100001', period: '37' }))).toEqual({
     price: 'Maximum allowed is 100000.',
-    period: 'Maximim period is 36',
+    period: 'Maximum period is 36',
   });
   expect(findFaults(form({ price: '', period: '' }))).toEqual({
     price: 'Minimum allowed is 1.',

@@ -32,7 +32,7 @@ export const alerts = {
   pleaseNote: 'Please Note',
   currencyTitle: 'Please note',
   currencyNotSupported:
-    'Sell in this currency is not currently supported. Please contact support if you are interested to purchase this artwork',
+    'Selling in this currency is not currently supported. Please contact support if you are interested in purchasing this artwork',
   deleteNote:
     'Your account deletion request has been submitted. It might take up to 7 days to fully delete and remove all your data. We’re sorry to see you go…',
   artworkDeleteErrorMessage:
@@ -44,9 +44,9 @@ export const alerts = {
   alreadyOwnArtwork: '\nYou already own an edition of this artwork, please contact the sender',
   questionDiscardArtwork: 'Are you sure you want to discard this artwork?',
   questionEndRentArtwork:
-    'Are you sure you want to end this art work rental? Please note that you can not undo this action.',
+    'Are you sure you want to end this artwork rental? Please note that you can not undo this action.',
   questionEndLoanArtwork:
-    'Are you sure you want to end this art work loan? Please note that you can not undo this action.',
+    'Are you sure you want to end this artwork loan? Please note that you can not undo this action.',
   questionDeleteAccount: 'Are you sure you want to delete your account?',
   questionRemoveConsignArtwork: 'Are you sure you want to be removed from consigning this artwork?',
   questionRemoveArtcast:
@@ -71,13 +71,13 @@ export const alerts = {
   someErrorHappened: 'Some error happened',
   workInPlaylist: 'This artwork is already in playlist.',
   appleAlert:
-    'Some error happened with AppleID email, please revome Orvo App from your AppleID Apps and try again',
+    'Some error happened with Apple ID email, please remove Orvo App from your Apple ID Apps and try again',
   notSaveSettings: 'You have not saved content settings',
   removeFromFavorites: 'Remove Artwork From Saved',
   warningMessage:
     'You are about to remove this artwork from your Saved. This artwork is part of a curated channel you created:',
   resultMessage:
-    'If you remove it it will also disappear from these channels. Are you sure you want to continue?',
+    'If you remove it, it will also disappear from these channels. Are you sure you want to continue?',
   contentUnAvaible: 'This content is not available',
   comingSoon: 'Coming Soon!',
   error: 'Error',
@@ -99,7 +99,7 @@ export const alerts = {
   questionSendTransfer: 'Are you sure you want to send Transfer?',
   chAlreadyInPlaylist: 'The Channel is already part of the playback queue',
   artAlreadyInPlaylist: 'The artwork is already part of the playback queue',
-  wasFullFilled: 'Channel in player was full filled.',
+  wasFullFilled: 'Channel in player was filled up.',
   addedToQueue: 'Added to Queue',
   signInOnTv: 'Sign in on the TV at {{host}}?',
   signInOnTvText: 'It will be able to use your account. Go on only if this is your own TV.',
@@ -143,7 +143,7 @@ export const alerts = {
   tizenCampaignQRError:
     "Please ensure you're scanning the correct pairing QR code. On your TV screen, select the 'Pair Screen' button and then scan the displayed QR code.",
   pleaseContactUs: `Please contact us by email: ${SUPPORT_EMAIL}`,
-  unpairDisplay: 'Are you sure you want to unpair. \nDisplay name: {{displayName}}, \nID: #{{displayID}}',
+  unpairDisplay: 'Are you sure you want to unpair? \nDisplay name: {{displayName}}, \nID: #{{displayID}}',
   cannotSwitchContent: 'Content switching is disabled during scheduled playback.',
   cannotMoveArtwork: 'Reordering of artwork is disabled during scheduled playback.',
   removePresetTitle: 'Remove Schedule Preset',

@@ -157,7 +157,7 @@ export const appleTVRemote = {
       filters: {
         all: 'Block all artworks marked as sensitive content',
         t: 'Block "T" rated - age 13+ and above',
-        m: 'Black "M" rated - age 17+ and above',
+        m: 'Block "M" rated - age 17+ and above',
         a: 'Block "AO" rated - age 18+ and above',
         allow: 'Allow sensitive content',
       },

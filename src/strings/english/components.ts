@@ -3,7 +3,7 @@ export const components = {
     text: 'Credit Balance: {{amount}}',
   },
   purchaseArtworkCard: {
-    title: 'After completing the order, the artwork will be transfered to your “Vault” in "My Area"',
+    title: 'After completing the order, the artwork will be transferred to your “Vault” in "My Area"',
     submitButtonText: 'Complete Order',
   },
 };

@@ -28,6 +28,6 @@ export const editArtwork = {
   maxPrice: 'Maximum allowed is 100000.',
   minAllowed: 'Minimum allowed is 1.',
   delete: 'Delete',
-  playbackOrientationGuidlines: 'Playback Orientation Guidlines',
+  playbackOrientationGuidlines: 'Playback Orientation Guidelines',
   externalLink: 'Artwork External Link',
 };

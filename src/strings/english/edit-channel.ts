@@ -15,5 +15,5 @@ export const editChannel = {
   cannotDelete: 'Item cannot be deleted',
   showMore: 'Show More Metadata',
   showLess: 'Show Less Metadata',
-  playbackOrientationGuidlines: 'Playback Orientation Guidlines',
+  playbackOrientationGuidlines: 'Playback Orientation Guidelines',
 };

@@ -51,7 +51,7 @@ export const editProfile = {
       ALL: 'Block all artworks marked as sensitive content',
       E: 'Block "T" rated - age 13+ and above',
       T: 'Block "M" rated - age 17+ and above',
-      M: 'Block "A" rated - age 18+',
+      M: 'Block "AO" rated - age 18+',
       A: 'Allow sensitive content',
     },
   },

@@ -9,7 +9,7 @@ export const labels = {
   hiddenByCreator: 'Hidden By Creator',
   featured: 'Featured',
   favorites: 'saved',
-  transfered: 'Transfered to Me',
+  transfered: 'Transferred to Me',
   consignee: 'Consignee',
   loaned: 'Loaned',
   added: 'Added',

@@ -1,6 +1,6 @@
 export const manageMyAccount = {
   warningDeleteMessage:
-    'This will delete your Orvo accounts on ALL devices and erase forever all of your content, playlists, metadata, and personalized settings.',
+    'This will delete your Orvo account on ALL devices and erase forever all of your content, playlists, metadata, and personalized settings.',
   warningDeleteNote: 'Please note: this action is irrevocable',
   otherOptions: 'Other options:',
   weAreSorry: 'We’re sorry to see you go,',

@@ -10,7 +10,7 @@ export const myAreaNoContent = {
   playlistsButtonText: 'Add artworks to a Playlist',
   vaultTitle: 'Vault & NFT',
   vaultDescription:
-    'A Vault is Orvo user’s private and secure storage space dedicated for preserving, storing, cataloging, and collecting digital assets.',
+    'A Vault is an Orvo user’s private and secure storage space dedicated for preserving, storing, cataloging, and collecting digital assets.',
   vaultButtonText: 'Upload Artworks',
   portfolioTitle: 'Portfolio',
   portfolioDescription:

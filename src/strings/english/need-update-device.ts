@@ -2,7 +2,7 @@ export const needUpdateDevice = {
   tizen: {
     title: 'Update TV App version.',
     subtitle:
-      "We have noticed that the Samsung player version on your device may not be up to date. For an enhanced and smoother experience, we strongly recommend updating to the latest version. Here's a quick guide on how to do it:",
+      'We have noticed that the Samsung player version on your device may not be up to date. For an enhanced and smoother experience, we strongly recommend updating to the latest version.',
     stepsTitle: "Here's a quick guide on how to do it:",
     footer: 'Updating ensures you have access to the latest features and improvements.',
     steps: [

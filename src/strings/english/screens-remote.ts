@@ -12,7 +12,7 @@ export const remote = {
   online: 'On - Line',
   offline: 'Off - Line',
   remoteControl: 'Remote Control',
-  noLoadedAW: 'There is no loaded AWs in channel',
+  noLoadedAW: 'There are no loaded artworks in the channel',
   addNewDisplay: 'Add New Display',
   nowDisplaying: 'Now Displaying',
   queue: 'Queue',
@@ -55,7 +55,7 @@ export const remote = {
   },
   volume: {
     blockedBySchedule:
-      "You cannot change volume setting because it's part of Schedule settings. Whould you like to change voume on Schedule Presets settings screen?",
+      "You cannot change volume setting because it's part of Schedule settings. Would you like to change volume on Schedule Presets settings screen?",
     onlineControlOff:
       'Online volume control is currently OFF. Go to display settings and please turn on Online Volume Control.',
     goToSettings: 'Go to settings',
@@ -103,7 +103,7 @@ export const remote = {
   },
   lockCodeModal: {
     title: 'Please enter code',
-    description: 'This device have lock code setted. To perform this action please enter code',
+    description: 'This device has a lock code set. To perform this action please enter code',
     wrongCode: 'Incorrect code. Please try again',
     dontAsk: 'Do not ask me to enter code for 5 min',
   },
@@ -214,7 +214,7 @@ export const remote = {
       rotateBySensor: 'By Sensor',
       showChannelCover: 'Show Channel Cover',
       showArtworkCover: 'Show Artwork Cover',
-      showArtistsNames: 'Show Artists Names on Channel Cover',
+      showArtistsNames: 'Show Artists’ Names on Channel Cover',
       showAWDescription: 'Show Artwork Description on Artwork Cover',
       onlineVolumeControl: 'Online Volume Control',
       onlineVolumeControlOffDescription: 'When OFF - control volume settings on your local device only',

@@ -59,7 +59,7 @@ export const screens = {
     pleaseSignup: 'Please sign up to continue',
     alreadyHaveAccount: 'Already have an account?',
     and: 'and',
-    terms: 'Terms of User',
+    terms: 'Terms of Use',
     policy: 'Privacy Policy',
     cookiePolicy: 'Cookie Policy',
     dmcaPolicy: 'DMCA Policy',
@@ -155,7 +155,7 @@ export const screens = {
     type: 'Type',
     organizationType: 'Organization Type',
     errors: {
-      wrongUrl: 'Please use small letters, digits, “.“ and “-“ character only. No spaces.',
+      wrongUrl: 'Please use small letters, digits, “.” and “-” characters only. No spaces.',
       takenUrl: 'This link is taken. Please try a different name',
       takenUsername: 'This username is taken. Please try a different name',
       requiredField: 'Required field',
@@ -194,7 +194,7 @@ export const screens = {
   paymentPending: {
     title: 'Your transaction is pending...',
     message:
-      'Your payment is pending. An email will be sent upon complete. For more information please contact',
+      'Your payment is pending. An email will be sent upon completion. For more information please contact',
     touchableText: ' billing support.',
     keepDiscovering: 'Keep Discovering',
     goToVault: 'Go to Your Vault',
@@ -228,7 +228,7 @@ export const screens = {
   },
   noFunds: {
     title: 'Not Enough Credits',
-    text: 'You do not have a sufficient amount of credits to purchase this artwork. Please top-up {{amount}} credits in your wallet to contiune. ',
+    text: 'You do not have a sufficient amount of credits to purchase this artwork. Please top-up {{amount}} credits in your wallet to continue. ',
     hintText: 'To purchase artworks, first top up credits',
     submitButtonText: 'Top-Up Credits',
   },
@@ -245,7 +245,7 @@ export const screens = {
     totalText: 'Total',
     localText: 'In local currency',
     submitButtonText: 'Purchase',
-    taxNotice: 'Total amount may very depending on international fees and taxes',
+    taxNotice: 'Total amount may vary depending on international fees and taxes',
   },
   purchaseStatus: {
     progress: {
@@ -255,13 +255,13 @@ export const screens = {
     success: {
       successTitle: 'Credit Purchase Complete',
       successSubtitleArtwork:
-        'You have sucessfully added {{amount}} in credits. To purchase artwork using credits, please continue.',
-      successSubtitle: 'You have sucessfully added {{amount}} in credits.',
+        'You have successfully added {{amount}} in credits. To purchase artwork using credits, please continue.',
+      successSubtitle: 'You have successfully added {{amount}} in credits.',
       successButtonText: 'Continue',
     },
     failure: {
       failureTitle: 'Purchase Failed',
-      failureSubtitle: 'Your request to purchase artwork has been failed. Please try again',
+      failureSubtitle: 'Your request to purchase artwork has failed. Please try again',
       failureButtonText: 'Try Again',
     },
     cancel: {

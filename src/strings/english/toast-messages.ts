@@ -14,10 +14,10 @@ export const toastMessages = {
     'Artwork is hidden. If you wish to share it in social platforms, please change the visibility to visible.',
   artworkCannotBeShared: 'Sorry, this artwork can not be shared due to the creator’s settings',
   artcastIsHidden:
-    'Devozor is hidden. If you wish to share it in social platforms, please change the visiblity to visible',
+    'Devozor is hidden. If you wish to share it in social platforms, please change the visibility to visible',
   artcastCannotBeShared: 'Sorry, this artcast can not be shared due to the creator’s settings',
   catalogIsHidden:
-    'Catalog is hidden. If you wish to share it in social platforms, please change the visiblity to visible',
+    'Catalog is hidden. If you wish to share it in social platforms, please change the visibility to visible',
   catalogCannotBeShared: 'Sorry, this catalog can not be shared due to the creator’s settings',
   passwordChanged: 'The password was changed!',
   accountCreated: 'Your account was created. You can log in now.',
@@ -45,7 +45,7 @@ export const toastMessages = {
   addedToTizenApp: 'Added to Samsung TV playback queue',
   currencyNotSupportedTitle: 'Currency Not Supported',
   currencyNotSupportedSubtitle:
-    'Please note: Sell in this currency is not currently supported. Please choose USD or contact support.',
+    'Please note: Selling in this currency is not currently supported. Please choose USD or contact support.',
   // The first C of this key is a Cyrillic letter.
   settingsСhangedSuccessfully: 'Settings changed successfully!',
   sendingArtworkToScreen: 'Sending Selected Artwork to Screen',

@@ -10,7 +10,7 @@ export const uploadArtwork = {
   toVault: 'To Vault',
   toPortfolio: 'To Portfolio',
   vaultTitle: 'Upload to Vault',
-  importToPorfolio: 'Import to Porfolio',
+  importToPorfolio: 'Import to Portfolio',
   importToVault: 'Import to Vault',
   portfolioTitle: 'Upload to Portfolio',
 };

@@ -31,7 +31,7 @@ const SETTINGS_QUESTION = {
 };
 const CONTENT_QUESTION = {
   message:
-    'We have found that your local content settings are not actual already. Do you want to update them or keep old one?',
+    'We have found that your local content settings are no longer up to date. Do you want to update them or keep the old ones?',
   update: 'Update',
   keep: 'Keep old',
 };

@@ -21,7 +21,7 @@ const KINDS = [
   { kind: 'facebook', name: 'Facebook', icon: 'facebook' },
   { kind: 'twitter', name: 'Twitter', icon: 'Twiter' },
   { kind: 'tumblr', name: 'Tumblr', icon: 'tumblr' },
-  { kind: 'linkedin', name: 'Linkedin', icon: 'Linkedin' },
+  { kind: 'linkedin', name: 'LinkedIn', icon: 'Linkedin' },
   { kind: 'instagram', name: 'Instagram', icon: 'instagram' },
   { kind: 'blog', name: 'Blog', icon: 'blog' },
   { kind: 'behance', name: 'Behance', icon: 'behance' },
