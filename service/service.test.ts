@@ -87,6 +87,13 @@ test('a new member signs up once and starts with empty lists', async () => {
   expect(wishlist.body.data.artworks).toEqual([]);
 });
 
+test('a channel names its owner as they are called now', async () => {
+  const token = await demoToken();
+  await call('/users/updateDetails', { json: { User: { first_name: 'Noa', last_name: 'Berg' } } }, token);
+  const { body } = await call('/channels/getChannelData', { json: { channelId: 2001 } }, token);
+  expect(body.data.creator).toMatchObject({ user_id: 1, display_name: 'Noa Berg' });
+});
+
 test('lists page without gaps or repeats, and a limit of 0 is all', async () => {
   const ids = async (page: string) => {
     const { body } = await call(`/artworks/getMarketArtworks/${page}?load=1&s=m&v=1`);

@@ -49,9 +49,16 @@ export function createChannel({ id, name, type, owner, artworks }: NewChannel): 
       description: '',
       creator: {
         user_id: owner.id,
-        display_name: owner.display_name,
-        profile_path: owner.profile_path,
-        url: owner.url,
+        // Read each time, as members can change them.
+        get display_name() {
+          return owner.display_name;
+        },
+        get profile_path() {
+          return owner.profile_path;
+        },
+        get url() {
+          return owner.url;
+        },
       },
       user_id: owner.id,
       curated_by: '',
