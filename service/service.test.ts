@@ -196,6 +196,9 @@ test('a TV app obeys, keeps its queue and reports back', async () => {
   expect(queueData[0].section).toBe('custom-queue');
   expect(queueData[0].artworks.at(-1).artworkData.id).toBe(1005);
   expect(queueData[1]).toMatchObject({ section: 'channel', channelID: 2003 });
+
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  expect((await command('PlayerVolumeUp', {})).status).toBe(500);
 });
 
 test('a TV app knows where its works came from, follows its presets, and keeps nothing of its last owner', async () => {

@@ -5,7 +5,7 @@ import type { World } from '../world/world';
 import { isTvApp, type StoredDisplay } from './displays';
 import { tvLibrary } from './library';
 import { followPreset, obeyWord } from './older-player';
-import { obey } from './tv-app';
+import { toDeed } from './tv-app';
 import { followSchedule } from './tv-clock';
 
 const LOOSE_WORKS = 3;
@@ -16,7 +16,7 @@ const LOST_WORK = 99_999;
 /** Fills the queue of a TV app with its owner's art; returns the events to send. */
 export function playOwnersArt(world: World, display: StoredDisplay, { favourites, subscriptions }: Account) {
   const shipment = { queueAWs: favourites.slice(0, LOOSE_WORKS), queueCHs: subscriptions.slice(0, 1) };
-  return obey(display, 'PlayerSyncQueue', shipment, libraryOf(world, display));
+  return toDeed(display, 'PlayerSyncQueue', shipment, libraryOf(world, display))();
 }
 
 const libraryOf = (world: World, { owner = 0 }: StoredDisplay) =>
@@ -45,7 +45,7 @@ export function playFirstContent(world: World) {
     if (withDownloads.has(member.user.id)) return;
     withDownloads.add(member.user.id);
     [...member.favourites.slice(0, DOWNLOADS), LOST_WORK].forEach((id) =>
-      obey(display, 'PlayerDownloadArtwork', { id }, libraryOf(world, display)),
+      toDeed(display, 'PlayerDownloadArtwork', { id }, libraryOf(world, display))(),
     );
   });
 }

@@ -1,4 +1,5 @@
 import type { CurrentStatus, PlayerDeviceSettings, TvQueueEntry, QueueSection } from '@/models/display';
+import type { RemoteCommand } from '@/models/remote-commands';
 import type { StoredTvSettings } from '@/models/tv-settings';
 
 /** What a TV app plays, and from where. */
@@ -127,8 +128,13 @@ function take(tv: TvApp, sections: QueueSection[], { method = 'Play', awID, chID
   tv.isPaused = false;
 }
 
-/** Runs a command and returns the events to send. */
-export function obey(display: Display, command: string, data: TvCommandData, library: TvLibrary): string[] {
+/** Returns the deed that a command asks for; the deed returns the events to send. Throws at what no TV app can do. */
+export function toDeed(
+  display: Display,
+  command: RemoteCommand,
+  data: TvCommandData,
+  library: TvLibrary,
+): () => string[] {
   const { tv } = display;
   const play = (sections: QueueSection[]) => {
     take(tv, sections, data);
@@ -144,7 +150,7 @@ export function obey(display: Display, command: string, data: TvCommandData, lib
     return [];
   };
 
-  const orders: Record<string, () => string[] | void> = {
+  const deeds: Partial<Record<RemoteCommand, () => string[] | void>> = {
     PlayerPause: () => pause(true),
     PlayerPlay: () => pause(false),
     PlayerResume: () => pause(false),
@@ -154,6 +160,8 @@ export function obey(display: Display, command: string, data: TvCommandData, lib
     PlayerLoopOff: () => setMode('NONE'),
     PlayerNextAW: () => move(display, 1),
     PlayerPrevAW: () => move(display, -1),
+    // Changes only which page the TV shows, and no report tells that.
+    PlayerNavigationNowPlaying: () => {},
     PlayerJumpToAW: () => start(tv, Number(data.awID), Number(data.chID) || 'custom'),
     PlayerSendChannelsAndArtworks: () =>
       play([data.awID ? customSection([Number(data.awID)]) : channelSection(Number(data.chID), library)]),
@@ -180,7 +188,9 @@ export function obey(display: Display, command: string, data: TvCommandData, lib
       return ['updateDeviceQueue'];
     },
   };
-  return [...(orders[command]?.() ?? []), 'updateCurrentStatus'];
+  const deed = deeds[command];
+  if (!deed) throw new Error(`A TV app has no command "${command}".`);
+  return () => [...(deed() ?? []), 'updateCurrentStatus'];
 }
 
 /** Replaces the queue by the one that the owner edited; the current work goes on if it is still in it. */

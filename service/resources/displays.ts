@@ -1,4 +1,5 @@
 import type { DeviceCurrentStatus, PlayerDeviceSettings, QueueSection } from '@/models/display';
+import type { RemoteCommand } from '@/models/remote-commands';
 import type { StoredTvSettings } from '@/models/tv-settings';
 
 import {
@@ -14,7 +15,7 @@ import { followContent, followPreset, obeyWord, readContent } from '../displays/
 import { reportOf } from '../displays/player-clock';
 import { playersOf, readPlaylist } from '../displays/player-list';
 import { reactions } from '../displays/reactions';
-import { appearanceOf, obey, originOf, rewriteQueue, type TvCommandData } from '../displays/tv-app';
+import { appearanceOf, originOf, rewriteQueue, toDeed, type TvCommandData } from '../displays/tv-app';
 import { Refusal, refusal, type Call, type Endpoints, type Service } from '../http/call';
 import type { Account } from '../world/members';
 import { toServiceTime } from '../world/members';
@@ -293,14 +294,12 @@ export function displays({ world, hub }: Service): Endpoints {
     'POST /devices/sendMessageToNotificationsChannel': (call) => {
       const {
         deviceId,
-        command = '',
+        command,
         data = {},
       } = call.json<{ deviceId: number; command: string; data: TvCommandData }>();
       const display = ownDisplay(call, deviceId);
       if (!display) throw new Refusal('This display is not yours.', 404);
-      actLater(display, () => {
-        return obey(display, command, data, tvLibrary(world, call.member));
-      });
+      actLater(display, toDeed(display, command as RemoteCommand, data, tvLibrary(world, call.member)));
       return {};
     },
     'POST /devices/getQueueData': (call) => {
