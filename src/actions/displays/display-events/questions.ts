@@ -1,23 +1,13 @@
 import { whileSteered } from '@/actions/displays/while-steered';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
-import type { RouteName } from '@/routes/route-names';
+import { ROUTE_TREE } from '@/routes/route-tree';
+
+const { SettingsTabs, ...pages } =
+  ROUTE_TREE.routes.RootStack.routes.Remote.routes.Remote.routes.RemoteSettings.routes;
 
 /** The screens that edit the settings and the content of an older player. */
-const SETTINGS_ROUTES = new Set<string | undefined>([
-  'ContentSettings',
-  'DeviceSettings',
-  'ElementsOnScreen',
-  'Appearance',
-  'PlaybackDuration',
-  'LockAndControls',
-  'AgeRestriction',
-  'TimeZoneSettings',
-  'StorageSettings',
-  'AdvancedSettings',
-  'SchedulePresets',
-  'EditSchedulePreset',
-] satisfies RouteName[]);
+const SETTINGS_ROUTES = new Set<string | undefined>(Object.keys({ ...SettingsTabs.routes, ...pages }));
 
 export const isEditing = () => SETTINGS_ROUTES.has(NavigationService.getCurrentRoute()?.routeName);
 
