@@ -19,6 +19,7 @@ const Stack = componentFor({
 });
 
 it('modals fill the whole screen, also below other screens', async () => {
+  jest.useFakeTimers();
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
   let app!: ReactTestRenderer;
   await act(async () => {
@@ -35,7 +36,7 @@ it('modals fill the whole screen, also below other screens', async () => {
   const show = async (...names: string[]) => {
     const routes = names.map((name, index) => ({ name, key: `${index} ${name}` }));
     await act(async () => navigation.resetRoot({ index: routes.length - 1, routes }));
-    await act(() => new Promise<void>((resolve) => setTimeout(resolve, 800)));
+    await act(async () => jest.advanceTimersByTime(800));
     const styles = app.root
       .findAllByType('View' as never)
       .map(({ props }) => StyleSheet.flatten(props.style));
