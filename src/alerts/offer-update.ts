@@ -5,8 +5,9 @@ import { translate } from '@/strings/translate';
 let buttons: SystemAlertButton[] = [];
 
 /**
- * To be called when code couldn't be loaded: a browser can have the app open since before the last release. Never
- * reloads the page unasked, since a film, an upload or typed texts would end. Returns whether there is an update.
+ * To be called when code couldn't be loaded, or when the version check finds a newer release: a browser can have the app
+ * open since before it. Never reloads the page unasked, since a film, an upload or typed texts would end. Returns
+ * whether there is an update.
  */
 export async function offerUpdate(): Promise<boolean> {
   const update = await findUpdate();
