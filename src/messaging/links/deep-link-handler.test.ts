@@ -190,12 +190,15 @@ it('keeps no secret where developers can read it', async () => {
   }
 });
 
-it('shows Home first when content would cover a settings screen', async () => {
-  await setItem('token', 'abc');
-  jest.mocked(NavigationService.getCurrentRoute).mockReturnValue({ key: '', routeName: 'Menu' });
-  await open(`${WEB}/artwork/12`);
-  expect(moves).toEqual(['navigate Home', 'push Artwork']);
-});
+it.each(['Menu', 'EditSchedulePreset'])(
+  'shows Home first when content would cover "%s"',
+  async (routeName) => {
+    await setItem('token', 'abc');
+    jest.mocked(NavigationService.getCurrentRoute).mockReturnValue({ key: '', routeName });
+    await open(`${WEB}/artwork/12`);
+    expect(moves).toEqual(['navigate Home', 'push Artwork']);
+  },
+);
 
 it('opens above a changed form or an upload, which the way Home would end', async () => {
   await setItem('token', 'abc');

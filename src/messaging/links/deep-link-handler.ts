@@ -5,7 +5,6 @@ import { systemAlert } from '@/platform/system-alert';
 import { isAnyPageHeld } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
 import { fromAnywhere, isInAuthArea } from '@/routes/place';
-import type { RouteName } from '@/routes/route-names';
 import type { DeviceParams } from '@/routes/route-params';
 import { isForYouLayout } from '@/store/for-you-layout';
 import { store } from '@/store/store';
@@ -110,7 +109,7 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
   }
   if (isOver()) return;
   if (isContentPage(page)) {
-    const current = NavigationService.getCurrentRoute()?.routeName as RouteName;
+    const current = NavigationService.getCurrentRoute()?.routeName;
     const isHomeFirst = isSignedIn && !isSigningUp && !isAnyPageHeld() && HOME_FIRST_ROUTES.has(current);
     if (isHomeFirst) fromAnywhere.navigate('Home', { fromDeeplink: true });
     return CONTENT_PAGES[page](appLink, link, isSignedIn);

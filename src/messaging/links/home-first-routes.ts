@@ -1,31 +1,13 @@
 import type { RouteName } from '@/routes/route-names';
+import { PLAYER_SETTINGS_ROUTES, TV_SETTINGS_ROUTES } from '@/routes/settings-routes';
 
-/**
- * When one of these screens is open, a link to content opens Home first, so that the content isn't placed on
- * top of it.
- */
-export const HOME_FIRST_ROUTES = new Set<RouteName>([
+const PAGES: RouteName[] = [
   'SurveyIntro',
   'Payment',
   'Displays',
   'Remote',
-  'ContentSettings',
-  'ElementsOnScreen',
-  'Appearance',
-  'PlaybackDuration',
-  'AgeRestriction',
-  'LockAndControls',
-  'SchedulePresets',
-  'DeviceSettings',
-  'TimeZoneSettings',
-  'StorageSettings',
-  'AdvancedSettings',
   'Menu',
   'AppleTVRemote',
-  'AppleTVSettings',
-  'ArtworkPlayback',
-  'StillImagePlayback',
-  'VideoPlayback',
   'PaymentSuccess',
   'PaymentPending',
   'PaymentFailure',
@@ -44,4 +26,14 @@ export const HOME_FIRST_ROUTES = new Set<RouteName>([
   'CreateTransfer',
   'AddDisplay',
   'PlayOn',
+];
+
+/**
+ * When one of these screens is open, a link to content opens Home first, so that the content isn't placed on
+ * top of it.
+ */
+export const HOME_FIRST_ROUTES = new Set<string | undefined>([
+  ...PAGES,
+  ...PLAYER_SETTINGS_ROUTES,
+  ...TV_SETTINGS_ROUTES,
 ]);

@@ -1,15 +1,10 @@
 import { whileSteered } from '@/actions/displays/while-steered';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
-import { ROUTE_TREE } from '@/routes/route-tree';
+import { PLAYER_SETTINGS_ROUTES } from '@/routes/settings-routes';
 
-const { SettingsTabs, ...pages } =
-  ROUTE_TREE.routes.RootStack.routes.Remote.routes.Remote.routes.RemoteSettings.routes;
-
-/** The screens that edit the settings and the content of an older player. */
-const SETTINGS_ROUTES = new Set<string | undefined>(Object.keys({ ...SettingsTabs.routes, ...pages }));
-
-export const isEditing = () => SETTINGS_ROUTES.has(NavigationService.getCurrentRoute()?.routeName);
+export const isEditing = () =>
+  PLAYER_SETTINGS_ROUTES.includes(NavigationService.getCurrentRoute()?.routeName ?? '');
 
 interface Question {
   message: string;
