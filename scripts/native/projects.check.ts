@@ -132,6 +132,21 @@ test('Android opens our links and the remote of Google Cast in the app, and star
   hasAll(read(`${code}/MainApplication.kt`), ['IntercomModule.initialize(', '.connectTimeout(10,']);
 });
 
+test('Android takes no library in whatever version was published last', () => {
+  const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
+  const libraries = Object.keys(packages)
+    .filter((path) => path && existsSync(join(root, path, 'android/build.gradle')))
+    .map((path) => readFileSync(join(root, path, 'android/build.gradle'), 'utf8'));
+  const ours = read('android/build.gradle');
+  const floating = [...libraries, ours, read('android/app/build.gradle')]
+    .flatMap((file) => file.split('\n'))
+    .filter((line) => /['":]([\d.]*\+|latest\.\w+)['"]/.test(line))
+    // React Native's plugin sets the version of the first; the second is an engine that we don't use.
+    .filter((line) => !/com\.facebook\.react:react-native:|jsc/.test(line))
+    .filter((line) => !ours.includes(`${line.match(/safeExtGet\('(\w+)'/)?.[1]} = `));
+  assert.deepEqual(floating, []);
+});
+
 test('icons and splash are ours', () => {
   const resources = 'android/app/src/main/res';
   const missing = [
