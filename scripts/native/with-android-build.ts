@@ -1,5 +1,5 @@
 import { mergeContents } from '@expo/config-plugins/build/utils/generateCode';
-import { type ConfigPlugin, withProjectBuildGradle } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withProjectBuildGradle } from 'expo/config-plugins';
 
 /** Without it, each build takes the Facebook SDK that was published last, whatever that one needs. */
 const withFixedFacebook: ConfigPlugin = (config) =>
@@ -15,6 +15,17 @@ const withFixedFacebook: ConfigPlugin = (config) =>
     return gradle;
   });
 
-const withAndroidBuild: ConfigPlugin = (config) => withFixedFacebook(config);
+/** With the 2 GB of Expo's template, release builds of this many libraries can run out of memory. */
+const withMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
+  [
+    {
+      propName: 'org.gradle.jvmargs',
+      propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+    },
+  ],
+  'withMemory',
+);
+
+const withAndroidBuild: ConfigPlugin = (config) => withMemory(withFixedFacebook(config));
 
 export default withAndroidBuild;
