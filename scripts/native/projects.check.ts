@@ -125,7 +125,7 @@ test('Android opens our links and the remote of Google Cast in the app, and star
   hasAll(manifest, ['|uiMode|', '|navigation|locale|layoutDirection|fontScale"']);
   const code = 'android/app/src/main/java/com/orvoart/app';
   const activity = read(`${code}/MainActivity.kt`);
-  hasAll(activity, ['setIntent(intent)', 'SplashScreenManager.registerOnActivity']);
+  hasAll(activity, ['setIntent(intent)', 'dispatchTouchEvent(', 'SplashScreenManager.registerOnActivity']);
   // Used intents must be replaced before anything can read their links.
   const [beforeStart] = activity.split('super.onCreate(');
   hasAll(beforeStart, ['savedInstanceState != null', 'LAUNCHED_FROM_HISTORY', 'Intent.ACTION_MAIN']);

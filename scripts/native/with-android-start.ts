@@ -45,6 +45,24 @@ const withFreshIntents: ConfigPlugin = (config) =>
     offset: 0,
   });
 
+const IGNORE_LOST_FINGER = `
+  override fun dispatchTouchEvent(event: android.view.MotionEvent): Boolean =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (error: IllegalArgumentException) {
+      false
+    }
+`;
+
+/** Android's scroll views can throw when a second finger lifts of whose touch they have seen only a part. */
+const withSafeTouches: ConfigPlugin = (config) =>
+  withCode(config, {
+    newSrc: IGNORE_LOST_FINGER,
+    tag: 'safe-touches',
+    anchor: /class MainActivity/,
+    offset: 1,
+  });
+
 /** Overrides the attribution client's backup rules: ours exclude the session from backups. */
 const withOwnBackupRules: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
@@ -69,6 +87,6 @@ const withLastingActivity: ConfigPlugin = (config) =>
   });
 
 const withAndroidStart: ConfigPlugin = (config) =>
-  withOwnBackupRules(withLastingActivity(withNewIntents(withFreshIntents(config))));
+  withOwnBackupRules(withLastingActivity(withSafeTouches(withNewIntents(withFreshIntents(config)))));
 
 export default withAndroidStart;
