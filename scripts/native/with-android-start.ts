@@ -1,5 +1,11 @@
 import { mergeContents } from '@expo/config-plugins/build/utils/generateCode';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAndroidStyles,
+  withMainActivity,
+} from 'expo/config-plugins';
 
 interface Insertion {
   newSrc: string;
@@ -63,6 +69,22 @@ const withSafeTouches: ConfigPlugin = (config) =>
     offset: 1,
   });
 
+/**
+ * Android 15 breaks lines by the ink of the letters, React Native measures texts by their widths: the last word of an
+ * italic text could come to stand on a line for which there is no room.
+ */
+const withMeasuredTexts: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (styles) => {
+    styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
+    return styles;
+  });
+
 /** Overrides the attribution client's backup rules: ours exclude the session from backups. */
 const withOwnBackupRules: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
@@ -87,6 +109,8 @@ const withLastingActivity: ConfigPlugin = (config) =>
   });
 
 const withAndroidStart: ConfigPlugin = (config) =>
-  withOwnBackupRules(withLastingActivity(withSafeTouches(withNewIntents(withFreshIntents(config)))));
+  withOwnBackupRules(
+    withMeasuredTexts(withLastingActivity(withSafeTouches(withNewIntents(withFreshIntents(config))))),
+  );
 
 export default withAndroidStart;
