@@ -74,6 +74,12 @@ flow(
     await press(page, '$100');
     await answerStore(page, 'Purchase', 'Cancel');
     await page.getByText('Purchase Cancelled').waitFor();
+
+    await answerStore(page, 'Try Again', 'Buy');
+    await page.getByText('added $100 in credits').waitFor();
+    await press(page, 'Close');
+    // Not the pack's own page, which would sell it once more.
+    await page.locator('main:not([inert])').getByText('Select Amount').waitFor();
   },
 );
 

@@ -2,8 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { buyCreditPack, type PackOutcome, sayPackIsCredited } from '@/actions/orders/credit-packs';
-import { isRouteOpen } from '@/routes/close-routes';
+import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
+import type { RouteName } from '@/routes/route-names';
 import type { RouteParams } from '@/routes/route-params';
 import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
@@ -55,6 +56,9 @@ function describe(status: PackOutcome | 'PROGRESS', { product, artworkPayload }:
   }
 }
 
+/** Pages that are wrong once the credits are there. */
+const OUTDATED: string[] = ['ReviewOrder', 'NoCredits'] satisfies RouteName[];
+
 /** Buys a pack of credits and shows the result. */
 export function PurchaseStatus() {
   const { key } = useRoute();
@@ -75,6 +79,14 @@ export function PurchaseStatus() {
     hasBegun.current = true;
     void buy();
   });
+
+  // The way back must not offer the same pack again, nor say that credits are missing. Also for people who left during
+  // the purchase: this page then opens anew. What they have in front by now stays.
+  useEffect(() => {
+    if (status !== 'SUCCESS') return;
+    const front = NavigationService.getCurrentRoute()?.key;
+    closeRoutes((page) => OUTDATED.includes(page.name) && page.key !== front);
+  }, [status]);
 
   const press = () => {
     if (status !== 'SUCCESS') {
