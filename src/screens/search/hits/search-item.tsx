@@ -5,6 +5,7 @@ import { Icon } from '@/components/basics/icon';
 import { Picture } from '@/components/basics/picture';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
+import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch } from '@/store/hooks';
 import { addToRecentSearches, getRecentSearchKey, removeFromRecentSearches } from '@/store/search';
@@ -59,11 +60,12 @@ export function SearchItem({
         style={styles.hit}
       >
         {image && (
-          <Picture
-            source={image}
-            contentFit="cover"
-            style={[styles.picture, type === 'member' && styles.portrait]}
-          />
+          <View style={[styles.picture, type === 'member' && styles.portrait]}>
+            <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
+            {type === 'artwork' && (
+              <SensitiveContent source={image} contentRestricted={data.restricted} previewOnly />
+            )}
+          </View>
         )}
         <View style={styles.texts}>
           {isTitleUnrelated && (
@@ -115,6 +117,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
       height: 40,
       marginRight: 20,
       borderRadius: 4,
+      overflow: 'hidden',
       backgroundColor: isDarkTheme ? colors.black : colors.imageBackground,
     },
     portrait: { borderRadius: 20 },
