@@ -60,6 +60,12 @@ flow(
     await tab(page, 'Search').click();
     await heading(page, 'Search').waitFor();
     await openDialog();
+    await dialog.getByRole('button', { name: 'Clear text' }).click();
+    await field.fill('night');
+    // While the hits are still on their way.
+    await field.press('Enter');
+    await heading(page, 'Search Results').waitFor();
+    await goBack(page);
     await field.waitFor();
     await page.keyboard.press('Escape');
     await dialog.waitFor({ state: 'detached' });

@@ -45,6 +45,8 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
   const isBlank = searchQuery.trim() === '';
   const hits = results ? listHits(results) : [];
   const hasHits = !isBlank && hits.length > 0;
+  // A single letter finds nothing here.
+  const mayHaveHits = hasHits || (isPending && searchQuery.length > 1);
 
   const showAll = () => {
     onLeave();
@@ -97,7 +99,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
             onChangeText={changeQuery}
             onClear={clear}
             // On phones the key only closes the keyboard, which covers the hits.
-            onSubmit={hasHits && Platform.OS === 'web' ? showAll : undefined}
+            onSubmit={mayHaveHits && Platform.OS === 'web' ? showAll : undefined}
           />
           {hasHits && (
             <PressableOpacity onPress={showAll} style={styles.showAll}>
