@@ -6,7 +6,8 @@ import { follow, followAsVisitor } from './followed';
 
 beforeEach(() => jest.useFakeTimers());
 
-it('opens once more what found the session at its end, but nothing older', async () => {
+it('opens once more what found the session at its end, but forgets anything older', async () => {
+  window.history.replaceState(null, '', '/artwork/1003?share=private');
   const open = jest.fn(async () => {});
   let isAnswered = () => {};
   void follow(() => {
@@ -18,12 +19,14 @@ it('opens once more what found the session at its end, but nothing older', async
   followAsVisitor();
   followAsVisitor();
   expect(open).toHaveBeenCalledTimes(2);
+  expect(window.location.pathname).toBe('/artwork/1003');
   isAnswered();
 
   await follow(open);
   await jest.advanceTimersByTimeAsync(11_000);
   followAsVisitor();
   expect(open).toHaveBeenCalledTimes(3);
+  expect(window.location.pathname).toBe('/');
 });
 
 it('leaves no window above the page that opens', async () => {

@@ -1,4 +1,5 @@
 import { MODAL_KEYS, type ModalKey } from '@/models/modal-keys';
+import { forgetLaunchLink } from '@/platform/links';
 import { rememberPlace } from '@/routes/place';
 import { closeModal } from '@/store/modals';
 import { rememberSession, untilSessionEnds } from '@/store/session';
@@ -56,6 +57,8 @@ export function watchLink(): () => boolean {
 export function followAsVisitor() {
   const followed = newest;
   newest = undefined;
-  if (!followed || (followed.endedAt && Date.now() - followed.endedAt > LINGERS)) return;
+  if (!followed) return;
+  // A private link in the browser's address would open for the next person who signs in here.
+  if (followed.endedAt && Date.now() - followed.endedAt > LINGERS) return forgetLaunchLink();
   void followed.open().catch(() => undefined);
 }
