@@ -186,6 +186,11 @@ flow('a forgotten password is replaced through the mailed link', {}, async (app)
   await waitForAnswer();
   await page.goto(`${service.url}/mail`);
   await page.getByRole('link', { name: 'Set a new password' }).first().click();
+  await button(page, 'Back').click();
+  // A reload must not open the link again.
+  await page.waitForURL(`${service.url}/`);
+  await page.goto(`${service.url}/mail`);
+  await page.getByRole('link', { name: 'Set a new password' }).first().click();
   await field(page, 'New Password').fill('sunrise7');
   await field(page, 'Confirm New Password').fill('sunrise8');
   await field(page, 'New Password').focus();

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { logout } from '@/actions/account/sign-out';
@@ -40,6 +40,9 @@ export function UpdatePassword() {
   const [isMismatchShown, setIsMismatchShown] = useState(false);
   const { isRunning: isLoading, run } = useOneRun();
   const texts = translate('screens.resetPass');
+
+  // On unmount, however the page is left: a reload would open it again.
+  useEffect(() => forgetLaunchLink, []);
 
   // Signed in, going back leads to Home: the landing screen lies below this one.
   const isSignedIn = useAppSelector(({ userData }) => userData.id !== undefined);
