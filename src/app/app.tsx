@@ -25,6 +25,7 @@ import { chooseArea, prepareApp } from './prepare';
 import { listenToPushMessages } from './push-messages';
 import { ScreenLimiter } from './screen-limiter';
 import { untilLoaded } from './until-loaded';
+import { WindowFrame } from './window-frame';
 
 let tellShown: () => void;
 const shown = new Promise<void>((resolve) => {
@@ -84,15 +85,17 @@ export function App() {
   return (
     <GestureRoot>
       <SafeAreaProvider>
-        <Provider store={store}>
-          <AppearanceProvider>
-            <ScreenLimiter>
-              <Navigation initialArea={area} onReady={tellShown} />
-              <ShortToastHost />
-              {Overlays && <Overlays />}
-            </ScreenLimiter>
-          </AppearanceProvider>
-        </Provider>
+        <WindowFrame>
+          <Provider store={store}>
+            <AppearanceProvider>
+              <ScreenLimiter>
+                <Navigation initialArea={area} onReady={tellShown} />
+                <ShortToastHost />
+                {Overlays && <Overlays />}
+              </ScreenLimiter>
+            </AppearanceProvider>
+          </Provider>
+        </WindowFrame>
       </SafeAreaProvider>
       <SystemAlertHost />
     </GestureRoot>
