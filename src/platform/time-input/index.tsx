@@ -1,5 +1,5 @@
 /** An input for a time of day. */
-import { createElement } from 'react';
+import { createElement, useState } from 'react';
 import type { ColorValue } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -18,16 +18,19 @@ export interface TimeInputProps {
 }
 
 export function TimeInput({ hour, minute, label, color, fontSize, isDark, onPick }: TimeInputProps) {
+  // While a part is missing, the browser reports no value. Writing the old time back would interrupt the typing.
+  const [isIncomplete, setIsIncomplete] = useState(false);
   return createElement('input', {
     type: 'time',
     required: true,
     'aria-label': label,
-    value: `${twoDigits(hour)}:${twoDigits(minute)}`,
+    value: isIncomplete ? '' : `${twoDigits(hour)}:${twoDigits(minute)}`,
     onChange: ({ currentTarget }: React.ChangeEvent<HTMLInputElement>) => {
       const [newHour, newMinute] = currentTarget.value.split(':');
-      // The value is empty while the input is incomplete.
+      setIsIncomplete(!newMinute);
       if (newMinute) onPick(newHour, newMinute);
     },
+    onBlur: () => setIsIncomplete(false),
     style: {
       padding: '6px 8px',
       border: 0,
