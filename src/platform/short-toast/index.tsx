@@ -56,7 +56,8 @@ export function ShortToastHost() {
       Animated.timing(opacity, { toValue, duration: animationDuration, useNativeDriver: true });
     const animation = Animated.sequence([fade(1), Animated.delay(duration), fade(0)]);
     animation.start(({ finished }) => {
-      if (finished) setToast(undefined);
+      // The next message may have come meanwhile.
+      if (finished) setToast((shown) => (shown === toast ? undefined : shown));
     });
     return () => animation.stop();
   }, [toast, opacity]);
