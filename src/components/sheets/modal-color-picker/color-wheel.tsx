@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Picker, { BrightnessSlider, Panel3 } from 'reanimated-color-picker';
+import Picker, { BrightnessSlider, Panel3, useColorPickerContext } from 'reanimated-color-picker';
 
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -17,7 +19,23 @@ const WIDE_SIDE = 430;
 const MARGINS = 100;
 const SLIDER_ROOM = 50;
 
+/** Without light, every colour on the wheel is black: picking another one turns the light on. */
+function Light() {
+  const { hueValue, saturationValue, brightnessValue, onGestureChange } = useColorPickerContext();
+  useAnimatedReaction(
+    () => `${hueValue.get()} ${saturationValue.get()}`,
+    (picked, before) => {
+      if (before === null || picked === before || brightnessValue.get() >= 1) return;
+      brightnessValue.set(100);
+      onGestureChange();
+    },
+  );
+  return null;
+}
+
 export function ColorWheel({ color, onChange }: ColorWheelProps) {
+  // The picker moves to each new value. Given its own reports, it would move against the finger.
+  const [initial] = useState(color);
   const { width, height } = useDebouncedWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const room = width > MAX_SCREEN_WIDTH ? WIDE_SIDE : width - MARGINS;
@@ -28,12 +46,13 @@ export function ColorWheel({ color, onChange }: ColorWheelProps) {
     <View style={{ height: side + SLIDER_ROOM }}>
       <GestureRoot>
         <Picker
-          value={color}
+          value={initial}
           onChangeJS={({ hex }) => onChange(hex)}
           style={[styles.picker, { width: side }]}
         >
           <Panel3 style={{ width: side, height: side }} />
           <BrightnessSlider sliderThickness={24} />
+          <Light />
         </Picker>
       </GestureRoot>
     </View>
