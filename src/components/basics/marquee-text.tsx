@@ -17,6 +17,7 @@ export function MarqueeText({ duration, children }: MarqueeTextProps) {
   const [length, setLength] = useState(0);
   const isCalm = useReducedMotion();
   const hidden = room ? Math.max(0, length - room) : 0;
+  const scrolls = hidden > 0 && !isCalm;
   const rest = (REST / (duration + 2 * REST)) * 100;
   const start = { transform: [{ translateX: 0 }] };
   const end = { transform: [{ translateX: -hidden }] };
@@ -24,17 +25,18 @@ export function MarqueeText({ duration, children }: MarqueeTextProps) {
   return (
     <View style={styles.window} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
       <Animated.View
+        // On Android, a view whose animation ends can stay where it is, so it is replaced.
+        key={String(scrolls)}
         onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
         style={[
           styles.text,
-          hidden > 0 &&
-            !isCalm && {
-              animationName: { from: start, [`${rest}%`]: start, [`${100 - rest}%`]: end, to: end },
-              animationDuration: `${duration + 2 * REST}ms`,
-              animationTimingFunction: 'linear',
-              animationIterationCount: 'infinite',
-              animationDirection: 'alternate',
-            },
+          scrolls && {
+            animationName: { from: start, [`${rest}%`]: start, [`${100 - rest}%`]: end, to: end },
+            animationDuration: `${duration + 2 * REST}ms`,
+            animationTimingFunction: 'linear',
+            animationIterationCount: 'infinite',
+            animationDirection: 'alternate',
+          },
         ]}
       >
         {children}
