@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { flow } from './support/app';
 import { callElsewhere } from './support/elsewhere';
@@ -122,6 +122,15 @@ flow(
     await page.getByRole('alertdialog', { name: 'The current password is wrong.' }).waitFor();
     await press(page, 'OK');
     await field(page, 'Current Password').fill(DEMO_MEMBER.password);
+    // The password is changed, but the answer gets lost.
+    const loseAnswer = async (route: Route) => {
+      await route.fetch();
+      await route.fulfill({ body: 'Bad gateway' });
+    };
+    await page.route(/changePassword/, loseAnswer, { times: 1 });
+    await press(page, 'Change Password');
+    await page.getByText('unexpected error').waitFor();
+    await press(page, 'Close');
     await press(page, 'Change Password');
     await page.getByText('The password was changed!').waitFor();
 

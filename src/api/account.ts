@@ -134,8 +134,12 @@ export async function resetPassword(email: string): Promise<boolean> {
   }
 }
 
-/** Sets a new password with the code of a reset link. */
-export async function updatePassword(email: string, pass: string, code: string): Promise<boolean> {
+/** Sets a new password with the code of a reset link. Undefined without an answer: it may be set all the same. */
+export async function updatePassword(
+  email: string,
+  pass: string,
+  code: string,
+): Promise<boolean | undefined> {
   try {
     const { status, body } = await inThisSession(send('/users/updateNewPassword', { email, pass, code }));
     const text = body.message?.text;
@@ -145,7 +149,7 @@ export async function updatePassword(email: string, pass: string, code: string):
     return isUpdated;
   } catch {
     showSomeErrorHappenedAlert(ALERT_CONTEXTS.UPDATE_PASSWORD);
-    return false;
+    return undefined;
   }
 }
 
@@ -181,6 +185,12 @@ export async function requestSignIn(
     say(undefined, ALERT_CONTEXTS.LOGIN_CATCH);
     return { refusal: false };
   }
+}
+
+/** Tries to sign in, silently. The session isn't kept. */
+export async function isPasswordInForce(email: string, password: string): Promise<boolean> {
+  const { user, refusal } = await requestSignIn({ email, password }, () => false);
+  return Boolean(user) || refusal === '2FA';
 }
 
 /**

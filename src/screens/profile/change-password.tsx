@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
 import { updatePassword } from '@/api/profile';
@@ -24,9 +24,14 @@ export function ChangePassword() {
   const [wanted, setWanted] = useState('');
   const [confirmed, setConfirmed] = useState('');
   const { isRunning: isSending, run } = useOneRun();
+  /** Sent, but the answer was lost: it may be the current password by now. */
+  const unanswered = useRef<string>(undefined);
 
   const change = async () => {
-    const reply = await updatePassword(current, wanted, confirmed);
+    let reply = await updatePassword(current, wanted, confirmed);
+    const isRefused = reply?.message && reply.message.type !== 'info';
+    if (isRefused && unanswered.current) reply = await updatePassword(unanswered.current, wanted, confirmed);
+    if (!reply?.message) unanswered.current = wanted;
     if (reply?.message?.type === 'info') {
       showShortToast(translate('toastMessages').passwordChanged);
       closePage(key);

@@ -1,10 +1,10 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { logout } from '@/actions/account/sign-out';
 import { showSomeErrorHappenedAlert } from '@/alerts/alert-presets';
-import { updatePassword } from '@/api/account';
+import { isPasswordInForce, updatePassword } from '@/api/account';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthError } from '@/components/forms/account-form/auth-error';
 import { AuthTitle } from '@/components/forms/account-form/auth-title';
@@ -39,6 +39,8 @@ export function UpdatePassword() {
   const [repetition, setRepetition] = useState('');
   const [isMismatchShown, setIsMismatchShown] = useState(false);
   const { isRunning: isLoading, run } = useOneRun();
+  /** Sent, but the answer was lost. If it is set, the link is used up and would be refused. */
+  const unanswered = useRef<string>(undefined);
   const texts = translate('screens.resetPass');
 
   // On unmount, however the page is left: a reload would open it again.
@@ -57,7 +59,10 @@ export function UpdatePassword() {
   const update = async () => {
     if (!isComplete) return;
     const here = rememberPlace();
-    const isUpdated = await updatePassword(email, password, code);
+    const isUpdated =
+      (unanswered.current === password && (await isPasswordInForce(email, password))) ||
+      (await updatePassword(email, password, code));
+    if (isUpdated === undefined) unanswered.current = password;
     if (!isUpdated) return void showSomeErrorHappenedAlert();
     forgetLaunchLink();
     const way = here();
