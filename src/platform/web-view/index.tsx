@@ -116,6 +116,8 @@ export function WebView({
   const frame = useRef<HTMLIFrameElement>(null);
   // Browsers report an iframe's loads but not the length of its history, so it is counted here.
   const history = useRef({ pagesBehind: -1, nextStep: 1 });
+  /** The window's history is longer than this once people have followed a link. */
+  const entries = useRef(0);
   const [unreachable, setUnreachable] = useState<string>();
 
   const startLoading = (step: number) => {
@@ -126,6 +128,8 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     goBack: () => {
       startLoading(-1);
+      // The page that is left stays in the history, ahead.
+      entries.current = window.history.length;
       // The iframe's pages are the latest entries in the window's history.
       window.history.back();
     },
@@ -156,10 +160,13 @@ export function WebView({
   useEffect(() => begin(), [url]);
 
   useEffect(() => {
-    const { length, state } = window.history as { length: number; state: unknown };
+    const { state } = window.history as { state: unknown };
+    entries.current = window.history.length;
     return () => {
+      // Links within a page add entries without a load.
+      const hasGoneOn = history.current.pagesBehind > 0 || window.history.length > entries.current;
       // After the browser's back button, the iframe's entries lie ahead.
-      if (window.history.length > length && window.history.state === state) leaveFrameEntries();
+      if (hasGoneOn && window.history.state === state) leaveFrameEntries();
     };
   }, []);
 

@@ -1,13 +1,45 @@
-import { render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
 
-import { WebView } from '.';
+import { leaveFrameEntries } from '../way-back/history-reserve';
+import { WebView, type WebViewHandle } from '.';
+
+jest.mock('../way-back/history-reserve');
 
 test('a page that has no element yet when the view opens doesn’t break the screen', () => {
   const arriving = document.implementation.createDocument(null, '');
-  jest.spyOn(HTMLIFrameElement.prototype, 'contentDocument', 'get').mockReturnValue(arriving);
+  const getPage = jest.spyOn(HTMLIFrameElement.prototype, 'contentDocument', 'get');
+  getPage.mockReturnValue(arriving);
   const { unmount } = render(
     <WebView url="http://localhost/page" title="A page" renderError={() => <p />} />,
   );
   expect(screen.getByTitle('A page')).toBeTruthy();
   unmount();
+  getPage.mockRestore();
+});
+
+/** What an iframe does to the window's history. */
+const addEntry = () => window.history.pushState(window.history.state, '');
+
+test.each([
+  ['nothing if people only read it', [], 0],
+  ['nothing if they came back from its links', ['follow', 'return'], 0],
+  ['a new reserve if they left it further on', ['follow'], 1],
+  ['a new reserve if they followed a link within it', ['jump'], 1],
+])('a closed page costs the browser’s history %s', (_, steps, reserves) => {
+  jest.mocked(leaveFrameEntries).mockClear();
+  jest.spyOn(window.history, 'back').mockReturnValue();
+  const view = createRef<WebViewHandle>();
+  const { unmount } = render(
+    <WebView ref={view} url="http://other.test/" title="A page" renderError={() => <p />} />,
+  );
+  const load = () => fireEvent.load(screen.getByTitle('A page'));
+  load();
+  for (const step of steps) {
+    if (step === 'return') act(() => view.current?.goBack());
+    else addEntry();
+    if (step !== 'jump') load();
+  }
+  unmount();
+  expect(leaveFrameEntries).toHaveBeenCalledTimes(reserves);
 });
