@@ -17,6 +17,10 @@ const link: TransferParams = {
   actionId: 'share',
   actionParameters: [{ id: '3', name: 'rent', parameters: '{}', price: '$30', timeLimit: ' / 3 mo' }],
 };
+const freeLoan: TransferParams = {
+  ...link,
+  actionParameters: [{ id: '2', name: 'loan', parameters: '{}', timeLimit: ' / 2 mo' }],
+};
 
 it.each([
   ['its own', {}, {}, undefined, '$1,200'],
@@ -25,6 +29,7 @@ it.each([
   ['hidden from others only', { hide_price: true }, {}, OWNER, '$1,200'],
   ['hidden by the channel', {}, { isPriceHidden: true }, OWNER, undefined],
   ['of a private link', {}, { transferParams: link }, undefined, '$30'],
+  ['not that of a work lent for free', {}, { transferParams: freeLoan }, undefined, undefined],
   ['none', { price: null }, {}, undefined, undefined],
 ])('the price is %s', (_, changes, opening, userId, expected) => {
   const artwork = createArtwork({ ...base, ...changes });

@@ -22,6 +22,8 @@ const linkActions = ({ transferParams }: OpenedArtwork) => {
 export function getPriceText({ price }: View, artwork: Artwork, opened: OpenedArtwork, userId?: number) {
   const isHiddenByOwner = artwork.hide_price && artwork.uploader.user_id !== userId;
   if (!price || isHiddenByOwner || opened.isPriceHidden) return undefined;
+  // Beside the time limit of a free loan, the price of the work would read as the loan's.
+  if (isShared(opened) && linkActions(opened).some(({ name }) => name === 'loan')) return undefined;
   const ofLink = linkActions(opened).find(({ name }) => name === 'buy' || name === 'rent')?.price;
   return withThousands((isShared(opened) && ofLink) || price);
 }
