@@ -216,5 +216,11 @@ export function showOrderToast(
     refused: paymentFailure.title,
     unknown: translate('credits').unconfirmedPayment,
   };
-  raise({ image: formatArtwork(artwork).image, text: texts[outcome], unlimitedHeight: true });
+  raise({
+    image: formatArtwork(artwork).image,
+    text: texts[outcome],
+    unlimitedHeight: true,
+    // People must not miss that they may have to pay again. Others leave when a window opens.
+    disableAutoHide: outcome !== 'paid',
+  });
 }
