@@ -47,6 +47,7 @@ it('tells what a loan costs where the work is lent, and how long one over a link
   expect(loanIn(inChannel('sell'))).toBeUndefined();
   expect(loanIn({})).toBeUndefined();
   expect(loanIn({ transferParams: link })).toBe(' / 3 mo');
+  expect(loanIn({ transferParams: freeLoan })).toBe('2 mo');
 });
 
 it('names the size and the editions', () => {

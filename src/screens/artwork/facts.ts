@@ -28,9 +28,13 @@ export function getPriceText({ price }: View, artwork: Artwork, opened: OpenedAr
   return withThousands((isShared(opened) && ofLink) || price);
 }
 
-/** "$25mo" or, over a private link, the duration of its offer: " / 2 months". */
+/** "$25mo" or, over a private link, the duration of its offer: " / 2 mo". */
 export function getLoanText({ moneySign }: View, { loan_price }: Artwork, opened: OpenedArtwork) {
-  if (isShared(opened)) return linkActions(opened)[0]?.timeLimit;
+  if (isShared(opened)) {
+    const [offer] = linkActions(opened);
+    // No price stands above that of a free loan.
+    return offer?.name === 'loan' ? offer.timeLimit?.replace(' / ', '') : offer?.timeLimit;
+  }
   const rule = opened.channel?.commercial_rule;
   const isLent = rule === 'loan' || rule === 'sell_loan';
   return loan_price && isLent && !opened.isPriceHidden
