@@ -74,6 +74,8 @@ export function createCritic({ breakLines, hasOwnFace }: Typesetter) {
     if (!showsSomething(box)) return [];
     const missing = (['width', 'height'] as const).filter((side) => box[side] < 1);
     if (missing.length) return [`${nameOf(box)} has no ${missing.join(' and no ')}`];
+    const isForeign = box.runs?.some(({ text, style }) => isWord(text) && !hasOwnFace(style));
+    if (isForeign) return [`${nameOf(box)} is in the system's typeface`];
     if (!box.runs || isBehindPeephole || !isCutOff(box)) return [];
     return [`${nameOf(box)} is cut off: its box is only ${Math.round(box.height)} points high`];
   }
