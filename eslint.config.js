@@ -69,6 +69,13 @@ const importsOnlyUpwards = [
         'Ease with "@/platform/eased-layout": iPhones end the app while they fade out what was in a window.',
     });
   }
+  if (folder !== 'components/lists') {
+    patterns.push({
+      regex: '^@shopify/flash-list$',
+      importNames: ['FlashList'],
+      message: 'Use "@/components/lists/long-list": on phones, FlashList alone leaves out rows in sight.',
+    });
+  }
   if (below.length) {
     patterns.push({
       regex: `^@/(${below.join('|')})(/|$)`,

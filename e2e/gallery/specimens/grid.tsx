@@ -1,12 +1,11 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getArtworks } from '@/api/browsing';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { HorizontalSquareCard } from '@/components/cards/artwork-card/horizontal-square-card';
+import { LongList } from '@/components/lists/long-list';
 import type { Artwork } from '@/models/artwork';
-import { ListCell } from '@/platform/list-cell';
 
 const ARTWORKS = 10_000;
 
@@ -33,12 +32,11 @@ export function LongGrid() {
 
   return (
     <View style={{ height: height - 100 }}>
-      <FlashList
+      <LongList
         testID="grid"
         data={artworks}
         numColumns={Math.max(1, Math.floor((width - 40) / 220))}
         keyExtractor={({ id }) => String(id)}
-        CellRendererComponent={ListCell}
         renderItem={({ item }) => <HorizontalSquareCard {...item} containerStyles={styles.card} />}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
       />

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { Text } from '@/components/basics/text/text';
 import { ArtworkInfoPageCard } from '@/components/cards/artwork-card/artwork-info-page-card';
 import { BackHeader } from '@/components/headers/header/back-header';
 import { ContentPageHeader } from '@/components/headers/header/content-page-header';
+import { LongList } from '@/components/lists/long-list';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { ArtActionButtons } from '@/components/menus/art-action-buttons/art-action-buttons';
 import { UnauthBottomTab } from '@/components/pages/unauth-bottom-tab';
@@ -16,7 +16,6 @@ import { usePlayingCard } from '@/hooks/use-playing-card';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Artwork } from '@/models/artwork';
 import { keepFocusAbove } from '@/platform/focus';
-import { ListCell } from '@/platform/list-cell';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -99,14 +98,13 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
         backgroundColor={colors.background}
       />
       {isIOS ? <BackHeader /> : <ContentPageHeader />}
-      <FlashList
+      <LongList
         ref={list}
         {...viewabilityProps}
         data={artworks}
         extraData={currentIndex}
         numColumns={numberOfColumns}
         keyExtractor={({ id }) => `artwork-${id}`}
-        CellRendererComponent={ListCell}
         renderItem={({ item, index }) => (
           // Rows are recycled: without the key, an open menu would become that of another work.
           <View key={item.id} style={styles.cell}>
@@ -123,7 +121,6 @@ export function ChannelPage({ page, toggleSubscription, buttons, keywords, foot 
         ListHeaderComponent={head}
         ListEmptyComponent={isLoaded ? <NoWorks /> : <Loader containerStyle={styles.loader} />}
         ListFooterComponent={<View style={styles.foot}>{foot}</View>}
-        maintainVisibleContentPosition={{ disabled: true }}
         overrideProps={{ style: keepFocusAbove(COLLAPSED_PLAYER_WITH_MARGIN_HEIGHT) }}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

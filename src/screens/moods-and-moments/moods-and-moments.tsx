@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -7,11 +6,11 @@ import { Loader } from '@/components/basics/loader/loader';
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { MoodsMomentsCard } from '@/components/cards/moods-moments-card';
 import { Header } from '@/components/headers/header/header';
+import { LongList } from '@/components/lists/long-list';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { keepFocusAbove } from '@/platform/focus';
-import { ListCell } from '@/platform/list-cell';
 import { useParams } from '@/routes/use-params';
 import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
@@ -37,12 +36,11 @@ export function MoodsAndMoments() {
   return (
     <View style={styles.screen}>
       <Header back={from} onBackPress={() => navigation.goBack()} />
-      <FlashList
+      <LongList
         ref={list}
         data={moodsMoments}
         numColumns={numberOfColumns}
         keyExtractor={({ id }) => `moods-moments-${id}`}
-        CellRendererComponent={ListCell}
         renderItem={({ item }) => (
           <View key={item.id} style={styles.cell}>
             <MoodsMomentsCard
@@ -52,7 +50,6 @@ export function MoodsAndMoments() {
             />
           </View>
         )}
-        maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={<ScreenTitle style={styles.title}>{title}</ScreenTitle>}
         ListEmptyComponent={<Loader />}
         overrideProps={{ style: keepFocusAbove(SCREEN_PADDING_BOTTOM_WITH_PLAYER) }}

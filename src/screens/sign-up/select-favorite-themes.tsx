@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { Shade } from '@/components/basics/shade';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { AuthHeader } from '@/components/headers/header/auth-header';
+import { LongList } from '@/components/lists/long-list';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
@@ -23,7 +23,6 @@ import {
 import { isNotificationPermissionsGranted } from '@/messaging/push/registration';
 import type { ArtTheme } from '@/models/theme';
 import { changeUserProperties } from '@/platform/analytics';
-import { ListCell } from '@/platform/list-cell';
 import { showShortToast } from '@/platform/short-toast';
 import { type Place, rememberPlace } from '@/routes/place';
 import { useParams } from '@/routes/use-params';
@@ -102,13 +101,11 @@ export function SelectFavoriteThemes() {
   return (
     <View style={styles.screen}>
       <AuthHeader title={translate('screens').signup.title} backButton={backButton} />
-      <FlashList
+      <LongList
         ref={list}
         data={themes}
         numColumns={columns}
         keyExtractor={({ id }) => `theme - ${id}`}
-        CellRendererComponent={ListCell}
-        maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={styles.grid}
         ListHeaderComponent={
           <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>

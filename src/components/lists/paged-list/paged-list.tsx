@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type useAnimatedScrollHandler } from 'react-native-reanimated';
@@ -8,6 +7,7 @@ import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
+import { LongList } from '@/components/lists/long-list';
 import { RowShield } from '@/components/lists/row-shield';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
@@ -15,7 +15,6 @@ import type { Viewability } from '@/hooks/use-playing-card';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { keepFocusAbove } from '@/platform/focus';
 import { KEYBOARD_DISMISS_MODE } from '@/platform/keyboard';
-import { ListCell } from '@/platform/list-cell';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -24,7 +23,7 @@ import { DEFAULT_PADDINGS_WIDTH, SCREEN_PADDING_BOTTOM_WITH_PLAYER, vs } from '@
 import type { PagedItems } from './use-paged-items';
 
 // The animated list passes scroll events to the header on the UI thread.
-const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
+const AnimatedLongList = Animated.createAnimatedComponent(LongList) as unknown as typeof LongList;
 
 const SIDE_PADDING = DEFAULT_PADDINGS_WIDTH / 2;
 const NOTHING_FOUND = `${translate('alerts').nothingFound}...`;
@@ -104,7 +103,7 @@ export function PagedList<Item>({
   };
 
   return (
-    <AnimatedFlashList
+    <AnimatedLongList
       ref={list}
       data={items}
       renderItem={({ item, index }) => (
@@ -115,11 +114,8 @@ export function PagedList<Item>({
         </View>
       )}
       keyExtractor={getKey}
-      CellRendererComponent={ListCell}
       numColumns={numberOfColumns}
       masonry={isMasonry}
-      // Only needed where pages are inserted above; here they never are.
-      maintainVisibleContentPosition={{ disabled: true }}
       {...viewability}
       // After a failed page, the button retries: scrolling would send a request at each event.
       onEndReached={paging.isPageMissing ? undefined : paging.loadMore}

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,13 +6,13 @@ import { saveDisplayContent } from '@/actions/displays/display-content';
 import { Loader } from '@/components/basics/loader/loader';
 import { UploadAwButton } from '@/components/controls/upload-button';
 import { RemoteSchedulePresetsList } from '@/components/displays/remote-schedule-presets-list/remote-schedule-presets-list';
+import { LongList } from '@/components/lists/long-list';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { useOneRun } from '@/hooks/use-one-run';
 import type { DisplayContent } from '@/models/display';
 import { getContentMode, isContentChanged } from '@/models/display-content';
 import { isPortfolioAvailable } from '@/models/roles';
-import { ListCell } from '@/platform/list-cell';
 import { systemAlert } from '@/platform/system-alert';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
@@ -83,10 +82,9 @@ function ContentList({ saved, edited }: ContentListProps) {
 
   return (
     <>
-      <FlashList
+      <LongList
         data={toContentRows({ saved, edited, open, isGroup, hasPortfolio })}
         keyExtractor={({ key }) => key}
-        CellRendererComponent={ListCell}
         getItemType={({ type }) => type}
         renderItem={({ item }) => (
           <ContentRowView
@@ -95,8 +93,6 @@ function ContentList({ saved, edited }: ContentListProps) {
             setIsOpen={(key, isOpen) => setOpen((held) => ({ ...held, [key]: isOpen }))}
           />
         )}
-        // Rows expand below their heading, which must not move.
-        maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={
           <View style={styles.head}>
             <RemoteSchedulePresetsList />

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -8,12 +7,12 @@ import { FONTS } from '@/assets/fonts/families';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { MultiScreenFolder } from '@/components/displays/setting-rows/multi-screen-folder';
+import { LongList } from '@/components/lists/long-list';
 import { useDraft } from '@/hooks/use-draft';
 import type { PlayerDeviceSettings, PlayerSchedulePreset } from '@/models/display';
 import { getPlayedChannels } from '@/models/display-content';
 import { mergeEdits } from '@/models/merge-edits';
 import { getPresetChannel } from '@/models/player-preset';
-import { ListCell } from '@/platform/list-cell';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
@@ -112,11 +111,10 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
       }
     >
       {() => (
-        <FlashList
+        <LongList
           data={isListOpen && preset.ChannelsAreChecked ? channels : []}
           extraData={selected}
           keyExtractor={({ id }) => String(id)}
-          CellRendererComponent={ListCell}
           renderItem={({ item: channel }) => (
             <MultiScreenFolder
               // Rows are recycled: the key makes each channel start closed.
@@ -134,7 +132,6 @@ function PresetEditor({ stored, place, settings, follow, close }: PresetEditorPr
               }}
             />
           )}
-          maintainVisibleContentPosition={{ disabled: true }}
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={
             <PresetFields

@@ -1,12 +1,12 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
+import { LongList } from '@/components/lists/long-list';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { isChannelChecked } from '@/models/player-playlist';
-import { ListCell } from '@/platform/list-cell';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import {
@@ -58,18 +58,15 @@ export function PlayerQueue({
   listRef,
 }: QueueProps) {
   return (
-    <FlashList
+    <LongList
       ref={listRef}
       data={rows}
       keyExtractor={({ key }) => key}
-      CellRendererComponent={ListCell}
       getItemType={({ type }) => type}
       renderItem={({ item }) => (
         // Rows are recycled: the key gives each its own menus and scroll position.
         <Row key={item.key} row={item} cardWidth={cardWidth} toggleExpanded={toggleExpanded} />
       )}
-      // Rows expand below their heading, which must not move.
-      maintainVisibleContentPosition={{ disabled: true }}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
