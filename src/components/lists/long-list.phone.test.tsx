@@ -46,3 +46,13 @@ afterEach(() => act(async () => page.unmount()));
 it('shows its first row, however far down the page it starts', () => {
   expect(isShown('Dawn')).toBe(true);
 });
+
+it('survives the size of a row that is gone', async () => {
+  const tellSizes = page.root
+    .findAll(({ type, props }) => typeof type === 'string' && props.onLayout)
+    .map(({ props }) => props.onLayout as (event: object) => void);
+  await act(async () => page.update(show('Dawn')));
+  expect(isShown('Noon')).toBe(false);
+  await act(async () => tellSizes.forEach((tell) => tell({ nativeEvent: { layout: ROW } })));
+  expect(isShown('Dawn')).toBe(true);
+});

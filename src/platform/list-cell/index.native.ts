@@ -1,2 +1,2 @@
 /** Screen readers on phones go by the places on the screen. */
-export const ListCell = undefined;
+export { View as ListCell } from 'react-native';
