@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
 import { openDisplay } from './support/displays';
+import { middleInReach } from './support/in-reach';
 
 const SAVE = '/devices/saveDeviceSettings';
 const REFUSED = 'Oops! Something went wrong';
@@ -22,6 +23,12 @@ async function openSettings(page: Page, name: string, section?: string) {
 
 flow('a TV is set up, and a refusal changes nothing', { signedIn: true }, async ({ page, service }) => {
   await openSettings(page, 'Living Room');
+  // Presses on the hint don't reach "Unpair Display" below it, but people scroll on there.
+  const hint = page.getByText('Scroll Down for More');
+  const { x, y } = await middleInReach(hint);
+  await page.mouse.click(x, y);
+  await page.mouse.wheel(0, 300);
+  await hint.waitFor({ state: 'detached' });
   await press(page, 'Edit: Device Name');
   await page.getByRole('textbox', { name: 'Device Name' }).fill('Salon');
   await service.fault({ path: SAVE, kind: 'refuse', text: 'No', times: 1 });

@@ -14,6 +14,9 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
+/** With the largest letters. */
+export const SCROLL_HINT_HEIGHT = 75;
+
 const SPRING = { duration: 250, dampingRatio: 1 };
 
 interface SaveButtonProps {
@@ -26,7 +29,7 @@ interface SaveButtonProps {
   content?: boolean;
   /** False if content is saved instead of a setting. */
   setting?: boolean;
-  /** Shows a hint that the list continues below. */
+  /** Shows a hint that the list continues below, which needs a `HintShield` in the list. */
   isScrollHintShow?: boolean;
   /** Doesn't capitalise the text. */
   isPlain?: boolean;
@@ -61,13 +64,8 @@ export function SaveButton({
     <>
       {isScrollHintShow && (
         <View style={styles.hint}>
-          {/* Fades out the last row above the hint. Android lets no touch through a gradient. */}
-          <View style={styles.fadeOut}>
-            <LinearGradient
-              colors={[`${colors.background}00`, colors.background]}
-              style={StyleSheet.absoluteFill}
-            />
-          </View>
+          {/* Fades out the last row above the hint. */}
+          <LinearGradient colors={[`${colors.background}00`, colors.background]} style={styles.fadeOut} />
           <Text style={styles.hintText}>{translate('placeholders').hint}</Text>
           <Icon name="chevron-down" size={30} color={accentColor} />
         </View>
@@ -110,8 +108,9 @@ const createStyles = (colors: ThemeColors) =>
       right: 0,
       alignItems: 'center',
       paddingBottom: 20,
+      pointerEvents: 'none',
       backgroundColor: colors.background,
     },
-    fadeOut: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 40, pointerEvents: 'none' },
+    fadeOut: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 40 },
     hintText: { fontFamily: FONTS.bold, fontSize: 16, color: colors.accentColor },
   });

@@ -6,6 +6,7 @@ import { rebootDevice, restartDevice } from '@/api/display-commands';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
+import { HintShield } from '@/components/displays/hint-shield';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useGroupOfSteered } from '@/hooks/use-group-of-steered';
 import { isTizenPlayer } from '@/models/display-platforms';
@@ -19,7 +20,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_CARD_WIDTH, SAVE_BUTTON_HEIGHT } from '@/theme/metrics';
 
-import { SaveButton } from '../save-button';
+import { SaveButton, SCROLL_HINT_HEIGHT } from '../save-button';
 import { isLockEdited } from '../is-lock-edited';
 import { withSavedLock } from '../settings-parts';
 import { usePlayerSettings, useSaving, usePlayerSettingsLoad } from '../use-player-settings';
@@ -51,6 +52,8 @@ export function DeviceSettings() {
   const isChanged = hasEdits(saved, edited);
   // Saves the edits only: the player may have reported other values since.
   const saveAll = () => save(() => (held) => withSavedLock(mergeEdits(edited!, saved, held)));
+  // Only on the first screen, and not at its end.
+  const isHintShown = !isChanged && offset + END < window && offset + window < content - END;
   const sections = group ? OF_MEMBERS : (Object.keys(SECTIONS) as Section[]);
 
   return (
@@ -69,14 +72,14 @@ export function DeviceSettings() {
         ))}
         {group && <GroupDeviceNote groupName={group.name} />}
         <Actions />
+        {isHintShown && <HintShield end={offset + window} height={SCROLL_HINT_HEIGHT} />}
       </ScrollView>
       <SaveButton
         content={isLockEdited(saved, edited)}
         show={isChanged}
         loading={isSaving}
         onSave={() => void saveAll()}
-        // Only on the first screen, and not at its end.
-        isScrollHintShow={!isChanged && offset + END < window && offset + window < content - END}
+        isScrollHintShow={isHintShown}
       />
     </View>
   );

@@ -14,6 +14,7 @@ import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
+import { HintShield } from '@/components/displays/hint-shield';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteName } from '@/routes/route-names';
@@ -54,21 +55,25 @@ function useSections(): [RouteName, string][] {
 /** Hides the hint once this share of the hidden part has been scrolled. */
 const FAR = 1 / 1.6;
 
+/** With the largest letters. */
+const HINT_HEIGHT = vs(57);
+
 /** Whether to show the hint that the menu continues below. */
 function useMoreHint() {
   const [viewHeight, setViewHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
-  const [isFar, setIsFar] = useState(false);
+  const [offset, setOffset] = useState(0);
   const hidden = contentHeight - viewHeight;
   return {
-    isShown: viewHeight > 0 && hidden > 2 && !isFar,
+    isShown: viewHeight > 0 && hidden > 2 && offset <= hidden * FAR,
+    end: offset + viewHeight,
     scrollProps: {
       scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) =>
         setViewHeight(nativeEvent.layout.height),
       onContentSizeChange: (_width: number, height: number) => setContentHeight(height),
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-        setIsFar(nativeEvent.contentOffset.y > hidden * FAR),
+        setOffset(nativeEvent.contentOffset.y),
     },
   };
 }
@@ -116,6 +121,7 @@ function Menu({ reload }: { reload: () => Promise<void> }) {
         <View style={styles.end}>
           <UnpairButton />
         </View>
+        {hint.isShown && <HintShield end={hint.end} height={bottom + HINT_HEIGHT} />}
       </ScrollView>
       {hint.isShown && (
         <Animated.View
@@ -143,6 +149,7 @@ const createStyles = (colors: ThemeColors) =>
       left: 0,
       alignItems: 'center',
       paddingTop: vs(6),
+      pointerEvents: 'none',
       backgroundColor: colors.background,
     },
     hintText: { fontFamily: FONTS.bold, fontSize: vs(15), color: colors.accentColor },
