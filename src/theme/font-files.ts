@@ -8,21 +8,21 @@ import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { Figtree_700Bold_Italic } from '@expo-google-fonts/figtree/700Bold_Italic';
 import { Figtree_800ExtraBold } from '@expo-google-fonts/figtree/800ExtraBold';
 
-import { FONTS } from '@/assets/fonts/families';
+import { FACES } from '@/assets/fonts/families';
 import icomoon from '@/assets/fonts/icomoon.ttf';
 
 import { ICON_FONT } from './icon-names';
 
-/** The font files under the names that the styles use. */
+/** The font files by face. */
 export const FONT_FILES: Record<string, number> = {
-  [FONTS.light]: Figtree_300Light,
-  [FONTS.lightItalic]: Figtree_300Light_Italic,
-  [FONTS.book]: Figtree_400Regular,
-  [FONTS.bookItalic]: Figtree_400Regular_Italic,
-  [FONTS.medium]: Figtree_500Medium,
-  [FONTS.mediumItalic]: Figtree_500Medium_Italic,
-  [FONTS.bold]: Figtree_700Bold,
-  [FONTS.boldItalic]: Figtree_700Bold_Italic,
-  [FONTS.extrabold]: Figtree_800ExtraBold,
+  [FACES.light]: Figtree_300Light,
+  [FACES.lightItalic]: Figtree_300Light_Italic,
+  [FACES.book]: Figtree_400Regular,
+  [FACES.bookItalic]: Figtree_400Regular_Italic,
+  [FACES.medium]: Figtree_500Medium,
+  [FACES.mediumItalic]: Figtree_500Medium_Italic,
+  [FACES.bold]: Figtree_700Bold,
+  [FACES.boldItalic]: Figtree_700Bold_Italic,
+  [FACES.extrabold]: Figtree_800ExtraBold,
   [ICON_FONT]: icomoon,
 };

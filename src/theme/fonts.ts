@@ -1,12 +1,12 @@
 import { Asset } from 'expo-asset';
 
-import { FONTS } from '@/assets/fonts/families';
+import { FACES } from '@/assets/fonts/families';
 
 import { FONT_FILES } from './font-files';
 import { ICON_FONT } from './icon-names';
 
-const FIRST_FONTS = [FONTS.book, FONTS.medium, FONTS.bold, ICON_FONT];
-const NEXT_FONTS = [FONTS.light, FONTS.bookItalic];
+const FIRST_FONTS = [FACES.book, FACES.medium, FACES.bold, ICON_FONT];
+const NEXT_FONTS = [FACES.light, FACES.bookItalic];
 
 const RETRY_DELAY = 2000;
 const sheets: Record<string, HTMLStyleElement> = {};
@@ -48,6 +48,6 @@ export async function loadFonts(): Promise<void> {
   document.fonts?.addEventListener('loadingerror', ({ fontfaces }) =>
     fontfaces.forEach(({ family }) => retryFont(family.replace(/"/g, ''))),
   );
-  // Loads the first fonts early: until they arrive, texts show in the browser's serif font.
+  // Loads the first fonts early: until they arrive, texts show in the system's font.
   void fetchFonts(FIRST_FONTS).then(() => fetchFonts(NEXT_FONTS));
 }

@@ -40,14 +40,14 @@ export const withdrawAlert = (buttons: SystemAlertButton[]) =>
 const STYLES = `
 .system-alert { width: min(320px, calc(100vw - 48px)); padding: 0; border: 0;
   border-radius: 16px; overflow: hidden; background: light-dark(#fff, #242426); color: light-dark(#17171a, #f5f5f7);
-  font: 15px/1.4 ${FONTS.medium}, system-ui, sans-serif; text-align: center; box-shadow: 0 12px 48px rgb(0 0 0 / 35%); }
+  font: 15px/1.4 ${FONTS.medium}; text-align: center; box-shadow: 0 12px 48px rgb(0 0 0 / 35%); }
 .system-alert button { animation: system-alert-settling 400ms; }
 @keyframes system-alert-settling { from, to { pointer-events: none; } }
 .system-alert-shield { position: fixed; inset: 0; z-index: 10001; pointer-events: none;
   animation: system-alert-shielding 400ms; }
 @keyframes system-alert-shielding { from, to { pointer-events: auto; } }
 .system-alert::backdrop { background: rgb(0 0 0 / 45%); }
-.system-alert h2 { margin: 24px 24px 0; font: 17px/1.4 ${FONTS.bold}, system-ui, sans-serif; }
+.system-alert h2 { margin: 24px 24px 0; font: 17px/1.4 ${FONTS.bold}; }
 .system-alert p { margin: 8px 24px 0; white-space: pre-line; overflow-wrap: anywhere; }
 .system-alert div { display: flex; margin-top: 24px; border-top: 1px solid light-dark(#e2e2e6, #3c3c40); }
 .system-alert div.column { flex-direction: column; }
@@ -57,7 +57,7 @@ const STYLES = `
 .system-alert .column button + button { border-left: 0; border-top: 1px solid light-dark(#e2e2e6, #3c3c40); }
 .system-alert button:hover { background: light-dark(#f4f4f7, #2e2e31); }
 .system-alert button:focus-visible { outline: 2px solid currentColor; outline-offset: -4px; border-radius: 12px; }
-.system-alert button.cancel { font-family: ${FONTS.bold}, system-ui, sans-serif; }
+.system-alert button.cancel { font-family: ${FONTS.bold}; }
 .system-alert button.destructive { color: light-dark(#c62222, #ff7b74); }
 `;
 
