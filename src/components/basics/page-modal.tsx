@@ -1,6 +1,7 @@
 import type { ModalProps } from 'react-native';
 
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
+import { FocusRestorer } from '@/platform/focus';
 
 import { StackedModal } from './stacked-modal';
 
@@ -22,13 +23,16 @@ interface PageModalProps extends ModalProps {
  * menus toggle, and would open again if the back button is pressed while they fade out.
  */
 export function PageModal(props: PageModalProps) {
-  const { visible = false, supportedOrientations = ORIENTATIONS, onRequestClose } = props;
+  const { visible = false, supportedOrientations = ORIENTATIONS, onRequestClose, children } = props;
   useCloseWithPage(visible, onRequestClose);
   return (
     <StackedModal
       {...props}
       supportedOrientations={supportedOrientations}
       onRequestClose={visible ? onRequestClose : undefined}
-    />
+    >
+      {children}
+      <FocusRestorer />
+    </StackedModal>
   );
 }

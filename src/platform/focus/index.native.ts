@@ -13,3 +13,4 @@ export const keepFocusAbove = (_height: number) => undefined;
 /** Phones restore the focus themselves. */
 export const useKeptFocus = (_isShown: boolean): RefObject<View | null> | undefined => undefined;
 export const useFocusInside = useKeptFocus;
+export const FocusRestorer = () => null;

@@ -56,6 +56,30 @@ function takeFocus(element: HTMLElement) {
   });
 }
 
+/** Whether anything has been pressed yet. Before that, the tab key begins with the tabs. */
+let isInUse = false;
+document.addEventListener(
+  'click',
+  () => {
+    isInUse = true;
+  },
+  { capture: true, once: true },
+);
+
+/** Gives the focus to the screen in front. */
+let focusScreen = () => {};
+
+/** After a window: what had the focus before it can be gone, or below another screen. */
+export function restoreFocus() {
+  if (isFocusLost()) focusScreen();
+}
+
+/** For the content of a window. */
+export function FocusRestorer() {
+  useEffect(() => restoreFocus, []);
+  return null;
+}
+
 /**
  * A new screen takes the focus from the one that it covers. When the screen shows again after another one covered it, it
  * gets back the focus that it had.
@@ -67,15 +91,18 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
   useLayoutEffect(() => {
     const node = screen.current as unknown as HTMLElement | null;
     if (!node || !isShown) return;
-    const holder = document.activeElement?.closest('main');
-    // A screen that is being closed can still have the focus.
-    const isFree = isFocusLost() || (holder && !holder.contains(node) && !node.contains(holder));
-    if (isFree && last.current) {
-      if (!opensKeyboard(last.current)) last.current.focus({ preventScroll: true });
-    } else if (isFree && document.activeElement !== document.body) {
-      // Not at the start, when nothing has the focus: the tab key begins with the tabs.
-      takeFocus(node);
-    }
+    const claim = () => {
+      const holder = document.activeElement?.closest('main');
+      // A screen that is being closed can still have the focus.
+      const isFree = isFocusLost() || (holder && !holder.contains(node) && !node.contains(holder));
+      if (!isFree) return;
+      if (last.current && !opensKeyboard(last.current)) last.current.focus({ preventScroll: true });
+      // What had the focus can be gone, or disabled.
+      if (isInUse && !node.contains(document.activeElement)) takeFocus(node);
+    };
+    claim();
+    // Not the navigators around it.
+    if (node.matches('main')) focusScreen = claim;
 
     const follow = ({ target }: FocusEvent) => {
       last.current = target as HTMLElement;
@@ -84,8 +111,10 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
         last.current.scrollIntoView({ block: 'nearest', inline: 'nearest' });
       }
     };
-    const forget = ({ relatedTarget }: FocusEvent) => {
-      if (!relatedTarget && document.hasFocus()) last.current = undefined;
+    const forget = ({ target, relatedTarget }: FocusEvent) => {
+      // The focus also ends on what is covered or disabled.
+      const isLeft = !(target as HTMLElement).matches('[inert] *, :disabled');
+      if (isLeft && !relatedTarget && document.hasFocus()) last.current = undefined;
     };
     // With the focus on no control, browsers go by the last click, which may have been on a page below.
     const press = ({ key }: KeyboardEvent) => {

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { FONTS } from '@/assets/fonts/families';
 
+import { restoreFocus } from '../focus';
 import type { SystemAlertButton, SystemAlert } from './alert';
 import { findHarmlessButton } from './harmless-button';
 
@@ -67,7 +68,10 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
     const element = dialog.current;
     element?.showModal?.();
     // `close` restores the focus, but only while the element is still in the document.
-    return () => element?.close?.();
+    return () => {
+      element?.close?.();
+      restoreFocus();
+    };
   }, []);
 
   const answer = (button: SystemAlertButton | undefined) => {

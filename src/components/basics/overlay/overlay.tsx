@@ -1,5 +1,7 @@
 import { Modal } from 'react-native';
 
+import { FocusRestorer } from '@/platform/focus';
+
 import type { OverlayProps } from './overlay-props';
 
 /** A layer above all screens and modals. */
@@ -15,6 +17,7 @@ export function Overlay({ label, onClose, children }: OverlayProps) {
       onRequestClose={onClose}
     >
       {children}
+      <FocusRestorer />
     </Modal>
   );
 }
