@@ -1,7 +1,16 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
-import type { View, ViewStyle } from 'react-native';
+import { UIManager, type View, type ViewStyle } from 'react-native';
 
 import { isCovered } from './is-covered';
+
+// When a window closes, React Native Web gives the focus back with this, and browsers would scroll the page to it.
+Object.assign(UIManager, {
+  focus: (element: HTMLElement) => {
+    // Sets the attribute on what couldn't get the focus otherwise.
+    if (element.tabIndex < 0) element.tabIndex = -1;
+    element.focus({ preventScroll: true });
+  },
+});
 
 export function focusOn(view: View) {
   view.focus();
