@@ -153,7 +153,7 @@ export function useFocusInside(isOpen: boolean): RefObject<View | null> {
     const before = document.activeElement as HTMLElement | null;
     if (!node.contains(before)) node.focus({ preventScroll: true });
     return () => {
-      if (!isFocusLost()) return;
+      if (!isFocusLost() && !node.contains(document.activeElement)) return;
       before?.focus({ preventScroll: true });
       // The element that had the focus no longer exists or is inert.
       if (isFocusLost()) node.focus({ preventScroll: true });

@@ -11,8 +11,10 @@ import {
 } from '@/components/player/magnet-video-playlist/queue-rows';
 import { lazyDialog } from '@/components/sheets/lazy-dialog';
 import { easeLayout } from '@/platform/eased-layout';
+import { useFocusInside } from '@/platform/focus';
 import { countQueue, selectTvPlaying } from '@/store/queue-selectors';
 import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
@@ -97,23 +99,43 @@ function Remote({ isJustPaired }: { isJustPaired: boolean }) {
         clearAllQueue={count > 1 ? askToClear : undefined}
       />
       {lockModal}
-      <TVRemoteAddArtModal
-        isOpen={isAddingArt}
-        onClose={() => setIsAddingArt(false)}
-        isQueueEmpty={tvQueue.isEmpty}
-        awaitsFirstArt={awaitsFirstArt}
-        onSend={() => setAwaitsFirstArt(false)}
-      />
+      <SheetLayer isOpen={isAddingArt}>
+        <TVRemoteAddArtModal
+          isOpen={isAddingArt}
+          onClose={() => setIsAddingArt(false)}
+          isQueueEmpty={tvQueue.isEmpty}
+          awaitsFirstArt={awaitsFirstArt}
+          onSend={() => setAwaitsFirstArt(false)}
+        />
+      </SheetLayer>
     </>
   );
 }
 
-/** On phones, screen readers would go on below the sheet, which is no window of its own. */
+/** Screen readers and the tab key would go on below the sheet, which is no window of its own. */
 function Page({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
-  if (Platform.OS === 'web') return children;
   return (
     // Without `collapsable`, hiding it would take all views out of the window for a moment.
-    <View aria-hidden={isCovered} collapsable={false} style={{ flex: 1 }}>
+    <View inert={isCovered} aria-hidden={isCovered} collapsable={false} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}
+
+/** In browsers the focus goes into the sheet and back; on phones the sheet does that itself. */
+function SheetLayer({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const [styles] = useStyles(createStyles);
+  const ref = useFocusInside(isOpen);
+  if (Platform.OS !== 'web') return children;
+  const dialog = { role: 'dialog', 'aria-modal': true } as const;
+  return (
+    <View
+      ref={ref}
+      tabIndex={-1}
+      {...(isOpen && dialog)}
+      aria-label={translate('appleTVRemote').sendArtToScreen}
+      style={styles.layer}
+    >
       {children}
     </View>
   );
@@ -131,4 +153,5 @@ const createStyles = (colors: ThemeColors) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background, ...lowWindow?.screen },
     content: { flex: 1, ...lowWindow?.content },
+    layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   });

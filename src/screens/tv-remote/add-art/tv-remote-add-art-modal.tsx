@@ -59,6 +59,9 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
       enablePanDownToClose
       enableContentPanningGesture={isIOS}
       accessible={false}
+      // It would be a slider, whose content browsers keep from screen readers.
+      accessibilityRole={null}
+      accessibilityLabel={null}
       onChange={(index) => {
         position.current = index;
         if (index === LOW) {
