@@ -24,7 +24,7 @@ beforeEach(() => {
 it('shows one alert after another and runs the actions of the one that was closed', () => {
   const done: string[] = [];
   const raise = (title: string) =>
-    showAlert(title, null, [
+    showAlert(title, `About ${title}`, [
       { text: 'Go', onPress: () => done.push(`${title} first`) },
       { text: 'Other', onPress: () => done.push(`${title} second`) },
       null,
@@ -34,8 +34,8 @@ it('shows one alert after another and runs the actions of the one that was close
   act(() => ['A', 'B', 'A', 'C'].forEach(raise));
 
   press('Go');
-  expect(screen.getByText('B')).toBeTruthy();
-  expect(screen.getByRole('alertdialog').contains(document.activeElement)).toBe(true);
+  const shown = screen.getByRole('alertdialog', { name: 'B', description: 'About B' });
+  expect(shown.contains(document.activeElement)).toBe(true);
   press('Other');
   press('Close');
   expect(screen.queryByRole('alertdialog')).toBeNull();

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Image, Keyboard, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
@@ -74,6 +74,7 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
     if (Platform.OS === 'ios') Keyboard.dismiss();
   }, []);
   const card = useRef<View>(null);
+  const subtitleId = useId();
   useEffect(() => {
     // In browsers the focus is lost with the previous alert; the first alert gets it when its window opens.
     if (isFollowUp && Platform.OS === 'web') card.current?.focus();
@@ -95,6 +96,7 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
         role="alertdialog"
         aria-modal
         aria-label={title ?? undefined}
+        aria-describedby={subtitleId}
       >
         {contentType === CONTENT_TYPES.DEFAULT_CONTENT && (
           <ScrollView
@@ -121,7 +123,9 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
             )}
             <View style={styles.texts}>
               <Text style={[styles.title, options.titleStyles]}>{title}</Text>
-              <Text style={[styles.subtitle, options.subtitleStyles]}>{subtitle}</Text>
+              <Text id={subtitleId} style={[styles.subtitle, options.subtitleStyles]}>
+                {subtitle}
+              </Text>
             </View>
             {input && (
               <View style={styles.input}>

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { FONTS } from '@/assets/fonts/families';
 
@@ -64,6 +64,7 @@ const STYLES = `
 
 function BrowserAlert({ title, message, buttons }: OpenAlert) {
   const dialog = useRef<HTMLDialogElement>(null);
+  const messageId = useId();
   useLayoutEffect(() => {
     const element = dialog.current;
     element?.showModal?.();
@@ -85,13 +86,14 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
       className="system-alert"
       role="alertdialog"
       aria-label={title}
+      aria-describedby={message && messageId}
       onCancel={(event) => {
         event.preventDefault();
         answer(findHarmlessButton(buttons));
       }}
     >
       <h2>{title}</h2>
-      {message ? <p>{message}</p> : null}
+      {message ? <p id={messageId}>{message}</p> : null}
       <div className={buttons.length > 2 ? 'column' : undefined}>
         {buttons.map((button) => (
           <button key={button.text} type="button" className={button.style} onClick={() => answer(button)}>

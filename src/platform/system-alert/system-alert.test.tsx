@@ -6,13 +6,13 @@ import { systemAlert, SystemAlertHost } from '.';
 test('alerts wait for their turn and answer once', () => {
   const remove = jest.fn();
   systemAlert('Remove?', 'For good', [
-    { text: 'Keep', style: 'cancel' },
     { text: 'Remove', onPress: remove },
+    { text: 'Keep', style: 'cancel' },
   ]);
   render(<SystemAlertHost />);
   act(() => systemAlert('Done'));
 
-  expect(screen.getByText('For good')).toBeTruthy();
+  expect(screen.getByRole('alertdialog', { description: 'For good', hidden: true })).toBeTruthy();
   expect(screen.queryByText('Done')).toBeNull();
   fireEvent.click(screen.getByText('Remove'));
   expect(remove).toHaveBeenCalledTimes(1);
