@@ -68,6 +68,8 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
   useLayoutEffect(() => {
     const element = dialog.current;
     element?.showModal?.();
+    // Enter must not press the first button where that one discards something.
+    element?.querySelector<HTMLElement>('.cancel')?.focus();
     // `close` restores the focus, but only while the element is still in the document.
     return () => {
       element?.close?.();

@@ -13,6 +13,7 @@ test('alerts wait for their turn and answer once', () => {
   act(() => systemAlert('Done'));
 
   expect(screen.getByRole('alertdialog', { description: 'For good', hidden: true })).toBeTruthy();
+  expect(document.activeElement?.textContent).toBe('Keep');
   expect(screen.queryByText('Done')).toBeNull();
   fireEvent.click(screen.getByText('Remove'));
   expect(remove).toHaveBeenCalledTimes(1);
