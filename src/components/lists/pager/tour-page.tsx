@@ -63,14 +63,14 @@ export function TourPage({
       <Pressable
         role="button"
         aria-label={previousPage}
-        focusable={isCurrent}
+        tabIndex={isCurrent ? 0 : -1}
         onPress={onPrevious}
         style={styles.half}
       />
       <Pressable
         role="button"
         aria-label={nextPage}
-        focusable={isCurrent}
+        tabIndex={isCurrent ? 0 : -1}
         onPress={onNext}
         style={styles.half}
       />
