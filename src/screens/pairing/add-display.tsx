@@ -1,16 +1,18 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { awaitDisplay } from '@/actions/displays/await-display';
 import { pairDisplay, type DisplayToPair } from '@/actions/displays/pair-display';
 import { oneAtATime } from '@/actions/timing/one-at-a-time';
 import { Loader } from '@/components/basics/loader/loader';
+import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
 import { DISPLAY_ORIGINS, PAIR_METHODS } from '@/messaging/analytics/names';
 import { detectTVType } from '@/models/display-platforms';
 import { toLatinDigits } from '@/models/typed-numbers';
+import { useKeptFocus } from '@/platform/focus';
 import { showShortToast } from '@/platform/short-toast';
 import { closePage } from '@/routes/close-routes';
 import { rememberPlace } from '@/routes/place';
@@ -115,11 +117,28 @@ function Slides({ children }: { children: React.ReactElement[] }) {
       onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
     >
       {children.map((slide, index) => (
-        <View key={index} inert={index !== shown} style={[FULL_HEIGHT, { width }]}>
+        <Slide key={index} isCurrent={index === shown} width={width}>
           <OtherSlide value={showOther}>{slide}</OtherSlide>
-        </View>
+        </Slide>
       ))}
     </ScrollView>
+  );
+}
+
+interface SlideProps {
+  isCurrent: boolean;
+  width: number;
+  children: React.ReactNode;
+}
+
+/** Like a screen of its own: gives the page its title, and takes the focus in browsers. */
+function Slide({ isCurrent, width, children }: SlideProps) {
+  const isShown = use(IsScreenShown) && isCurrent;
+  const ref = useKeptFocus(isShown);
+  return (
+    <View ref={ref} inert={!isCurrent} style={[FULL_HEIGHT, { width }]}>
+      <IsScreenShown value={isShown}>{children}</IsScreenShown>
+    </View>
   );
 }
 
