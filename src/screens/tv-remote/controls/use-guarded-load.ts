@@ -9,16 +9,17 @@ export function useGuardedLoad(load: () => Promise<unknown>) {
     const { currentArtwork, currentChannel, originalArtworkChannelID } = status.current_status ?? {};
     return [currentArtwork, currentChannel, originalArtworkChannelID].join();
   });
-  const [hasLoaded, setHasLoaded] = useState(false);
+  // Known at once when the place changes, which the start of the load isn't.
+  const [loadedPlace, setLoadedPlace] = useState<string>();
   const { isRunning, run } = useOneRun();
 
   // Does nothing during a load, which reads the latest state anyway.
   const loadOnce = async () => {
+    setLoadedPlace(place);
     await run(load);
-    setHasLoaded(true);
   };
 
   const onPlace = useEffectEvent(() => void loadOnce());
   useEffect(() => queueMicrotask(onPlace), [place]);
-  return { isLoading: isRunning || !hasLoaded, load: loadOnce };
+  return { isLoading: isRunning || loadedPlace !== place, load: loadOnce };
 }
