@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/basics/loader/loader';
@@ -12,6 +12,7 @@ import { logChangeArtTourMode } from '@/messaging/analytics/art-tour-events';
 import { ART_TOUR_MODES } from '@/messaging/analytics/names';
 import { isTagsFooter } from '@/models/art-tour-params';
 import { rotateWithDevice } from '@/platform/orientation';
+import { announce } from '@/platform/screen-reader';
 import { useParams } from '@/routes/use-params';
 import { BASE_COLORS } from '@/theme/colors';
 
@@ -57,7 +58,10 @@ export function ArtTour() {
 
   const arrive = useEffectEvent(() => {
     void tour.see(index);
-    if (before !== undefined) session.countPage();
+    if (before === undefined) return;
+    session.countPage();
+    // Screen readers on phones move to the new page by themselves.
+    if (Platform.OS === 'web' && work?.title) announce(work.title);
   });
   useEffect(() => arrive(), [index]);
   useTellChannel(work?.channel);
