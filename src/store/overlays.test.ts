@@ -1,7 +1,7 @@
 import { closeAlert, showAlert } from './alert';
 import { closeModal, openModal } from './modals';
 import { reset, store } from './store';
-import { clearPassingToasts, showNextToast, showToast } from './toast';
+import { clearOrderToasts, clearPassingToasts, showNextToast, showToast } from './toast';
 
 const modals = () => store.getState().modals;
 
@@ -55,4 +55,14 @@ test('toasts that leave by themselves are taken away, those that people must clo
   for (const toast of [{ text: 'one' }, stays, { text: 'two' }]) store.dispatch(showToast(toast));
   store.dispatch(clearPassingToasts());
   expect(store.getState().toast).toEqual({ currentToast: stays, queue: [] });
+
+  const failure = { text: 'failed', disableAutoHide: true, orderedId: 1 };
+  store.dispatch(showToast(failure));
+  store.dispatch(clearOrderToasts(2));
+  expect(store.getState().toast.queue).toEqual([failure]);
+  store.dispatch(clearOrderToasts(1));
+  expect(store.getState().toast).toEqual({ currentToast: stays, queue: [] });
+  // Nobody else must find them.
+  store.dispatch(reset());
+  expect(store.getState().toast.currentToast).toBeNull();
 });

@@ -6,6 +6,7 @@ import type { FollowedMember } from '@/models/member';
 import type { IconName } from '@/theme/icon-names';
 
 import { createAction, createReducer } from './build-slice';
+import { reset } from './reset';
 
 export interface ToastEntry {
   /** Decides what a press on the toast does. */
@@ -33,6 +34,9 @@ export interface ToastEntry {
   /** Where it was raised, as in `APP_CONTEXTS`. */
   context?: string;
 
+  /** The work whose order it is about. */
+  orderedId?: number;
+
   /** What a press opens or acts on. */
   playlist?: Channel;
   artcast?: Channel;
@@ -51,15 +55,21 @@ export const showToast = createAction<ToastEntry>('SHOW_TOAST');
 export const showNextToast = createAction('SHOW_NEXT_TOAST');
 /** Takes away all that would leave by themselves; those that people must close stay. */
 export const clearPassingToasts = createAction('CLEAR_PASSING_TOASTS');
+/** Takes away what was said of an order of the work with this id. */
+export const clearOrderToasts = createAction<number>('CLEAR_ORDER_TOASTS');
+
+function keepToasts({ currentToast, queue }: ToastState, isKept: (toast: ToastEntry) => unknown): ToastState {
+  const [next = null, ...waiting] = [currentToast ?? [], queue].flat().filter(isKept);
+  return { currentToast: next, queue: waiting };
+}
 
 export const toastReducer = createReducer(initialState, (on) => {
   on(showToast, ({ currentToast, queue }, entry) =>
     currentToast ? { currentToast, queue: [...queue, entry] } : { currentToast: entry, queue },
   );
   on(showNextToast, ({ queue: [next = null, ...waiting] }) => ({ currentToast: next, queue: waiting }));
-  on(clearPassingToasts, ({ currentToast, queue }) => {
-    const toasts = [currentToast ?? [], queue].flat();
-    const [next = null, ...waiting] = toasts.filter(({ disableAutoHide }) => disableAutoHide);
-    return { currentToast: next, queue: waiting };
-  });
+  on(clearPassingToasts, (state) => keepToasts(state, ({ disableAutoHide }) => disableAutoHide));
+  on(clearOrderToasts, (state, id) => keepToasts(state, ({ orderedId }) => orderedId !== id));
+  // They would wait for whoever signs in next.
+  on(reset, (state) => keepToasts(state, ({ disableAutoHide }) => !disableAutoHide));
 });
