@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
 import { DEMO_MEMBER as MEMBER, openLogin, signIn, waitForHome } from './support/sign-in';
@@ -212,7 +212,17 @@ flow('a forgotten password is replaced through the mailed link', {}, async (app)
   await page.getByRole('link', { name: 'Set a new password' }).first().click();
   await field(page, 'New Password').fill('sunset77');
   await field(page, 'Confirm New Password').fill('sunset77');
+  // The password is set, but the answer gets lost.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.fulfill({ body: 'Bad gateway' });
+  };
+  await page.route(/updateNewPassword/, loseAnswer, { times: 1 });
   await button(page, 'Change Password').click();
+  await page.getByText('unexpected error').waitFor();
+  await button(page, 'Close').click();
+  await button(page, 'Change Password').click();
+  await page.getByText('The password was changed!').waitFor();
   await page.getByRole('heading', { name: 'Login' }).waitFor();
   assert.equal(await field(page, 'Enter Your Email').inputValue(), SECURE_MEMBER.email);
   await assertSignedOut(app);

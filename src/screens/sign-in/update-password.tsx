@@ -59,15 +59,15 @@ export function UpdatePassword() {
   const update = async () => {
     if (!isComplete) return;
     const here = rememberPlace();
-    const isUpdated =
-      (unanswered.current === password && (await isPasswordInForce(email, password))) ||
-      (await updatePassword(email, password, code));
+    const isInForce = unanswered.current === password && (await isPasswordInForce(email, password));
+    const isUpdated = isInForce || (await updatePassword(email, password, code));
     if (isUpdated === undefined) unanswered.current = password;
     if (!isUpdated) return void showSomeErrorHappenedAlert();
     forgetLaunchLink();
     const way = here();
+    if (isInForce || !way) showShortToast(translate('toastMessages').passwordChanged);
     // People who have left this screen stay signed in.
-    if (!way) return showShortToast(translate('toastMessages').passwordChanged);
+    if (!way) return;
     if (!isSignedIn) return way.replace('Login', { email });
     // Signs out first: the new password may belong to another account.
     void logout(accentColor, changeAccentColor);
