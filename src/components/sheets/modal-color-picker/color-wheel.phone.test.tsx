@@ -11,19 +11,19 @@ const METRICS = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-test('people can darken a colour to black, and a colour that they pick next isn’t black', async () => {
+async function open(color: string) {
   const onChange = jest.fn();
   let app!: ReactTestRenderer;
   await act(async () => {
     app = create(
       <SafeAreaProvider initialMetrics={METRICS}>
         <Provider store={store}>
-          <ColorWheel color="#030000" onChange={onChange} />
+          <ColorWheel color={color} onChange={onChange} />
         </Provider>
       </SafeAreaProvider>,
     );
   });
-  const move = async (label: string, actionName: string) => {
+  return async (label: string, actionName: string) => {
     const [slider] = app.root.findAll(({ props }) => props.accessibilityLabel === label);
     await act(async () => {
       slider.props.onAccessibilityAction({ nativeEvent: { actionName } });
@@ -32,6 +32,15 @@ test('people can darken a colour to black, and a colour that they pick next isn�
     });
     return onChange.mock.lastCall?.[0] as string;
   };
+}
+
+test('people can darken a colour to black, and a colour that they pick next isn’t black', async () => {
+  const move = await open('#030000');
   expect(await move('Brightness Slider', 'decrement')).toBe('#000000');
+  expect(await move('Hue and saturation wheel slider', 'increment')).toBe('#ff0400');
+});
+
+test('a colour that is picked after one that only looks black isn’t black either', async () => {
+  const move = await open('#0a0000');
   expect(await move('Hue and saturation wheel slider', 'increment')).toBe('#ff0400');
 });

@@ -19,13 +19,16 @@ const WIDE_SIDE = 430;
 const MARGINS = 100;
 const SLIDER_ROOM = 50;
 
+/** In percent. Below it every colour looks black, and a quick swipe to black can end there. */
+const DARK = 5;
+
 /** Without light, every colour on the wheel is black: picking another one turns the light on. */
 function Light() {
   const { hueValue, saturationValue, brightnessValue, onGestureChange } = useColorPickerContext();
   useAnimatedReaction(
     () => `${hueValue.get()} ${saturationValue.get()}`,
     (picked, before) => {
-      if (before === null || picked === before || brightnessValue.get() >= 1) return;
+      if (before === null || picked === before || brightnessValue.get() >= DARK) return;
       brightnessValue.set(100);
       onGestureChange();
     },
