@@ -190,15 +190,19 @@ it('keeps no secret where developers can read it', async () => {
   }
 });
 
-it.each(['Menu', 'EditSchedulePreset'])(
-  'shows Home first when content would cover "%s"',
-  async (routeName) => {
-    await setItem('token', 'abc');
-    jest.mocked(NavigationService.getCurrentRoute).mockReturnValue({ key: '', routeName });
-    await open(`${WEB}/artwork/12`);
-    expect(moves).toEqual(['navigate Home', 'push Artwork']);
-  },
-);
+it.each([
+  ['shows Home first when content would cover a settings screen', 'Menu', ['navigate Home', 'push Artwork']],
+  [
+    'opens above a schedule’s preset, whose edits the way Home would lose',
+    'EditSchedulePreset',
+    ['push Artwork'],
+  ],
+])('%s', async (_, routeName, expected) => {
+  await setItem('token', 'abc');
+  jest.mocked(NavigationService.getCurrentRoute).mockReturnValue({ key: '', routeName });
+  await open(`${WEB}/artwork/12`);
+  expect(moves).toEqual(expected);
+});
 
 it('opens above a changed form or an upload, which the way Home would end', async () => {
   await setItem('token', 'abc');

@@ -28,12 +28,13 @@ const PAGES: RouteName[] = [
   'PlayOn',
 ];
 
+// A preset's form would close and lose its edits.
+const SETTINGS = [...PLAYER_SETTINGS_ROUTES, ...TV_SETTINGS_ROUTES].filter(
+  (name) => name !== 'EditSchedulePreset',
+);
+
 /**
  * When one of these screens is open, a link to content opens Home first, so that the content isn't placed on
  * top of it.
  */
-export const HOME_FIRST_ROUTES = new Set<string | undefined>([
-  ...PAGES,
-  ...PLAYER_SETTINGS_ROUTES,
-  ...TV_SETTINGS_ROUTES,
-]);
+export const HOME_FIRST_ROUTES = new Set<string | undefined>([...PAGES, ...SETTINGS]);
