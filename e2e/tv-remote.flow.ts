@@ -111,12 +111,14 @@ flow('an empty TV plays what it is sent, any other asks how', { signedIn: true }
   await sheet.waitFor();
   await page.keyboard.press('Escape');
   await sheet.waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Add Art' }).first().click();
+  const opener = page.getByRole('button', { name: 'Add Art' }).first();
+  await opener.and(page.locator(':focus')).waitFor();
+  await opener.click();
   await press(page, /^Editors’ Picks/);
   await page.getByRole('heading', { name: 'Send Editors’ Picks to Kitchen' }).waitFor();
   const before = (await worksOnTv(app, 102)).flat().length;
   await press(page, 'Add to Queue');
-  await page.getByRole('button', { name: `Queue (${before})` }).waitFor({ state: 'detached' });
+  await page.getByText(`Queue (${before})`, { exact: true }).waitFor({ state: 'detached' });
   assert.ok((await worksOnTv(app, 102)).flat().length > before);
 });
 

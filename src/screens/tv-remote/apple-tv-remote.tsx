@@ -127,13 +127,12 @@ function SheetLayer({ isOpen, children }: { isOpen: boolean; children: ReactNode
   const [styles] = useStyles(createStyles);
   const ref = useFocusInside(isOpen);
   if (Platform.OS !== 'web') return children;
-  const dialog = { role: 'dialog', 'aria-modal': true } as const;
+  const label = translate('appleTVRemote').sendArtToScreen;
   return (
     <View
       ref={ref}
       tabIndex={-1}
-      {...(isOpen && dialog)}
-      aria-label={translate('appleTVRemote').sendArtToScreen}
+      {...(isOpen && { role: 'dialog', 'aria-label': label, 'aria-modal': true })}
       style={styles.layer}
     >
       {children}

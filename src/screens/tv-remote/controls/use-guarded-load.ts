@@ -9,17 +9,17 @@ export function useGuardedLoad(load: () => Promise<unknown>) {
     const { currentArtwork, currentChannel, originalArtworkChannelID } = status.current_status ?? {};
     return [currentArtwork, currentChannel, originalArtworkChannelID].join();
   });
-  // Known at once when the place changes, which the start of the load isn't.
-  const [loadedPlace, setLoadedPlace] = useState<string>();
+  /** Of the last load. `isRunning` comes only after the render with a new place. */
+  const [startedPlace, setStartedPlace] = useState<string>();
   const { isRunning, run } = useOneRun();
 
   // Does nothing during a load, which reads the latest state anyway.
   const loadOnce = async () => {
-    setLoadedPlace(place);
+    setStartedPlace(place);
     await run(load);
   };
 
   const onPlace = useEffectEvent(() => void loadOnce());
   useEffect(() => queueMicrotask(onPlace), [place]);
-  return { isLoading: isRunning || loadedPlace !== place, load: loadOnce };
+  return { isLoading: isRunning || startedPlace !== place, load: loadOnce };
 }
