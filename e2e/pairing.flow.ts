@@ -39,9 +39,11 @@ flow(
     await press(page, 'Or Pair with ID & Code');
     await page.getByRole('textbox', { name: 'Enter Display ID' }).fill('۹۰۲');
     await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('99');
-    await press(page, 'Pair Display');
+    await page.keyboard.press('Enter');
     await page.getByText('No display with this ID and code').waitFor();
     await page.getByRole('button', { name: 'OK' }).last().click();
+    // The field lost the focus with the press of Enter: screen readers would go on from nowhere.
+    await page.locator('main:focus').waitFor();
     await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('١٢٣٤');
     await press(page, 'Pair Display');
     await page.getByText('My Display 902').last().waitFor();

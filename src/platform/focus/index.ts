@@ -27,10 +27,11 @@ export const isFocusVisible = () => document.activeElement?.matches(':focus-visi
  */
 export const keepFocusAbove = (height: number) => ({ scrollPaddingBottom: height }) as ViewStyle;
 
-/** Nothing has the focus, or an element that is inert. */
+/** Nothing has the focus, or an element that is inert or in an alert that has just closed. */
 function isFocusLost() {
   const { activeElement } = document;
-  return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null;
+  if (!activeElement || activeElement === document.body) return true;
+  return activeElement.closest('[inert], dialog:not([open])') !== null;
 }
 
 /** Focusing a text field would open the on-screen keyboard. */
