@@ -91,6 +91,8 @@ flow(
 
     await service.fault({ path: '/devices/deleteGroupsAndDevices', kind: 'refuse', text: 'No', times: 1 });
     await press(page, 'Unpair Display');
+    // No button has the focus, which a second press of Enter would press.
+    await page.getByRole('alertdialog').and(page.locator(':focus')).waitFor();
     await press(page, 'Unpair Apple TV');
     await page.getByText(REFUSED).waitFor();
     await press(page, 'Unpair Display');

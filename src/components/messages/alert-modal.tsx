@@ -91,7 +91,8 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
       <Backdrop onPress={input ? undefined : close} />
       <View
         ref={card}
-        tabIndex={isFollowUp ? -1 : undefined}
+        // Browsers focus the first they can: a second press of Enter must not answer a question, such as unpair a TV.
+        tabIndex={isFollowUp || secondary ? -1 : undefined}
         style={[styles.card, { width: Math.min(window.width, MAX_SCREEN_WIDTH) - 40 }]}
         role="alertdialog"
         aria-modal
