@@ -27,11 +27,10 @@ export const isFocusVisible = () => document.activeElement?.matches(':focus-visi
  */
 export const keepFocusAbove = (height: number) => ({ scrollPaddingBottom: height }) as ViewStyle;
 
-/** Nothing has the focus, or an element that is inert or in an alert that has just closed. */
+/** Nothing has the focus, or an element that is inert. */
 function isFocusLost() {
   const { activeElement } = document;
-  if (!activeElement || activeElement === document.body) return true;
-  return activeElement.closest('[inert], dialog:not([open])') !== null;
+  return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null;
 }
 
 /** Focusing a text field would open the on-screen keyboard. */
@@ -79,14 +78,14 @@ document.addEventListener(
 /** Gives the focus to the screen in front. */
 let focusScreen = () => {};
 
-/** After a window: what had the focus before it can be gone, or below another screen. */
-export function restoreFocus() {
-  if (isFocusLost()) focusScreen();
-}
-
-/** For the content of a window. */
+/** For the content of a window: what had the focus before it can be gone, or below another screen. */
 export function FocusRestorer() {
-  useEffect(() => restoreFocus, []);
+  useEffect(
+    () => () => {
+      if (isFocusLost()) focusScreen();
+    },
+    [],
+  );
   return null;
 }
 

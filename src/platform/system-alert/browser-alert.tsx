@@ -2,7 +2,7 @@ import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { FONTS } from '@/assets/fonts/families';
 
-import { restoreFocus } from '../focus';
+import { FocusRestorer } from '../focus';
 import type { SystemAlertButton, SystemAlert } from './alert';
 import { findHarmlessButton } from './harmless-button';
 
@@ -71,10 +71,7 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
     // Enter must not press the first button where that one discards something.
     element?.querySelector<HTMLElement>('.cancel')?.focus();
     // `close` restores the focus, but only while the element is still in the document.
-    return () => {
-      element?.close?.();
-      restoreFocus();
-    };
+    return () => element?.close?.();
   }, []);
 
   const answer = (button: SystemAlertButton | undefined) => {
@@ -103,6 +100,7 @@ function BrowserAlert({ title, message, buttons }: OpenAlert) {
           </button>
         ))}
       </div>
+      <FocusRestorer />
     </dialog>
   );
 }
