@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
 import { callElsewhere } from './support/elsewhere';
+import { loseAnswer } from './support/lose-answer';
 import { DEMO_MEMBER } from './support/sign-in';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -123,14 +124,15 @@ flow(
     await press(page, 'OK');
     await field(page, 'Current Password').fill(DEMO_MEMBER.password);
     // The password is changed, but the answer gets lost.
-    const loseAnswer = async (route: Route) => {
-      await route.fetch();
-      await route.fulfill({ body: 'Bad gateway' });
-    };
-    await page.route(/changePassword/, loseAnswer, { times: 1 });
+    await loseAnswer(page, /changePassword/);
     await press(page, 'Change Password');
     await page.getByText('unexpected error').waitFor();
     await press(page, 'Close');
+    await field(page, 'Current Password').fill('wrong');
+    await press(page, 'Change Password');
+    await page.getByRole('alertdialog', { name: 'The current password is wrong.' }).waitFor();
+    await press(page, 'OK');
+    await field(page, 'Current Password').fill(DEMO_MEMBER.password);
     await press(page, 'Change Password');
     await page.getByText('The password was changed!').waitFor();
 

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { flow, type OpenedApp } from './support/app';
+import { loseAnswer } from './support/lose-answer';
 import { DEMO_MEMBER as MEMBER, openLogin, signIn, waitForHome } from './support/sign-in';
 import { answerProvider } from './support/social-account';
 import { until } from './support/until';
@@ -213,11 +214,7 @@ flow('a forgotten password is replaced through the mailed link', {}, async (app)
   await field(page, 'New Password').fill('sunset77');
   await field(page, 'Confirm New Password').fill('sunset77');
   // The password is set, but the answer gets lost.
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.fulfill({ body: 'Bad gateway' });
-  };
-  await page.route(/updateNewPassword/, loseAnswer, { times: 1 });
+  await loseAnswer(page, /updateNewPassword/);
   await button(page, 'Change Password').click();
   await page.getByText('unexpected error').waitFor();
   await button(page, 'Close').click();

@@ -24,14 +24,16 @@ export function ChangePassword() {
   const [wanted, setWanted] = useState('');
   const [confirmed, setConfirmed] = useState('');
   const { isRunning: isSending, run } = useOneRun();
-  /** Sent, but the answer was lost: it may be the current password by now. */
-  const unanswered = useRef<string>(undefined);
+  /** Sent, but the answer was lost: the wanted password may be the current one by now. */
+  const unanswered = useRef({ current: '', wanted: '' });
 
   const change = async () => {
     let reply = await updatePassword(current, wanted, confirmed);
     const isRefused = reply?.message && reply.message.type !== 'info';
-    if (isRefused && unanswered.current) reply = await updatePassword(unanswered.current, wanted, confirmed);
-    if (!reply?.message) unanswered.current = wanted;
+    const sent = unanswered.current;
+    // Only for those who type the old password again, as others may have the phone by now.
+    if (isRefused && sent.current === current) reply = await updatePassword(sent.wanted, wanted, confirmed);
+    if (!reply?.message) unanswered.current = { current, wanted };
     if (reply?.message?.type === 'info') {
       showShortToast(translate('toastMessages').passwordChanged);
       closePage(key);
