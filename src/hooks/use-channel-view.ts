@@ -10,12 +10,18 @@ import { useViewer } from './use-viewer';
 export const useIsSubscribed = (channelId: Channel['id']) =>
   useAppSelector((state) => selectSubscribedChannelIds(state).has(channelId));
 
+/** Home's preset, which shortens the names of channels. People see the whole name that they gave their own. */
+export const useNamePreset = (channel?: Channel) =>
+  useAppSelector(({ layouts, userData }) =>
+    userData.id && channel?.creator?.user_id === userData.id ? null : layouts.selectedDiscoverLayoutPresetKey,
+  );
+
 export type ChannelView = ReturnType<typeof useChannelView>;
 
 /** What a screen shows of a channel, updated when the person saves or removes it elsewhere. */
 export function useChannelView(channel: Channel, showHiddenLabel?: boolean, context?: string) {
   const viewer = useViewer(useIsSubscribed(channel.id));
-  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
+  const presetKey = useNamePreset(channel);
   return {
     ...formatChannel(channel, presetKey),
     isOwner: Boolean(viewer.id) && channel.creator?.user_id === viewer.id,

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { setDiscoverLayoutPresetKey } from '@/store/layouts';
 import { addArtworkToWishlist, setSubscribedCatalogs } from '@/store/my-area';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
@@ -34,4 +35,14 @@ it('keeps labels true while the same card stands there', () => {
     ['Visible', 'saved'],
     ['Visible', 'Catalog', 'Added'],
   ]);
+});
+
+it('leaves the names that people gave their own channels whole', () => {
+  store.dispatch(setUserData({ id: 8 }));
+  store.dispatch(setDiscoverLayoutPresetKey('forYou'));
+  const nameOf = (user_id: number) => {
+    const channel = createChannel({ name: 'Year 9: Colour', creator: { user_id, display_name: 'Ada' } });
+    return renderHook(() => useChannelView(channel), { wrapper }).result.current.name;
+  };
+  expect([nameOf(8), nameOf(5)]).toEqual(['Year 9: Colour', 'Colour']);
 });

@@ -5,7 +5,6 @@ import { Loader } from '@/components/basics/loader/loader';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
 import { NavigationService } from '@/routes/navigation-service';
 import { useParams } from '@/routes/use-params';
-import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -18,8 +17,7 @@ import { type Preparation, prepare } from './use-transfer';
 export function CreateTransfer() {
   const [styles] = useStyles(createStyles);
   const params = useParams('CreateTransfer');
-  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
-  const [subject] = useState(() => toSubject(params, presetKey));
+  const [subject] = useState(() => toSubject(params));
   const [preparation, setPreparation] = useState<Preparation>();
 
   useEffect(() => {

@@ -23,8 +23,8 @@ function describeArtwork(artwork: Artwork) {
   };
 }
 
-function describeChannel(channel: Channel, presetKey: string | null) {
-  const { image, name } = formatChannel(channel, presetKey);
+function describeChannel(channel: Channel) {
+  const { image, name } = formatChannel(channel, null);
   return {
     noun: channel.type === 'AC' ? 'Devozor' : 'Catalog',
     path: `/channel/${channel.url_name}`,
@@ -37,10 +37,10 @@ function describeChannel(channel: Channel, presetKey: string | null) {
   };
 }
 
-export const toSubject = (params: CreateTransferParams, presetKey: string | null) => ({
+export const toSubject = (params: CreateTransferParams) => ({
   id: params.data.id,
   context: params.context,
   isArtwork: params.type === 'artwork',
   isArtcast: params.type === 'channel' && params.data.type === 'AC',
-  ...(params.type === 'artwork' ? describeArtwork(params.data) : describeChannel(params.data, presetKey)),
+  ...(params.type === 'artwork' ? describeArtwork(params.data) : describeChannel(params.data)),
 });

@@ -10,6 +10,7 @@ import { AWsAddToPlaylistModal } from '@/components/menus/add-to-playlist/add-to
 import { AWPopup } from '@/components/menus/artwork-popup/artwork-popup';
 import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
 import { ShareQRModal } from '@/components/sheets/share-qr-modal/share-qr-modal';
+import { useNamePreset } from '@/hooks/use-channel-view';
 import { useIsSaved } from '@/hooks/use-is-saved';
 import { type Entity, logAddToPlaylist } from '@/messaging/analytics/content-events';
 import { ENTITIES, WISHLIST_ORIGINS } from '@/messaging/analytics/names';
@@ -55,7 +56,7 @@ export function ArtActionButtons({
   const { artwork, channel, context } = facts;
   const { accentColor } = useAppearance();
   const userId = useAppSelector(({ userData }) => userData.id);
-  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
+  const presetKey = useNamePreset(channel);
   const isSaved = useIsSaved(artwork?.id ?? NO_WORK);
   const sharing = usePageSharing(facts, userId);
   const [dialog, setDialog] = useState<'addTo' | 'playlists' | 'more'>();
