@@ -46,7 +46,7 @@ flow(
     await answer(page, 'This content is not available');
     await press(page, 'More: Blue Hour');
     await press(page, 'Save Devozor to My Area');
-    await page.getByText('Added in Saved to My Area!').waitFor();
+    await page.getByText('Added to Saved in My Area!').waitFor();
     await press(page, 'Close');
     await savedChip.waitFor();
 

@@ -106,7 +106,7 @@ flow(
     const inTheMaking = works.find(({ status }) => status === 'PENDING');
     assert.ok(inTheMaking);
     await tile(inTheMaking).click();
-    await page.getByText('Artwork will be available once processing complete.').waitFor();
+    await page.getByText('Artwork will be available once processing is complete.').waitFor();
     await page.keyboard.press('Escape');
 
     // The late response belongs to the chip that was selected before.

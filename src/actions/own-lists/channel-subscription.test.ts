@@ -65,7 +65,7 @@ beforeEach(() => {
 const toggles = { AC: toggleArtcastSubscription, CT: toggleCatalogSubscription };
 
 it.each<[string, Channel, 'held' | 'new', object, keyof typeof answers, boolean, RegExp]>([
-  ['saves an artcast', artcast, 'new', {}, 'success', true, /^Added in Saved/],
+  ['saves an artcast', artcast, 'new', {}, 'success', true, /^Added to Saved/],
   ['leaves a refused artcast', artcast, 'new', {}, 'refusal', false, /^$/],
   ['takes a shown save back', artcast, 'new', { isOptimistic: true }, 'refusal', false, /^$/],
   ['leaves what got no answer', artcast, 'new', {}, 'lost', false, /^Some error/],

@@ -11,7 +11,7 @@ export const alerts = {
   artcastIsHidden: 'This Devozor is hidden.',
   nothingFound: 'Nothing found',
   usernameIsNotAvailable: 'Username is not available',
-  processingArtwork: 'Artwork will be available once processing complete.',
+  processingArtwork: 'Artwork will be available once processing is complete.',
   linkIsNoLongerValid: 'This link is no longer valid. Please contact the artwork owner for a new url.',
   successfullyAcceptTransfer: 'Artwork was successfully accepted. Navigating to your My Area',
   successfullyAdded: 'Successfully added artwork',
@@ -50,7 +50,7 @@ export const alerts = {
   questionDeleteAccount: 'Are you sure you want to delete your account?',
   questionRemoveConsignArtwork: 'Are you sure you want to be removed from consigning this artwork?',
   questionRemoveArtcast:
-    "You are about to remove from this Devozor from added. This action will immediately remove the Devozor's content from your account and any paired display. \nAre you sure you want to continue?",
+    "You are about to remove this Devozor from Added. This action will immediately remove the Devozor's content from your account and any paired display. \nAre you sure you want to continue?",
   navigateToDisplays: 'This will take you to the “Manage Displays” area',
   questionUnsubscribeCatalog:
     '\nYou are about to remove this catalog from your personal area. Are you sure you want to continue?',
@@ -130,7 +130,7 @@ export const alerts = {
   hiddenAccountSubtitle:
     'For social sharing, and for making your account visible, go to Edit Profile, and turn “Account Visibility” On',
   hiddenArtcast: 'This artcast is not available for adding!',
-  addedInHightResTitle: 'Added in Saved to My Area!',
+  addedInHightResTitle: 'Added to Saved in My Area!',
   addedInHightResSubtitle:
     'This means you can now enjoy watching this Devozor on your screen in high resolution, with no watermark.',
   removeFromMyArea: 'Remove from My Area',
@@ -152,7 +152,7 @@ export const alerts = {
   presetHasntDay: 'The preset must have one or more days of the week selected ',
   presetHasZeroDuration:
     'The schedule start and end times cannot be the same. Please edit the schedule time range and try again.',
-  presetHasWrongTime: 'Start time cannot be greater than and equal to end time',
+  presetHasWrongTime: 'Start time cannot be later than or equal to end time',
   cannotClearQueue:
     'Sorry, you have an active schedule, so we cannot clear the existing queue. Please remove the schedule settings from this device and try again.',
   deviceOffline: 'device is offline. Turn on the device and try again.',

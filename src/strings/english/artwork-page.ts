@@ -45,7 +45,7 @@ export const artworkPage = {
     MM: 'Mixed Media',
     SC: 'Sculpture',
     PT: 'Painting',
-    KA: 'Kinect Art',
+    KA: 'Kinetic Art',
     DW: 'Drawing',
     DG: 'Design',
     PR: 'Prints & Multiples',

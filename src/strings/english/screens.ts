@@ -82,7 +82,7 @@ export const screens = {
     passTitle: 'Create a password',
     passPlaceholder: 'Choose a password',
     passConfirmPlaceholder: 'Confirm password',
-    passwordHelper: 'Password must include at least 1 digit and 1 lowercase letters',
+    passwordHelper: 'Password must include at least 1 digit and 1 lowercase letter',
     passwordsNotSame: 'The passwords do not match. Please try again.',
     passwordCheckerHelper: 'Password must include:',
     digitalCheker: 'At least 1 digit',

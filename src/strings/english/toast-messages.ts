@@ -11,13 +11,13 @@ export const toastMessages = {
   toastSubscibeGenreSuccess: 'Added to your saved genres',
   toastImageSuccessfully: 'Profile Picture Uploaded Successfully',
   artworkIsHidden:
-    'Artwork is hidden. If you wish to share it in social platforms, please change the visibility to visible.',
+    'Artwork is hidden. If you wish to share it on social platforms, please change the visibility to visible.',
   artworkCannotBeShared: 'Sorry, this artwork can not be shared due to the creator’s settings',
   artcastIsHidden:
-    'Devozor is hidden. If you wish to share it in social platforms, please change the visibility to visible',
+    'Devozor is hidden. If you wish to share it on social platforms, please change the visibility to visible',
   artcastCannotBeShared: 'Sorry, this artcast can not be shared due to the creator’s settings',
   catalogIsHidden:
-    'Catalog is hidden. If you wish to share it in social platforms, please change the visibility to visible',
+    'Catalog is hidden. If you wish to share it on social platforms, please change the visibility to visible',
   catalogCannotBeShared: 'Sorry, this catalog can not be shared due to the creator’s settings',
   passwordChanged: 'The password was changed!',
   accountCreated: 'Your account was created. You can log in now.',

@@ -26,7 +26,7 @@ it('says of a list without a ready work that it is not ready yet', () => {
   const say = jest.spyOn(shortToast, 'showShortToast').mockImplementation();
   push.mockClear();
   openArtwork(pending, { artworks: [pending] });
-  expect(say).toHaveBeenCalledWith('Artwork will be available once processing complete.');
+  expect(say).toHaveBeenCalledWith('Artwork will be available once processing is complete.');
   expect(push).not.toHaveBeenCalled();
 });
 

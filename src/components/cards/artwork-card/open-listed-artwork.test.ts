@@ -25,6 +25,6 @@ it('says that a work is still in process, and leaves no page for it', () => {
   push.mockClear();
   const setLeaveOrigin = jest.fn();
   openListedArtwork(createArtwork({ status: 'PENDING' }), { setLeaveOrigin }, true);
-  expect(showShortToast).toHaveBeenCalledWith('Artwork will be available once processing complete.');
+  expect(showShortToast).toHaveBeenCalledWith('Artwork will be available once processing is complete.');
   expect([push, setLeaveOrigin].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
