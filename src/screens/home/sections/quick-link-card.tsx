@@ -25,6 +25,9 @@ export interface QuickLink {
   onPress: () => void;
 }
 
+/** Narrower tiles, five in a row of a small tablet, are drawn smaller, or long words would break. */
+const FULL_SIZE_WIDTH = 130;
+
 interface QuickLinkCardProps extends Omit<QuickLink, 'key'> {
   width: number;
 }
@@ -40,6 +43,7 @@ export function QuickLinkCard({
   width,
 }: QuickLinkCardProps) {
   const [styles, accentColor] = useStyles(createStyles);
+  const scale = Math.min(1, width / FULL_SIZE_WIDTH);
   return (
     <PressableOpacity
       aria-label={[note, title].filter(Boolean).join(': ')}
@@ -48,7 +52,7 @@ export function QuickLinkCard({
     >
       <View style={[styles.side, { backgroundColor: iconBackground ?? accentColor }]}>
         {icon ? (
-          <Icon name={icon} size={34} color={BASE_COLORS.whiteText} />
+          <Icon name={icon} size={34 * scale} color={BASE_COLORS.whiteText} />
         ) : (
           // Fading in over the bright colour, it would flash.
           <Picture source={image} transition={0} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -61,8 +65,8 @@ export function QuickLinkCard({
           </View>
         )}
       </View>
-      <View style={styles.texts}>
-        <Text numberOfLines={2} ellipsizeMode="middle" style={styles.title}>
+      <View style={[styles.texts, { paddingHorizontal: hs(6) * scale }]}>
+        <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.title, { fontSize: vs(16) * scale }]}>
           {title}
         </Text>
       </View>
@@ -108,6 +112,6 @@ const createStyles = (colors: ThemeColors) =>
       letterSpacing: -0.05,
       color: colors.whiteText,
     },
-    texts: { flex: 1, justifyContent: 'center', paddingHorizontal: hs(6) },
-    title: { fontFamily: FONTS.medium, fontSize: vs(16), textAlign: 'center', color: colors.text },
+    texts: { flex: 1, justifyContent: 'center' },
+    title: { fontFamily: FONTS.medium, textAlign: 'center', color: colors.text },
   });
