@@ -100,6 +100,9 @@ const PERMISSIONS = [
 // Without a background: browsers put white below pages that know no dark theme.
 const FRAME_STYLE = { flex: 1, width: '100%', border: 0 };
 
+/** Browsers keep no more entries in a window's history. */
+const FULL_HISTORY = 50;
+
 export function WebView({
   ref,
   url,
@@ -160,11 +163,14 @@ export function WebView({
   useEffect(() => begin(), [url]);
 
   useEffect(() => {
-    const { state } = window.history as { state: unknown };
-    entries.current = window.history.length;
+    const { length, state } = window.history as { length: number; state: unknown };
+    entries.current = length;
     return () => {
-      // Links within a page add entries without a load.
-      const hasGoneOn = history.current.pagesBehind > 0 || window.history.length > entries.current;
+      // Loads alone don't tell: pages that are handed a session load twice, in one entry. They count where the history
+      // can't grow, because it is full or because a link took the place of a page that people had come back from.
+      const canGrow = window.history.length < FULL_HISTORY && entries.current === length;
+      const hasGoneOn =
+        window.history.length > entries.current || (!canGrow && history.current.pagesBehind > 0);
       // After the browser's back button, the iframe's entries lie ahead.
       if (hasGoneOn && window.history.state === state) leaveFrameEntries();
     };

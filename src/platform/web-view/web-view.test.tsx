@@ -23,8 +23,10 @@ const addEntry = () => window.history.pushState(window.history.state, '');
 
 test.each([
   ['nothing if people only read it', [], 0],
+  ['nothing if it loaded anew with their session', ['replace'], 0],
   ['nothing if they came back from its links', ['follow', 'return'], 0],
   ['a new reserve if they left it further on', ['follow'], 1],
+  ['a new reserve if they came back and went on', ['follow', 'return', 'replace'], 1],
   ['a new reserve if they followed a link within it', ['jump'], 1],
 ])('a closed page costs the browser’s history %s', (_, steps, reserves) => {
   jest.mocked(leaveFrameEntries).mockClear();
@@ -37,7 +39,7 @@ test.each([
   load();
   for (const step of steps) {
     if (step === 'return') act(() => view.current?.goBack());
-    else addEntry();
+    else if (step !== 'replace') addEntry();
     if (step !== 'jump') load();
   }
   unmount();
