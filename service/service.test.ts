@@ -137,10 +137,12 @@ test('a favourite stays toggled, in its own record and in the lists', async () =
   expect(await favourites()).toBe(count);
 });
 
-test('a hidden work is shown to those who hold it, until they give it back', async () => {
+test('a hidden work is shown in a channel, and to those who hold it, until they give it back', async () => {
   const token = await demoToken();
   const hidden = { artworkId: 1037 };
-  const isShown = async () => Boolean((await call('/artworks/getArtworkData', hidden, token)).body.data);
+  const isShown = async (fields: Fields = hidden) =>
+    Boolean((await call('/artworks/getArtworkData', fields, token)).body.data);
+  expect(await isShown({ artworkId: 1074, channelId: 9022 })).toBe(true);
   expect(await isShown()).toBe(false);
   await call('/artworks/toggleAcceptedArtwork', hidden, token);
   expect(await isShown()).toBe(true);

@@ -32,6 +32,7 @@ export function followSchedule(display: StoredDisplay, library: TvLibrary): stri
 /** Goes on to the next work when the time of this one is over. */
 function playOn(display: StoredDisplay, library: TvLibrary): string[] {
   const { tv } = display;
+  if (tv.isPaused) tv.startedAt += TICK;
   if (tv.isPaused || tv.artwork === undefined) return [];
   const { imagePlaybackDuration, videoPlaybackDuration, playbackMode } = appearanceOf(display);
   const time = Number(library.isFilm(tv.artwork) ? videoPlaybackDuration : imagePlaybackDuration);

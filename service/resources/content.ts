@@ -51,7 +51,10 @@ export function content({ world }: Service): Endpoints {
         if (typeof transfer === 'string') return refusal(transfer);
       }
       const artwork = artworks.get(call.id('artworkId'));
-      if (!artwork || !(seq || isShownTo(call, artwork.record))) {
+      const isInChannel = findChannel(call.id('channelId'), call)?.artworks.some(
+        ({ id }) => id === artwork?.record.id,
+      );
+      if (!artwork || !(seq || isInChannel || isShownTo(call, artwork.record))) {
         return refusal('This artwork is not available.');
       }
       const owner = accounts.get(channels.get(call.id('channelId'))?.record.creator.user_id ?? 0);

@@ -157,6 +157,7 @@ export function createStill({ id, title, owner }: NewArtwork, recipe: Recipe): S
       price: null,
       currency: 'USD',
       hide_price: false,
+      purchased_copies: 0,
       editions: [],
       default_preset_actions: [],
       entity_type: 'artwork',
