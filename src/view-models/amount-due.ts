@@ -1,3 +1,4 @@
+import type { Artwork } from '@/models/artwork';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 
 import { readJson } from './artwork-actions';
@@ -12,6 +13,10 @@ export function amountDue({ artwork, actionType, actionParameters }: ArtworkPayl
   const price = Number(terms?.price ?? artwork.loan_price ?? 0);
   return toCents(price * Number(terms?.periodInMonths ?? artwork.loan_period ?? 1));
 }
+
+/** The order with the work's present price, if that is known. The terms of a link or catalogue still come first. */
+export const atPrice = (payload: ArtworkPayload, price: Artwork['price']): ArtworkPayload =>
+  Number(price) ? { ...payload, artwork: { ...payload.artwork, price } } : payload;
 
 /** How many credits the buyer is missing; 0 when they have enough. */
 export const shortfall = (payload: ArtworkPayload, balance: number | undefined) =>

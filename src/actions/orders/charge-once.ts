@@ -1,11 +1,12 @@
 import { buyArtworkWithCredits, getUserBalance, rentArtworkWithCredits } from '@/api/credits';
+import type { Artwork } from '@/models/artwork';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { untilSessionEnds } from '@/store/session';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
-import { amountDue, shortfall, toCents } from '@/view-models/amount-due';
+import { amountDue, atPrice, shortfall, toCents } from '@/view-models/amount-due';
 
-import { isNewlyHeld, readIsHeld, wasHeld } from './holding';
+import { isNewlyHeld, readOrdered, wasHeld } from './holding';
 import {
   creditsMoved,
   findOpenCharge,
@@ -16,8 +17,11 @@ import {
 } from './open-charges';
 import { refreshUserBalance } from './user-balance';
 
-/** "short": not enough credits, so nothing was charged. */
-export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short';
+/**
+ * Nothing was charged if the buyer is "short" of credits, nor if the price has risen: `dearer` is the order with the new
+ * one.
+ */
+export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short' | { dearer: ArtworkPayload };
 
 /** Time in milliseconds in which a charge without a response may still reach the service. */
 const ON_ITS_WAY = 20_000;
@@ -28,11 +32,14 @@ type Buyer = OpenCharge['buyer'];
 const isSignedIn = (buyer: Buyer) => store.getState().userData.id === buyer;
 
 /** Fields whose request failed are undefined; all of them if another user has signed in. */
-async function readStanding(payload: ArtworkPayload, buyer: Buyer): Promise<Partial<Standing>> {
-  const [isHeld, balance] = await Promise.all([untilSessionEnds(readIsHeld(payload)), getUserBalance()]);
+async function readStanding(
+  payload: ArtworkPayload,
+  buyer: Buyer,
+): Promise<Partial<Standing> & Pick<Artwork, 'price'>> {
+  const [ordered, balance] = await Promise.all([untilSessionEnds(readOrdered(payload)), getUserBalance()]);
   if (!isSignedIn(buyer)) return {};
   if (balance !== undefined) store.dispatch(setUserData({ credits_balance: balance }));
-  return { isHeld, balance };
+  return { ...ordered, balance };
 }
 
 /**
@@ -78,6 +85,10 @@ export async function chargeOnce(
     await forgetOpenCharge(order);
     return 'paid';
   }
+
+  // The service charges the present price: nobody pays more than the order says.
+  const present = atPrice(payload, now.price);
+  if (amountDue(present) > amountDue(payload)) return { dearer: present };
 
   const balance = now.balance ?? Number(store.getState().userData.credits_balance ?? 0);
   if (shortfall(payload, balance)) return 'short';

@@ -9,15 +9,17 @@ const isHeld = (artwork: Artwork, { actionType }: ArtworkPayload) =>
 /** Whether the buyer already had the work when its page was loaded. */
 export const wasHeld = (payload: ArtworkPayload) => isHeld(payload.artwork, payload);
 
-/** Whether the buyer has the work now; undefined if the request fails. */
-export async function readIsHeld(payload: ArtworkPayload): Promise<boolean | undefined> {
+/** Whether the buyer has the work now, and its price; both undefined if the request fails. */
+export async function readOrdered(
+  payload: ArtworkPayload,
+): Promise<Pick<Artwork, 'price'> & { isHeld?: boolean }> {
   const { artwork, channelId, publishUniqueSeq, password } = payload;
   // A private link also returns hidden works, but may have expired with the purchase.
   const linked = publishUniqueSeq
     ? await getArtworkDataFromTransfer(artwork.id, publishUniqueSeq, password)
     : undefined;
   const fresh = linked ?? (await getArtworkData(artwork.id, channelId));
-  return fresh && Boolean(isHeld(fresh, payload));
+  return fresh ? { isHeld: Boolean(isHeld(fresh, payload)), price: fresh.price } : {};
 }
 
 /** Paid since the page was loaded: on another device, or by a charge whose response was lost. */

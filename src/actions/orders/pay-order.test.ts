@@ -54,6 +54,7 @@ async function startApp() {
     getArtworkData: async (id: number) => (bank.areReadsHeld ? new Promise(() => {}) : read(id)),
   }));
   const { payOrder } = await import('./pay-order');
+  const { NavigationService } = await import('@/routes/navigation-service');
   const { setUserData } = await import('@/store/user-data');
   const signIn = (id: number) => store.dispatch(setUserData({ id, credits_balance: bank.balance }));
   signIn(BUYER);
@@ -61,6 +62,17 @@ async function startApp() {
     signIn,
     /** The work is loaded again before each order, as by its page. */
     buy: (id = 1) => payOrder({ artwork: read(id), actionType: 'buy' } satisfies ArtworkPayload),
+    /** Opens the order's page, and returns its button. */
+    openOrder: (terms?: string) => {
+      const order: ArtworkPayload = { artwork: read(1), actionType: 'buy', actionParameters: terms };
+      const page = { key: 'order', routeName: 'CompleteOrder', params: { artworkPayload: order } };
+      jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue(page);
+      jest
+        .spyOn(NavigationService, 'navigate')
+        .mockImplementation((_name, params) => void Object.assign(page.params, params));
+      return () => settled(payOrder(page.params.artworkPayload));
+    },
+    alert: () => store.getState().alert.currentAlert?.[1],
     vault: () => store.getState().myArea.purchasedArtworks.map(({ id }) => id),
     said: () =>
       store
@@ -80,6 +92,7 @@ let app: Awaited<ReturnType<typeof startApp>>;
 beforeEach(async () => {
   jest.useFakeTimers();
   localStorage.clear();
+  PRICES[1] = 100;
   Object.assign(bank, { balance: 500, held: new Set(), charges: 0, areReadsHeld: false, next: {} });
   app = await startApp();
 });
@@ -114,6 +127,24 @@ it('remembers a charge that ran when the app was closed', async () => {
   app = await startApp();
   await settled(app.buy());
   expect([bank.charges, app.vault()]).toEqual([1, [1]]);
+});
+
+describe('when the seller has raised the price', () => {
+  it('charges nothing until the order shows the new one', async () => {
+    const pay = app.openOrder();
+    PRICES[1] = 180;
+    await pay();
+    expect([bank.charges, app.alert()]).toEqual([0, 'Price: $180']);
+    await pay();
+    expect([bank.charges, bank.balance]).toEqual([1, 320]);
+  });
+
+  it('keeps to the price of a private link', async () => {
+    const pay = app.openOrder('{"price":25}');
+    PRICES[1] = 180;
+    await pay();
+    expect(bank.charges).toBe(1);
+  });
 });
 
 describe('of a work that is held already', () => {

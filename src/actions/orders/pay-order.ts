@@ -5,7 +5,7 @@ import { closeRoutes } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
-import { shortfall } from '@/view-models/amount-due';
+import { amountDue, shortfall } from '@/view-models/amount-due';
 
 import { creditsTurn } from '../timing/in-turn';
 import { chargeOnce, type OrderOutcome } from './charge-once';
@@ -45,7 +45,16 @@ function tell(artworkPayload: ArtworkPayload, outcome: OrderOutcome) {
     // Removes the paid order's screens from the history.
     return closeRoutes(({ name, params }) => isOfOrder(name, params));
   }
-  if (!isInFront) return outcome === 'short' ? undefined : showOrderToast(artworkPayload, outcome);
+  if (!isInFront) {
+    if (outcome === 'short') return;
+    return showOrderToast(artworkPayload, typeof outcome === 'object' ? 'refused' : outcome);
+  }
+  if (typeof outcome === 'object') {
+    const { dearer } = outcome;
+    NavigationService.navigate('CompleteOrder', { artworkPayload: dearer });
+    const price = `${translate('transfer').price}: $${amountDue(dearer)}`;
+    return showAlert(translate('alerts').pleaseNote, price, [{ text: translate('buttons').ok }]);
+  }
   if (outcome === 'short') {
     const suggestedAmount = shortfall(artworkPayload, store.getState().userData.credits_balance);
     return NavigationService.navigate('NoCredits', { artworkPayload, suggestedAmount });

@@ -1,4 +1,4 @@
-import { isNewlyHeld, readIsHeld } from '@/actions/orders/holding';
+import { isNewlyHeld, readOrdered } from '@/actions/orders/holding';
 import { mayBePaid } from '@/actions/orders/pay-order';
 import { getArtworkData } from '@/api/content';
 import { getUserBalance } from '@/api/credits';
@@ -9,7 +9,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { isStoreAvailable } from '@/platform/store-purchases';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
-import { shortfall } from '@/view-models/amount-due';
+import { atPrice, shortfall } from '@/view-models/amount-due';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
 
 import type { OfferPlace } from './offer-place';
@@ -45,7 +45,7 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
   }
 
   const { isArtworkTransfer, publishUniqueSeq, password } = paramsOf(entry);
-  const artworkPayload: ArtworkPayload = {
+  const asOpened: ArtworkPayload = {
     artwork,
     actionType,
     channelId: channel?.id,
@@ -54,8 +54,8 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     actionParameters: termsOf(entry),
   };
   // Whether it was paid for already. The payment page doesn't check that; orders with credits do.
-  const isPaid = !isStoreAvailable() && isNewlyHeld(artworkPayload, await readIsHeld(artworkPayload));
-  const missing = isStoreAvailable() ? await lackOfCredits(artworkPayload) : 0;
+  const isPaid = !isStoreAvailable() && isNewlyHeld(asOpened, (await readOrdered(asOpened)).isHeld);
+  const [artworkPayload, missing] = isStoreAvailable() ? await checkCredits(asOpened) : [asOpened, 0];
   const way = here();
   if (!way) return;
   if (isPaid) return way.navigate('PaymentSuccess', { artworkPayload });
@@ -72,9 +72,15 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
   }
 }
 
-/** 0 if the balance can't be read: the order checks it again. */
-async function lackOfCredits(payload: ArtworkPayload) {
-  if (await mayBePaid(payload)) return 0;
-  const balance = await getUserBalance();
-  return balance === undefined ? 0 : shortfall(payload, balance);
+/**
+ * The order with the present price, which the service will charge, and how many credits are missing for it. What can't
+ * be read stays as it is, or counts as enough: the order checks it again.
+ */
+async function checkCredits(payload: ArtworkPayload): Promise<[ArtworkPayload, number]> {
+  if (await mayBePaid(payload)) return [payload, 0];
+  // The terms of a link or catalogue have a price of their own.
+  const ordered = payload.actionParameters ? undefined : readOrdered(payload);
+  const [now, balance] = await Promise.all([ordered, getUserBalance()]);
+  const present = atPrice(payload, now?.price);
+  return [present, balance === undefined ? 0 : shortfall(present, balance)];
 }

@@ -202,3 +202,17 @@ it('sells in dollars only, and closes the page under an order over a private lin
     ],
   ]);
 });
+
+it.each([
+  ['the present price', { json: { data: { ...artwork, price: 120, is_purchased: true } } }, 120],
+  ['the known price if the present one can’t be read', 'no reply' as const, 80],
+])('opens an order with credits at %s', async (_, answer, price) => {
+  localStorage.setItem('sellsCredits', 'yes');
+  service.answer(answer);
+  await takeOffer(place, { id: 'buy', params: null });
+  localStorage.removeItem('sellsCredits');
+  // The rest stays as the buyer has seen it: whoever has bought the work elsewhere since must not pay again.
+  expect(go.mock.calls).toEqual([
+    ['CompleteOrder', { artworkPayload: expect.objectContaining({ artwork: { ...artwork, price } }) }],
+  ]);
+});
