@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { buyCreditPack, type PackOutcome, sayPackIsCredited } from '@/actions/orders/credit-packs';
+import type { CreditProduct } from '@/models/credits';
 import { closeRoutes, isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
-import type { RouteName } from '@/routes/route-names';
 import type { RouteParams } from '@/routes/route-params';
 import { useParams } from '@/routes/use-params';
 import { translate } from '@/strings/translate';
@@ -56,8 +56,11 @@ function describe(status: PackOutcome | 'PROGRESS', { product, artworkPayload }:
   }
 }
 
-/** Pages that are wrong once the credits are there. */
-const OUTDATED: string[] = ['ReviewOrder', 'NoCredits'] satisfies RouteName[];
+/** Whether a page is wrong once the pack's credits are there. */
+function isOutdated(name: string, params: unknown, { provider_product_id }: CreditProduct) {
+  if (name !== 'ReviewOrder') return name === 'NoCredits';
+  return (params as RouteParams['ReviewOrder']).product.provider_product_id === provider_product_id;
+}
 
 /** Buys a pack of credits and shows the result. */
 export function PurchaseStatus() {
@@ -85,8 +88,8 @@ export function PurchaseStatus() {
   useEffect(() => {
     if (status !== 'SUCCESS') return;
     const front = NavigationService.getCurrentRoute()?.key;
-    closeRoutes((page) => OUTDATED.includes(page.name) && page.key !== front);
-  }, [status]);
+    closeRoutes((page) => isOutdated(page.name, page.params, product) && page.key !== front);
+  }, [status, product]);
 
   const press = () => {
     if (status !== 'SUCCESS') {
