@@ -222,6 +222,6 @@ export function showOrderToast(
     unlimitedHeight: true,
     // People must not miss that they may have to pay again. Others leave when a window opens.
     disableAutoHide: outcome !== 'paid',
-    orderedId: artwork.id,
+    isAboutOrder: true,
   });
 }

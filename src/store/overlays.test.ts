@@ -56,11 +56,9 @@ test('toasts that leave by themselves are taken away, those that people must clo
   store.dispatch(clearPassingToasts());
   expect(store.getState().toast).toEqual({ currentToast: stays, queue: [] });
 
-  const failure = { text: 'failed', disableAutoHide: true, orderedId: 1 };
+  const failure = { text: 'failed', disableAutoHide: true, isAboutOrder: true };
   store.dispatch(showToast(failure));
-  store.dispatch(clearOrderToasts(2));
-  expect(store.getState().toast.queue).toEqual([failure]);
-  store.dispatch(clearOrderToasts(1));
+  store.dispatch(clearOrderToasts());
   expect(store.getState().toast).toEqual({ currentToast: stays, queue: [] });
   // Nobody else must find them.
   store.dispatch(reset());

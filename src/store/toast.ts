@@ -34,8 +34,8 @@ export interface ToastEntry {
   /** Where it was raised, as in `APP_CONTEXTS`. */
   context?: string;
 
-  /** The work whose order it is about. */
-  orderedId?: number;
+  /** Whether it tells how an order of a work has ended. */
+  isAboutOrder?: boolean;
 
   /** What a press opens or acts on. */
   playlist?: Channel;
@@ -55,8 +55,8 @@ export const showToast = createAction<ToastEntry>('SHOW_TOAST');
 export const showNextToast = createAction('SHOW_NEXT_TOAST');
 /** Takes away all that would leave by themselves; those that people must close stay. */
 export const clearPassingToasts = createAction('CLEAR_PASSING_TOASTS');
-/** Takes away what was said of an order of the work with this id. */
-export const clearOrderToasts = createAction<number>('CLEAR_ORDER_TOASTS');
+/** Takes away what was said of orders. */
+export const clearOrderToasts = createAction('CLEAR_ORDER_TOASTS');
 
 function keepToasts({ currentToast, queue }: ToastState, isKept: (toast: ToastEntry) => unknown): ToastState {
   const [next = null, ...waiting] = [currentToast ?? [], queue].flat().filter(isKept);
@@ -69,7 +69,7 @@ export const toastReducer = createReducer(initialState, (on) => {
   );
   on(showNextToast, ({ queue: [next = null, ...waiting] }) => ({ currentToast: next, queue: waiting }));
   on(clearPassingToasts, (state) => keepToasts(state, ({ disableAutoHide }) => disableAutoHide));
-  on(clearOrderToasts, (state, id) => keepToasts(state, ({ orderedId }) => orderedId !== id));
+  on(clearOrderToasts, (state) => keepToasts(state, ({ isAboutOrder }) => !isAboutOrder));
   // They would wait for whoever signs in next.
   on(reset, (state) => keepToasts(state, ({ disableAutoHide }) => !disableAutoHide));
 });

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,8 +8,6 @@ import { Text } from '@/components/basics/text/text';
 import { RegModal } from '@/components/forms/form/reg-modal';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { useParams } from '@/routes/use-params';
-import { store } from '@/store/store';
-import { clearOrderToasts } from '@/store/toast';
 import { translate } from '@/strings/translate';
 import { fillIn } from '@/strings/words';
 import { useStyles } from '@/theme/appearance';
@@ -56,8 +53,6 @@ function PurchaseArtworkCard({ artworkPayload }: { artworkPayload: ArtworkPayloa
 
   const waitForEnd = useEffectEvent(() => findRunningPayment(artworkPayload)?.then(() => setIsPaying(false)));
   useEffect(() => void waitForEnd(), [isPaying]);
-  // The word about a failed attempt would cover the button, and still be there once the next one has succeeded.
-  useFocusEffect(() => void store.dispatch(clearOrderToasts(artwork.id)));
 
   const pay = () => {
     setIsAsking(false);
