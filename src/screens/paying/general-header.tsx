@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +8,8 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { NavigationService } from '@/routes/navigation-service';
+import { store } from '@/store/store';
+import { clearOrderToasts } from '@/store/toast';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -22,6 +25,8 @@ interface GeneralHeaderProps {
 export function GeneralHeader({ title, backTitle, closeButton = false }: GeneralHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
+  // The word about an order that failed would cover the page's button, and still be there once the next has succeeded.
+  useFocusEffect(() => void store.dispatch(clearOrderToasts()));
   return (
     <View style={[styles.header, { paddingTop: top || 10 }]}>
       {/* Also goes back without a label. Hidden from screen readers then: the close button does the same. */}

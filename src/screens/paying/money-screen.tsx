@@ -1,10 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { store } from '@/store/store';
-import { clearOrderToasts } from '@/store/toast';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 import { MAX_SCREEN_WIDTH } from '@/theme/metrics';
@@ -21,8 +18,6 @@ interface MoneyScreenProps {
 export function MoneyScreen({ header, footer, isCentred = false, children }: MoneyScreenProps) {
   const [styles] = useStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
-  // The word about an order that failed would cover the footer's button, and still be there once the next has succeeded.
-  useFocusEffect(() => void store.dispatch(clearOrderToasts()));
   return (
     <View style={styles.screen}>
       {header}
