@@ -13,12 +13,12 @@ export const wasHeld = (payload: ArtworkPayload) => isHeld(payload.artwork, payl
 export async function readOrdered(
   payload: ArtworkPayload,
 ): Promise<Pick<Artwork, 'price'> & { isHeld?: boolean }> {
-  const { artwork, channelId, publishUniqueSeq, password } = payload;
+  const { artwork, actionType, channelId, publishUniqueSeq, password } = payload;
   // A private link also returns hidden works, but may have expired with the purchase.
   const linked = publishUniqueSeq
     ? await getArtworkDataFromTransfer(artwork.id, publishUniqueSeq, password)
     : undefined;
-  const fresh = linked ?? (await getArtworkData(artwork.id, channelId));
+  const fresh = linked ?? (await getArtworkData(artwork.id, channelId, actionType === 'buy'));
   return fresh ? { isHeld: Boolean(isHeld(fresh, payload)), price: fresh.price } : {};
 }
 
