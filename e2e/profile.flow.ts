@@ -6,6 +6,7 @@ import { flow } from './support/app';
 import { callElsewhere } from './support/elsewhere';
 import { loseAnswer } from './support/lose-answer';
 import { DEMO_MEMBER } from './support/sign-in';
+import { tapTwice } from './support/tap-twice';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
@@ -111,7 +112,8 @@ flow(
     const write = async (name: string | RegExp, text: string) => {
       await press(page, name);
       await page.getByRole('dialog').getByRole('textbox').fill(text);
-      await press(page, 'Done');
+      // The form's own button lies below this one, and must not take the second tap.
+      await tapTwice(page.getByRole('button', { name: 'Done' }));
     };
     await press(page, 'Settings');
     await page.getByRole('button', { name: 'Edit Profile' }).first().click();

@@ -1,9 +1,12 @@
-import type { ModalProps } from 'react-native';
+import { useState } from 'react';
+import { type ModalProps, Platform } from 'react-native';
 
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { FocusRestorer } from '@/platform/focus';
+import { TopLayer } from '@/platform/top-layer';
 
 import { StackedModal } from './stacked-modal';
+import { TapShield } from './tap-shield';
 
 // A window that can't show as the app is held, such as upright in the sideways app of a Mac, ends the app on iOS.
 const ORIENTATIONS: ModalProps['supportedOrientations'] = [
@@ -25,14 +28,24 @@ interface PageModalProps extends ModalProps {
 export function PageModal(props: PageModalProps) {
   const { visible = false, supportedOrientations = ORIENTATIONS, onRequestClose, children } = props;
   useCloseWithPage(visible, onRequestClose);
+  const [wasOpen, setWasOpen] = useState(visible);
+  if (visible && !wasOpen) setWasOpen(true);
   return (
-    <StackedModal
-      {...props}
-      supportedOrientations={supportedOrientations}
-      onRequestClose={visible ? onRequestClose : undefined}
-    >
-      {children}
-      <FocusRestorer />
-    </StackedModal>
+    <>
+      <StackedModal
+        {...props}
+        supportedOrientations={supportedOrientations}
+        onRequestClose={visible ? onRequestClose : undefined}
+      >
+        {children}
+        <FocusRestorer />
+      </StackedModal>
+      {/* In browsers a window fades out faster than people tap twice. */}
+      {Platform.OS === 'web' && wasOpen && !visible && (
+        <TopLayer>
+          <TapShield onLift={() => setWasOpen(false)} />
+        </TopLayer>
+      )}
+    </>
   );
 }
