@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
 import { clickAtRest } from './support/in-reach';
+import { tapTwice } from './support/tap-twice';
 import { until } from './support/until';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -36,7 +37,11 @@ flow(
     await press(page, 'Play on Screen');
     await page.getByRole('heading', { name: 'Play on...' }).waitFor();
     await clickAtRest(page.getByRole('button', { name: 'Add New Display' }).last());
-    await press(page, 'Or Pair with ID & Code');
+    // The way back lies where this one was.
+    await tapTwice(page.getByRole('button', { name: 'Or Pair with ID & Code' }));
+    // Sliding back takes a moment.
+    await page.waitForTimeout(600);
+    assert.match(await page.title(), /^Pair with ID & Code/);
     await page.getByRole('textbox', { name: 'Enter Display ID' }).fill('۹۰۲');
     await page.getByRole('textbox', { name: 'Enter Display Code' }).fill('99');
     await page.keyboard.press('Enter');
