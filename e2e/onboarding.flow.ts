@@ -16,6 +16,7 @@ import {
   signUpAs,
   steps,
 } from './support/sign-up';
+import { tapTwice } from './support/tap-twice';
 
 const [ART_FAN, COLLECTOR, ARTIST, CURATOR] = ROLES;
 const [BUSINESS_VENUE] = ORGANIZATIONS;
@@ -265,7 +266,9 @@ describe('onboarding', { concurrency: 3 }, () => {
     await service.fault({ path: '/published/discover-structure.json', kind: 'delay', ms: 5000, times: 1 });
     await chooseThemes(page);
     await leaveWelcome(page);
-    await browseOn(page);
+    await heading(page, 'Your Art is Live in 4K').waitFor();
+    await tapTwice(page.getByRole('button', { name: 'Browse More Art' }));
+    await page.getByRole('tab', { name: 'For You', selected: true }).waitFor();
   });
 
   flow('without questions and files people still reach Home', { prepare: breakFiles }, async (app) => {

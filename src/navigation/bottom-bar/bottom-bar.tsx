@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { PartBoundary } from '@/components/basics/part-boundary';
+import { TapShield } from '@/components/basics/tap-shield';
 import { BottomBarRecentDevice } from '@/components/displays/bottom-bar-device-button/bottom-bar-recent-device';
 import { MagnetVideoPlayer } from '@/components/player/magnet-video-player/magnet-video-player';
 import { CastAnchor } from '@/platform/google-cast';
@@ -47,6 +48,7 @@ export function BottomBar({ state }: Pick<BottomTabBarProps, 'state'>) {
       {isScreenFree && !isPlayerFullscreen && (
         <View role="navigation" inert={isCovered} aria-hidden={isCovered}>
           <TabButtons selected={state.index} expansion={expansion} />
+          {isInFront && <TapShield />}
         </View>
       )}
     </>
