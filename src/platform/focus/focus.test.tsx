@@ -65,3 +65,20 @@ test('a new page has the focus, also from a menu that is still closing, and give
   rerender(app({}));
   expect(focused()).toBe('More');
 });
+
+test('a window leaves nothing that each click beside a control would focus', () => {
+  const { rerender } = render(app({}));
+  fireEvent.click(document.body);
+  // Nothing has the focus, as after Enter in a field.
+  (document.activeElement as HTMLElement).blur();
+  for (const before of [document.body, screen.getByRole('main')]) {
+    expect(document.activeElement).toBe(before);
+    rerender(app({ isMenuOpen: true }));
+    fireEvent.mouseDown(screen.getByText('Show work'));
+    rerender(app({}));
+  }
+  // Screen readers go on with the page.
+  expect(focused()).toBe('Home');
+  fireEvent.mouseDown(screen.getByText('More'));
+  expect(document.querySelectorAll('[tabindex="-1"]')).toHaveLength(0);
+});

@@ -6,9 +6,11 @@ import { isCovered } from './is-covered';
 // When a window closes, React Native Web gives the focus back with this, and browsers would scroll the page to it.
 Object.assign(UIManager, {
   focus: (element: HTMLElement) => {
-    // Sets the attribute on what couldn't get the focus otherwise.
-    if (element.tabIndex < 0) element.tabIndex = -1;
-    element.focus({ preventScroll: true });
+    // Nothing had the focus.
+    if (element === document.body) return;
+    // A page that kept the attribute would take the focus with each click beside a control.
+    if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) takeFocus(element);
+    else element.focus({ preventScroll: true });
   },
 });
 
