@@ -22,13 +22,17 @@ test('a quick series of presses counts once when asked to', () => {
   expect(onPress).toHaveBeenCalledTimes(4);
 });
 
-test('the space key turns a switch, unless it is disabled', () => {
+test.each([
+  ['the space key turns a switch', 'switch', ' '],
+  ['Enter opens a link', 'link', 'Enter'],
+] as const)('%s, once for each press, unless it is disabled', (_, role, key) => {
   const onPress = jest.fn();
-  const { rerender } = render(<PressableOpacity role="switch" aria-checked={false} onPress={onPress} />);
-  fireEvent.keyDown(screen.getByRole('switch'), { key: ' ' });
+  const { rerender } = render(<PressableOpacity role={role} aria-checked={false} onPress={onPress} />);
+  fireEvent.keyDown(screen.getByRole(role), { key });
+  fireEvent.keyDown(screen.getByRole(role), { key, repeat: true });
   expect(onPress).toHaveBeenCalledTimes(1);
 
-  rerender(<PressableOpacity role="switch" aria-checked={false} onPress={onPress} disabled />);
-  fireEvent.keyDown(screen.getByRole('switch'), { key: ' ' });
+  rerender(<PressableOpacity role={role} aria-checked={false} onPress={onPress} disabled />);
+  fireEvent.keyDown(screen.getByRole(role), { key });
   expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -71,13 +71,15 @@ export function PressableOpacity({
     onPress?.(event);
   };
 
-  // In browsers the space key presses buttons only; checkboxes and switches should react to it too.
-  const pressWithSpaceKey = (event: React.KeyboardEvent) => {
-    if (event.key !== ' ' || event.repeat || event.target !== event.currentTarget) return;
+  // In browsers the space key presses buttons only; checkboxes and switches should react to it too. Enter presses only
+  // links with an address, which ours don't have.
+  const pressWithKey = (event: React.KeyboardEvent) => {
+    const isOurs = event.key === ' ' || (event.key === 'Enter' && role === 'link');
+    if (!isOurs || event.repeat || event.target !== event.currentTarget) return;
     event.preventDefault();
     press(event as unknown as GestureResponderEvent);
   };
-  const needsSpaceKey = isBrowser && !rest.disabled && ownRole !== 'button' && accessibilityRole !== 'button';
+  const needsKeys = isBrowser && !rest.disabled && ownRole !== 'button' && accessibilityRole !== 'button';
 
   return (
     <Pressable
@@ -88,7 +90,7 @@ export function PressableOpacity({
       // VoiceOver would tap its middle, where another button can lie above it.
       onAccessibilityTap={onPress && !rest.disabled ? (press as () => void) : undefined}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
-      {...(needsSpaceKey && { onKeyDown: pressWithSpaceKey })}
+      {...(needsKeys && { onKeyDown: pressWithKey })}
       {...(role === 'none' && UNHEARD)}
       {...rest}
       {...markFor({ role: ownRole, ...rest })}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FONTS } from '@/assets/fonts/families';
 import { Loader } from '@/components/basics/loader/loader';
 import { Text } from '@/components/basics/text/text';
+import { TextLink } from '@/components/basics/text/text-link';
 import { useRead } from '@/hooks/use-read';
 import { readFreshJson } from '@/platform/fresh-json';
 import { NavigationService } from '@/routes/navigation-service';
@@ -93,9 +94,9 @@ function Value({ title, text, link, onLinkPress }: MetadataText & { onLinkPress:
         {text}
         {text && link ? ' ' : null}
         {link ? (
-          <Text role="link" onPress={open} style={styles.link}>
+          <TextLink onPress={open} style={styles.link}>
             {link}
-          </Text>
+          </TextLink>
         ) : null}
       </Text>
     </View>
