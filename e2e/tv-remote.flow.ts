@@ -112,7 +112,15 @@ flow('an empty TV plays what it is sent, any other asks how', { signedIn: true }
   await page.keyboard.press('Escape');
   await sheet.waitFor({ state: 'detached' });
   const opener = page.getByRole('button', { name: 'Add Art' }).first();
-  await opener.and(page.locator(':focus')).waitFor();
+  const focused = page.locator(':focus');
+  await opener.and(focused).waitFor();
+  // The queue's menu still has the focus when it opens the sheet.
+  const menu = page.getByRole('button', { name: 'More', exact: true }).first();
+  await menu.click();
+  await page.getByRole('dialog', { name: 'Queue' }).getByRole('button', { name: 'Add Art' }).click();
+  await page.getByRole('dialog', { name: 'Send Art to Screen' }).and(focused).waitFor();
+  await page.keyboard.press('Escape');
+  await menu.and(focused).waitFor();
   await opener.click();
   await press(page, /^Editors’ Picks/);
   await page.getByRole('heading', { name: 'Send Editors’ Picks to Kitchen' }).waitFor();

@@ -77,8 +77,11 @@ document.addEventListener(
   { capture: true, once: true },
 );
 
-/** Gives the focus to the screen in front. */
+/** Gives the focus to the screen in front, or to the layer that is open above it. */
 let focusScreen = () => {};
+
+/** `covered` had the focus last on the screen below the layer. */
+let focusLayer: ((covered?: HTMLElement) => void) | undefined;
 
 /** For the content of a window: what had the focus before it can be gone, or below another screen. */
 export function FocusRestorer() {
@@ -113,7 +116,13 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
     };
     claim();
     // Not the navigators around it.
-    if (node.matches('main')) focusScreen = claim;
+    if (node.matches('main')) {
+      focusScreen = () => {
+        focusLayer?.(last.current);
+        // The layer can lie below this screen: it is inert then, and takes no focus.
+        claim();
+      };
+    }
 
     const follow = ({ target }: FocusEvent) => {
       last.current = target as HTMLElement;
@@ -152,9 +161,15 @@ export function useFocusInside(isOpen: boolean): RefObject<View | null> {
   useEffect(() => {
     const node = layer.current as unknown as HTMLElement | null;
     if (!node || !isOpen) return;
-    const before = document.activeElement as HTMLElement | null;
+    let before = document.activeElement as HTMLElement | null;
     if (!node.contains(before)) node.focus({ preventScroll: true });
+    focusLayer = (covered) => {
+      // It was in the menu that the layer was opened from: a menu keeps the focus until it has faded out.
+      if (covered && !before?.isConnected) before = covered;
+      node.focus({ preventScroll: true });
+    };
     return () => {
+      focusLayer = undefined;
       if (!isFocusLost() && !node.contains(document.activeElement)) return;
       before?.focus({ preventScroll: true });
       // The element that had the focus no longer exists or is inert.
