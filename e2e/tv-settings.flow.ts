@@ -92,7 +92,10 @@ flow(
     await service.fault({ path: '/devices/deleteGroupsAndDevices', kind: 'refuse', text: 'No', times: 1 });
     await press(page, 'Unpair Display');
     // No button has the focus, which a second press of Enter would press.
-    await page.getByRole('alertdialog').and(page.locator(':focus')).waitFor();
+    const alert = page.getByRole('alertdialog');
+    await alert.and(page.locator(':focus')).waitFor();
+    await page.keyboard.press('Shift+Tab');
+    await alert.getByRole('button').and(page.locator(':focus')).waitFor();
     await press(page, 'Unpair Apple TV');
     await page.getByText(REFUSED).waitFor();
     await press(page, 'Unpair Display');

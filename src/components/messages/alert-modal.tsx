@@ -74,6 +74,7 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
     if (Platform.OS === 'ios') Keyboard.dismiss();
   }, []);
   const card = useRef<View>(null);
+  const [isCardLeft, setIsCardLeft] = useState(false);
   const subtitleId = useId();
   useEffect(() => {
     // In browsers the focus is lost with the previous alert; the first alert gets it when its window opens.
@@ -92,7 +93,12 @@ function AlertDialog({ entry, isFollowUp, close }: AlertDialogProps) {
       <View
         ref={card}
         // Browsers focus the first they can: a second press of Enter must not answer a question, such as unpair a TV.
-        tabIndex={isFollowUp || secondary ? -1 : undefined}
+        // Only once: on its way back, the tab key would never get past the card.
+        tabIndex={(isFollowUp || secondary) && !isCardLeft ? -1 : undefined}
+        onBlur={({ nativeEvent }) => {
+          // Empty when people only turn to another window: the card keeps the focus.
+          if ('relatedTarget' in nativeEvent && nativeEvent.relatedTarget) setIsCardLeft(true);
+        }}
         style={[styles.card, { width: Math.min(window.width, MAX_SCREEN_WIDTH) - 40 }]}
         role="alertdialog"
         aria-modal
