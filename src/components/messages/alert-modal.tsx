@@ -13,6 +13,7 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { RegInput } from '@/components/forms/form/reg-input';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { announceShown } from '@/platform/screen-reader';
+import { TopLayer } from '@/platform/top-layer';
 import { KEYBOARD_DISMISS_MODE, useKeyboardHeight } from '@/platform/keyboard';
 import { closeAlert, type AlertEntry } from '@/store/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,7 +32,14 @@ export function AlertModal() {
   const [shown, setShown] = useState({ entry, key: 0, isFollowUp: false });
   // A new key for each entry, so that nothing typed or ticked carries over to the next.
   if (shown.entry !== entry) setShown({ entry, key: shown.key + 1, isFollowUp: Boolean(shown.entry) });
-  if (!entry) return null;
+  if (!entry) {
+    // In browsers nothing else keeps the second tap of a double tap off what lay below.
+    return Platform.OS === 'web' && shown.key > 0 ? (
+      <TopLayer>
+        <TapShield />
+      </TopLayer>
+    ) : null;
+  }
 
   const [title, , buttons = []] = entry;
   const close = () => {
