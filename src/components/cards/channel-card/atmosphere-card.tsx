@@ -7,6 +7,7 @@ import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Shimmer } from '@/components/basics/shimmer';
 import { MAX_TEXT_SCALE, Text } from '@/components/basics/text/text';
+import { useNamePreset } from '@/hooks/use-channel-view';
 import type { Channel } from '@/models/channel';
 import { isBusinessOrganization } from '@/models/roles';
 import { NavigationService } from '@/routes/navigation-service';
@@ -55,8 +56,7 @@ export function AtmosphereCard({
   disabled = false,
 }: AtmosphereCardProps) {
   const [styles] = useStyles(createStyles);
-  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
-  const name = getChannelName(data.name, presetKey);
+  const name = getChannelName(data.name, useNamePreset(data));
   const isOneWord = !/\s/.test(name.trim());
   const { fontScale } = useWindowDimensions();
   const fullSize = isLargeCard ? LARGE_NAME_SIZE : NAME_SIZE;
