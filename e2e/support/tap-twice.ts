@@ -1,10 +1,20 @@
 import type { Locator } from 'playwright-core';
 
+const pressAgain = () =>
+  new Promise<void>((resolve) => {
+    document.addEventListener(
+      'click',
+      ({ clientX, clientY }) =>
+        setTimeout(() => {
+          resolve();
+          (document.elementFromPoint(clientX, clientY) as HTMLElement).click();
+        }, 150),
+      { capture: true, once: true },
+    );
+  });
+
 /** Presses like people who press everything twice: the second press meets what has come with the first. */
 export async function tapTwice(target: Locator) {
-  await target.click();
-  const page = target.page();
-  await page.waitForTimeout(150);
-  await page.mouse.down();
-  await page.mouse.up();
+  // Timed by the page: on a busy computer, a press from here can come long after the first.
+  await Promise.all([target.page().evaluate(pressAgain), target.click()]);
 }
