@@ -1,9 +1,26 @@
-import { cutTo, listed, signed, toHashtag, toSigns } from './words';
+import { containString, cutTo, listed, signed, toHashtag, toSigns } from './words';
 
 test('what is missing leaves no sign behind', () => {
   expect([listed('Night Garden', ''), listed(undefined, 'Ada')]).toEqual(['Night Garden', 'Ada']);
   expect([signed('Artwork', ''), signed('', 'Ada')]).toEqual(['Artwork', 'by Ada']);
   expect(['light', '#light'].map(toHashtag)).toEqual(['#light', '#light']);
+});
+
+test.each([
+  ['İstanbul', 'istanbul'],
+  ['ISPARTA', 'ısparta'],
+  ['Θάλασσα', 'ΘΑΛΑΣ'],
+  ['ΑΘΗΝΑΣ', 'Αθήνας'],
+  ['STRAẞE', 'straße'],
+  ['Straße', 'STRASSE'],
+  ["Cote D'Ivoire", 'd’iv'],
+  // As a Mac writes the names of files.
+  ['ガラス'.normalize('NFD'), 'ガラス'],
+  ['김치'.normalize('NFD'), '김치'],
+  ['Chad', ''],
+])('%j contains %j', (text, part) => {
+  expect(containString(text, part)).toBe(true);
+  expect(containString('Ocean', `${part}x`)).toBe(false);
 });
 
 test('a cut text keeps its emojis whole', () => {

@@ -2,9 +2,21 @@
 export const fillIn = (text: string, values: Record<string, string | number>): string =>
   text.replace(/\{+(\w+)\}+/g, (place, name: string) => String(values[name] ?? place));
 
-/** Whether the text contains the part, ignoring case. */
+/**
+ * For comparisons: without case, accents and apostrophes. Names of files from a Mac have each accent as a letter of its
+ * own, Greek capitals have none, and iPhones type curly apostrophes.
+ */
+export const toPlain = (text: string): string =>
+  text
+    .normalize('NFKD')
+    .replace(/['’\u0300-\u036f]/g, '')
+    .toLowerCase()
+    // Some letters have two small forms ("σ" and "ς", "i" and "ı"), others two capital ones ("ẞ" and "SS").
+    .toUpperCase();
+
+/** Whether the text contains the part, ignoring case and accents. */
 export function containString(text: string, part: string): boolean {
-  return text.toLowerCase().includes(part.toLowerCase());
+  return toPlain(text).includes(toPlain(part));
 }
 
 /** Returns anything but text unchanged. */

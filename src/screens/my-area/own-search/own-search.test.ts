@@ -47,13 +47,14 @@ const DISPLAY = { id: 903, name: 'Kitchen', platform: 'tvOS' as const };
 test.each([
   ['', [31, 32, 33]],
   ['JANE doe', [31, 33]],
+  ['Jané', [31, 33]],
   ['nedo', [31, 33]],
   ['pensea', [31]],
   ['2019', [31]],
   ['32', [32]],
   // Not across two texts: the title's end and the artist's beginning.
   ['dunea', []],
-])('%j finds works whatever the case and the spaces', (query, found) => {
+])('%j finds works whatever the case, the accents and the spaces', (query, found) => {
   expect(ids(createSearch(WORKS)(query))).toEqual(found);
 });
 

@@ -1,6 +1,7 @@
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import type { DisplayDevice } from '@/models/display';
+import { toPlain } from '@/strings/words';
 
 /** The searched fields of a work, a channel, a display or a group of displays. */
 export interface SearchEntry
@@ -16,7 +17,7 @@ export interface SearchEntry
   devices?: DisplayDevice[];
 }
 
-const normalize = (text: string | number) => String(text).toLowerCase().replace(/\s+/g, '');
+const normalize = (text: string) => toPlain(text).replace(/\s+/g, '');
 
 const textsOf = (entry: SearchEntry): (string | number | null | undefined)[] => [
   entry.title,
@@ -34,16 +35,12 @@ const textsOf = (entry: SearchEntry): (string | number | null | undefined)[] => 
 ];
 
 /**
- * Finds entries by names, people, dates and ids, ignoring case and spaces. Normalises the texts once, as
+ * Finds entries by names, people, dates and ids, ignoring case, accents and spaces. Normalises the texts once, as
  * lists of thousands are searched at every keystroke.
  */
 export function createSearch<Item extends SearchEntry>(items: Item[]): (query: string) => Item[] {
-  // Queries can't contain the separator, so none matches across two texts.
-  const texts = items.map((item) =>
-    textsOf(item)
-      .map((text) => normalize(text ?? ''))
-      .join('\n'),
-  );
+  // Nobody can type the separator, so no query matches across two texts.
+  const texts = items.map((item) => normalize(textsOf(item).join('\u001f')));
   return (query) => {
     const wanted = normalize(query);
     return wanted ? items.filter((_, index) => texts[index].includes(wanted)) : items;
