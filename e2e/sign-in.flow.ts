@@ -86,7 +86,7 @@ flow('a member with a second factor is asked for the code', {}, async ({ page, s
   const code = field(page, 'Enter Your 2FA code');
   await code.waitFor();
   assert.equal(await stored(page, 'token'), null);
-  await code.fill('۱۲۳۴۵۶');
+  await code.fill('۱۲۳ ۴۵۶ ');
   await code.press('Enter');
   await waitForHome(page);
 

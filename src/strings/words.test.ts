@@ -17,6 +17,7 @@ test.each([
   // As a Mac writes the names of files.
   ['ガラス'.normalize('NFD'), 'ガラス'],
   ['김치'.normalize('NFD'), '김치'],
+  ['Japan', 'japan '],
   ['Chad', ''],
 ])('%j contains %j', (text, part) => {
   expect(containString(text, part)).toBe(true);

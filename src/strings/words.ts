@@ -14,9 +14,9 @@ export const toPlain = (text: string): string =>
     // Some letters have two small forms ("σ" and "ς", "i" and "ı"), others two capital ones ("ẞ" and "SS").
     .toUpperCase();
 
-/** Whether the text contains the part, ignoring case and accents. */
+/** Whether the text contains the part, ignoring case, accents, and the space that keyboards add after a word. */
 export function containString(text: string, part: string): boolean {
-  return toPlain(text).includes(toPlain(part));
+  return toPlain(text).includes(toPlain(part.trim()));
 }
 
 /** Returns anything but text unchanged. */

@@ -65,7 +65,9 @@ export function Login() {
   const isComplete = isEmail(email) && isPasswordValid(password);
   const signIn = async () => {
     if (!isComplete) return;
-    const result = await login({ email, password, tfa_code: toLatinDigits(code) || undefined });
+    // Keyboards and senders put spaces between and after the digits.
+    const tfa_code = toLatinDigits(code).replace(/\s/g, '') || undefined;
+    const result = await login({ email, password, tfa_code });
     if (result === 'missmatch') setIsRefused(true);
     if (result === '2FA') setIsCodeWanted(true);
   };
