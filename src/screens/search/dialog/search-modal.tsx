@@ -21,7 +21,7 @@ import { SearchItem } from '../hits/search-item';
 import { getCounters, hasNoAnswer, listHits } from './quick-results';
 import { SearchField } from './search-field';
 import { SearchSuggestions } from './search-suggestions';
-import { useQuickSearch } from './use-quick-search';
+import { isTooShort, useQuickSearch } from './use-quick-search';
 
 interface SearchModalProps {
   isOpen: boolean;
@@ -45,8 +45,7 @@ export function SearchModal({ isOpen, onClose, onLeave }: SearchModalProps) {
   const isBlank = searchQuery.trim() === '';
   const hits = results ? listHits(results) : [];
   const hasHits = !isBlank && hits.length > 0;
-  // A single letter finds nothing here.
-  const mayHaveHits = hasHits || (isPending && searchQuery.length > 1);
+  const mayHaveHits = hasHits || (isPending && !isTooShort(searchQuery));
 
   const showAll = () => {
     onLeave();

@@ -49,13 +49,21 @@ test('searches once for what was typed, as it was typed, and counts what is know
   expect(getCounters(results, ' nigh')).toEqual({});
 });
 
-test('a single letter finds nothing, and asks nobody', async () => {
+// The last one is on its way to a Korean syllable.
+test.each(['n', 'カ', 'ㄱ'])('a single letter finds nothing, and asks nobody: %s', async (letter) => {
   const search = start();
-  search.type('n');
+  search.type(letter);
   await rest();
   expect(search.current()).toMatchObject({ isPending: false, results: undefined });
   expect(searchArtworks).not.toHaveBeenCalled();
   expect(logSearch).not.toHaveBeenCalled();
+});
+
+test.each(['夜', '김'])('a single character that is a word is searched for: %s', async (word) => {
+  const search = start();
+  search.type(word);
+  await rest();
+  expect(searchArtworks).toHaveBeenCalledWith(word);
 });
 
 test('the newest text wins, however late the older reply', async () => {

@@ -8,6 +8,9 @@ import { findQuickly, type QuickResults } from './quick-results';
 /** The pause in typing before a search starts, in milliseconds. */
 const REST = 500;
 
+/** A single letter has too many hits. A Chinese character or a Korean syllable can be a whole word. */
+export const isTooShort = (query: string) => /^[^\u3400-\ud7a3]$/.test(query);
+
 /** Searches for a text while it is typed. Responses for older texts are ignored. */
 export function useQuickSearch() {
   const [searchQuery, setSearchQuery] = useState('');
@@ -23,8 +26,7 @@ export function useQuickSearch() {
   };
 
   const search = async (query: string) => {
-    // A single letter has too many hits.
-    if (query.length === 1) return show();
+    if (isTooShort(query)) return show();
     const own = newest.current;
     const hits = await findQuickly(query);
     logSearch(false, query, null);
