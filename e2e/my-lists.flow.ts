@@ -3,6 +3,7 @@ import { isDeepStrictEqual } from 'node:util';
 
 import { flow } from './support/app';
 import { pullDown } from './support/drag';
+import { tapTwice } from './support/tap-twice';
 import { until } from './support/until';
 
 flow('a portfolio shows all its works, part by part and set by set', { signedIn: true }, async (app) => {
@@ -35,7 +36,8 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
   // Pressing the selected filter again clears it, with its group.
   await press('Artworks');
   await count(/^Loaded 15 of \d+ Artworks$/);
-  await press('Sets');
+  // The sets come under the finger.
+  await tapTwice(page.getByRole('button', { name: 'Sets', exact: true }));
   await press('Stairwells');
   await count(/^Loaded 3 of 3 Artworks in Stairwells$/);
   await press('Sets');

@@ -1,11 +1,14 @@
 import {
   createMaterialTopTabNavigator,
+  MaterialTopTabBar,
+  type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Text } from '@/components/basics/text/text';
 import { leaveMovesToRoot } from '@/routes/moves';
 
@@ -18,6 +21,13 @@ function OpenTabOnly({ children }: { children: ReactElement }) {
     </View>
   );
 }
+
+const renderTabBar = (props: MaterialTopTabBarProps) => (
+  <View style={styles.bar}>
+    <MaterialTopTabBar {...props} />
+    <ChoiceShield choice={props.state.index} />
+  </View>
+);
 
 /**
  * Top tabs that a screen draws itself. They must be the ones that the route tree lists for the screen, in the same
@@ -33,6 +43,7 @@ export function createTopTabs() {
       <Tabs
         UNSTABLE_router={leaveMovesToRoot}
         backBehavior="none"
+        tabBar={renderTabBar}
         screenLayout={({ children }) => <OpenTabOnly>{children}</OpenTabOnly>}
         screenOptions={{
           ...screenOptions,
@@ -50,5 +61,7 @@ export function createTopTabs() {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
+  // As the bar itself: above the pages.
+  bar: { zIndex: 1 },
   label: { margin: 4, textAlign: 'center' },
 });
