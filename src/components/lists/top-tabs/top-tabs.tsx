@@ -22,7 +22,8 @@ function OpenTabOnly({ children }: { children: ReactElement }) {
   );
 }
 
-const renderTabBar = (props: MaterialTopTabBarProps) => (
+/** Scrolls the chosen tab to the middle. */
+const renderScrollingBar = (props: MaterialTopTabBarProps) => (
   <View style={styles.bar}>
     <MaterialTopTabBar {...props} />
     <ChoiceShield choice={props.state.index} />
@@ -43,7 +44,7 @@ export function createTopTabs() {
       <Tabs
         UNSTABLE_router={leaveMovesToRoot}
         backBehavior="none"
-        tabBar={renderTabBar}
+        tabBar={screenOptions.tabBarScrollEnabled ? renderScrollingBar : undefined}
         screenLayout={({ children }) => <OpenTabOnly>{children}</OpenTabOnly>}
         screenOptions={{
           ...screenOptions,
