@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -65,8 +65,9 @@ export function ArtTour() {
   });
   useEffect(() => arrive(), [index]);
   useTellChannel(work?.channel);
-  // The tour rotates with the device; other screens may not.
-  useFocusEffect(rotateWithDevice);
+  // The tour rotates with the device; other screens may not. With `useFocusEffect`, a tour that opens another would lock
+  // the screen after the other has unlocked it.
+  useEffect(() => (isFocused ? rotateWithDevice() : undefined), [isFocused]);
 
   // The pager can report a page twice before the next render.
   const goTo = (next: number) =>
