@@ -11,6 +11,7 @@ import {
 } from '@/messaging/analytics/names';
 import { getNavigationOrigin } from '@/messaging/analytics/navigation-origin';
 import type { EventProperties } from '@/platform/analytics';
+import { isRouteOpen } from '@/routes/close-routes';
 import type { ArrivalParams } from '@/routes/route-params';
 
 import { type LeaveOrigin, PageVisit } from './page-visit';
@@ -59,7 +60,7 @@ export function usePageVisit({
 }: PageVisitOptions) {
   const isFocused = useIsFocused();
   const isAppOpen = useIsAppOpen();
-  const params = useRoute().params as ArrivalParams | undefined;
+  const { key, params } = useRoute() as { key: string; params?: ArrivalParams };
   const [visit] = useState(() => new PageVisit());
   const wasLeftOver = useRef<Way>('page');
   const tabAtLeaving = useRef<string | null>(undefined);
@@ -92,7 +93,8 @@ export function usePageVisit({
     } else if (!isFocused) {
       wasLeftOver.current = 'screen';
       tabAtLeaving.current = getNavigationOrigin({});
-      close(getNavigationOrigin({ params }));
+      // On phones a closed page slides away before it unmounts.
+      close(isRouteOpen(key) ? getNavigationOrigin({ params }) : LEAVE_ORIGINS.BACK);
     } else {
       wasLeftOver.current = 'page';
       close(LEAVE_ORIGINS.SWIPE_ARTWORK);
