@@ -9,6 +9,7 @@ import { act, create } from 'react-test-renderer';
 import { Film } from '@/components/basics/film';
 import { Picture } from '@/components/basics/picture';
 import { Video } from '@/platform/video';
+import { NavigationService } from '@/routes/navigation-service';
 
 import { PlayerCover } from './player-cover';
 import { layoutOf } from './screen-layout';
@@ -67,5 +68,33 @@ it('pages far below the shown one go without pictures and films until people com
   expect(media()).toEqual([2, 0, 0, 2, 2, 2]);
   await act(async () => navigator.dispatch(StackActions.pop()));
   expect(media()).toEqual([2, 0, 2, 2, 2]);
+  await act(async () => app.unmount());
+});
+
+it('a closed screen keeps late taps from its buttons while it slides away', async () => {
+  const navigator = createNavigationContainerRef<Record<string, object | undefined>>();
+  let app!: ReturnType<typeof create>;
+  await act(async () => {
+    app = create(
+      <NavigationContainer ref={navigator}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={Home} layout={layoutOf('Home')} />
+          <Stack.Screen name="Work" component={Home} layout={layoutOf('Artwork')} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  });
+  NavigationService.setTopLevelNavigator(navigator as never);
+  const keepTaps = () =>
+    app.root
+      .findAll(({ type, props }) => String(type) === 'View' && props.role === 'main')
+      .map(({ props }) => props.onStartShouldSetResponderCapture());
+  await act(async () => navigator.dispatch(StackActions.push('Work')));
+  expect(keepTaps()).toEqual([false, false]);
+  await act(async () => {
+    navigator.goBack();
+    // The second tap can come before the first has drawn anything.
+    expect(keepTaps()).toEqual([false, true]);
+  });
   await act(async () => app.unmount());
 });

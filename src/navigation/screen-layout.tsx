@@ -6,6 +6,7 @@ import { IsLeftBehind } from '@/components/basics/left-behind';
 import { TapShield } from '@/components/basics/tap-shield';
 import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { useKeptFocus } from '@/platform/focus';
+import { isRouteOpen } from '@/routes/close-routes';
 import { NavigationService } from '@/routes/navigation-service';
 import type { RouteTarget } from '@/routes/route-tree';
 
@@ -26,8 +27,16 @@ function useReach() {
   const { isCovered } = use(PlayerCover);
   const isShown = use(IsScreenShown) && isFocused;
   const ref = useKeptFocus(isShown);
-  // On phones the navigators themselves hide what is below another screen.
-  const reach = isWeb ? { inert: !isFocused || isCovered } : { 'aria-hidden': isCovered };
+  const { key } = useRoute();
+  const reach = isWeb
+    ? { inert: !isFocused || isCovered }
+    : {
+        // The navigators themselves hide what is below another screen.
+        'aria-hidden': isCovered,
+        // They also keep touches from a closed screen, which still slides away, but too late for the second tap of a
+        // double tap: "Back" would lead back twice.
+        onStartShouldSetResponderCapture: () => !isRouteOpen(key),
+      };
   return { isFocused, isShown, reach: { ref, ...reach } };
 }
 
