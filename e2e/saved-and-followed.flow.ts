@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/app';
+import { tapTwice } from './support/tap-twice';
 
 const front = (page: Page) => page.locator('main:not([inert])');
 const press = (page: Page, name: string | RegExp) =>
@@ -40,7 +41,7 @@ flow('what people save and follow is theirs to keep in order', { signedIn: true 
   await press(page, 'Play All Saved');
   await says(page, /^Loaded 203 of 203 Artworks$/);
   await page.getByText('Added to Playback Queue').waitFor();
-  await page.getByRole('button', { name: 'Minimize player' }).click();
+  await tapTwice(page.getByRole('button', { name: 'Minimize player' }));
   await press(page, 'Back');
 
   await openSection(page, 'Members I Follow');

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -11,6 +11,7 @@ import Animated, {
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useRowForm } from '@/components/basics/row-form/use-row-form';
+import { TapShield } from '@/components/basics/tap-shield';
 import { MagnetVideoHeader } from '@/components/player/magnet-video-header';
 import { MagnetVideoPlaylist } from '@/components/player/magnet-video-playlist/magnet-video-playlist';
 import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
@@ -80,6 +81,11 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
     return () => onCover(false);
   }, [covers, onCover]);
   const layer = useFocusInside(sheet.isOpened && !hide);
+
+  // "Back" of the page below lies where "Minimize player" was.
+  const isClosing = sheet.isOpened && isCollapsed;
+  const [last, setLast] = useState({ isClosing, closings: 0 });
+  if (isClosing !== last.isClosing) setLast({ isClosing, closings: last.closings + Number(isClosing) });
 
   useCloseOnWayBack(sheet.isOpened && !hide, () =>
     dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)),
@@ -163,6 +169,7 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
             )}
           </Animated.View>
         </Animated.View>
+        {last.closings > 0 && <TapShield key={last.closings} />}
       </View>
     </View>
   );
