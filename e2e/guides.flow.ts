@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { flow } from './support/app';
 import { scrollHomeTo } from './support/scroll-home';
+import { tapTwice } from './support/tap-twice';
 
 flow('guides open at Home, lead to the tour and can be hidden', { signedIn: true }, async (app) => {
   const { page, service } = app;
@@ -13,7 +14,7 @@ flow('guides open at Home, lead to the tour and can be hidden', { signedIn: true
   await page.getByRole('img', { name: 'Find the light for your room' }).click({ trial: true });
   await button('Next').click();
   await page.getByTitle('How to hang a screen').click({ trial: true });
-  await button('Close').click();
+  await tapTwice(button('Close'));
   await sheet.waitFor({ state: 'detached' });
 
   await button('Take the tour').click();

@@ -94,8 +94,9 @@ export function GetStartedCarousel({
           onGuidePress={pressCard}
         />
       )}
-      {isSheetOpen && pages.length > 0 && (
+      {pages.length > 0 && (
         <GuidesSheet
+          isOpen={isSheetOpen}
           pages={pages}
           page={Math.min(page, pages.length - 1)}
           onPageChange={setPage}

@@ -18,6 +18,7 @@ const SWIPE_LOCK = 300;
 const NEIGHBOURS = 2;
 
 interface GuidesSheetProps {
+  isOpen: boolean;
   pages: Guide[];
   page: number;
   onPageChange: (page: number) => void;
@@ -25,7 +26,7 @@ interface GuidesSheetProps {
 }
 
 /** The guides, one on each page. */
-export function GuidesSheet({ pages, page, onPageChange, onClose }: GuidesSheetProps) {
+export function GuidesSheet({ isOpen, pages, page, onPageChange, onClose }: GuidesSheetProps) {
   const { width } = useDebouncedWindowDimensions();
   const isPlayedElsewhere = useAppSelector(({ videoPlayer }) => videoPlayer.airplayConnected);
   const [canSwipe, setCanSwipe] = useState(true);
@@ -42,6 +43,7 @@ export function GuidesSheet({ pages, page, onPageChange, onClose }: GuidesSheetP
 
   return (
     <PagedSheet
+      isOpen={isOpen}
       page={page}
       pageCount={pages.length}
       onPrevious={() => onPageChange(page - 1)}

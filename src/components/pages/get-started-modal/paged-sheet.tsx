@@ -36,6 +36,7 @@ function PaginationButton({ text, onPress, black = false, disabled = false }: Pa
 }
 
 interface PagedSheetProps {
+  isOpen?: boolean;
   page: number;
   pageCount: number;
   onPrevious: () => void;
@@ -48,6 +49,7 @@ interface PagedSheetProps {
 
 /** A sheet of pages for new people. Only its own buttons close it. */
 export function PagedSheet({
+  isOpen = true,
   page,
   pageCount,
   onPrevious,
@@ -61,7 +63,7 @@ export function PagedSheet({
   const texts = translate('getStartedModal');
   return (
     <AppleLikeModal
-      isOpen
+      isOpen={isOpen}
       onWayBack={onClose}
       label={texts.getStartedWithOrvo}
       contentContainerStyle={isFullHeight && styles.fullHeight}
