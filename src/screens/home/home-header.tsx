@@ -85,7 +85,7 @@ export function HomeHeader() {
       {canChooseLayout && (
         <DiscoverSettings isOpen={areSettingsOpen} onClose={() => setAreSettingsOpen(false)} />
       )}
-      {isPickerOpen && <ModalColorPicker isOpen toggleModal={() => setIsPickerOpen(false)} />}
+      <ModalColorPicker isOpen={isPickerOpen} toggleModal={() => setIsPickerOpen(false)} />
     </>
   );
 }
