@@ -35,7 +35,8 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
   if (isStoreAvailable() && isPurchase && !Number(artwork.price)) {
     const priced = await getArtworkData(artwork.id, channel?.id, true);
     if (!priced) return showShortToast(translate('alerts').someErrorHappened);
-    artwork = priced;
+    // As it was on the page: the order has to notice that the work was bought elsewhere since.
+    artwork = { ...priced, is_purchased: artwork.is_purchased };
   }
   if (isPurchase) logBuyArtwork(artwork, opened.origin);
   if (artwork.currency !== 'USD') {

@@ -203,13 +203,16 @@ it('sells in dollars only, and closes the page under an order over a private lin
   ]);
 });
 
+const dearerAndBought = { json: { data: { ...artwork, price: 120, is_purchased: true } } };
+
 it.each([
-  ['the present price', { json: { data: { ...artwork, price: 120, is_purchased: true } } }, 120],
-  ['the known price if the present one can’t be read', 'no reply' as const, 80],
-])('opens an order with credits at %s', async (_, answer, price) => {
+  ['the present price', 80, dearerAndBought, 120],
+  ['the known price if the present one can’t be read', 80, 'no reply' as const, 80],
+  ['a price that its page hides', null, dearerAndBought, 120],
+])('opens an order with credits at %s', async (_, shown, answer, price) => {
   localStorage.setItem('sellsCredits', 'yes');
   service.answer(answer);
-  await takeOffer(place, { id: 'buy', params: null });
+  await takeOffer({ ...place, artwork: { ...artwork, price: shown } }, { id: 'buy', params: null });
   localStorage.removeItem('sellsCredits');
   // The rest stays as the buyer has seen it: whoever has bought the work elsewhere since must not pay again.
   expect(go.mock.calls).toEqual([
