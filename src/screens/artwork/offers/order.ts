@@ -9,7 +9,7 @@ import { showShortToast } from '@/platform/short-toast';
 import { isStoreAvailable } from '@/platform/store-purchases';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
-import { atPrice, shortfall } from '@/view-models/amount-due';
+import { amountDue, atPrice, shortfall } from '@/view-models/amount-due';
 import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
 
 import type { OfferPlace } from './offer-place';
@@ -30,9 +30,11 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
   const { opened, setLeaveOrigin, here } = place;
   const { channel, from } = opened;
   const isPurchase = actionType === 'buy';
+  const actionParameters = termsOf(entry);
   let { artwork } = place;
 
-  if (isStoreAvailable() && isPurchase && !Number(artwork.price)) {
+  // Not for a private link with a price of its own: it may sell a hidden work, which only the link can read.
+  if (isStoreAvailable() && isPurchase && !amountDue({ artwork, actionType, actionParameters })) {
     const priced = await getArtworkData(artwork.id, channel?.id, true);
     if (!priced) return showShortToast(translate('alerts').someErrorHappened);
     // As it was on the page: the order has to notice that the work was bought elsewhere since.
@@ -52,7 +54,7 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     channelId: channel?.id,
     publishUniqueSeq: asText(publishUniqueSeq),
     password: asText(password),
-    actionParameters: termsOf(entry),
+    actionParameters,
   };
   // Whether it was paid for already. The payment page doesn't check that; orders with credits do.
   const isPaid = !isStoreAvailable() && isNewlyHeld(asOpened, (await readOrdered(asOpened)).isHeld);

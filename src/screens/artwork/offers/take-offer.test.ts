@@ -219,3 +219,12 @@ it.each([
     ['CompleteOrder', { artworkPayload: expect.objectContaining({ artwork: { ...artwork, price } }) }],
   ]);
 });
+
+it('sells a hidden work at the price of its private link', async () => {
+  localStorage.setItem('sellsCredits', 'yes');
+  service.answer({ json: { message: { type: 'error', text: 'This artwork is not available.' } } });
+  const buy = { id: 'buy' as const, params: { publishUniqueSeq: 'x', parameters: '{"price":25}' } };
+  await takeOffer({ ...place, artwork: { ...artwork, price: null } }, buy);
+  localStorage.removeItem('sellsCredits');
+  expect(go.mock.calls.map(([page]) => page)).toEqual(['CompleteOrder']);
+});
