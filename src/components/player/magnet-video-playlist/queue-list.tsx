@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
-import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import type { ReorderableListReorderEvent } from 'react-native-reorderable-list';
 
 import { DragList } from '@/components/basics/drag-list';
@@ -8,6 +8,7 @@ import { keyOfEntry } from '@/models/playing-item';
 import type { Queue, QueueEntry } from '@/models/queue';
 import { showShortToast } from '@/platform/short-toast';
 import { translate } from '@/strings/translate';
+import { MAX_VIDEO_PLAYLIST_WIDTH } from '@/theme/metrics';
 
 import { ArtworkItem } from './artwork-item';
 import { MagnetVideoArtworksArrayActions } from './magnet-video-artworks-array-actions';
@@ -53,7 +54,6 @@ export interface QueueListProps {
   isRefreshing?: boolean;
   onRefresh?: () => void;
   listRef?: Ref<FlatList<QueueRow>>;
-  contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** A play queue whose works can be played, selected, moved and removed. The caller stores the changes. */
@@ -75,7 +75,6 @@ export function QueueList({
   isRefreshing = false,
   onRefresh,
   listRef,
-  contentStyle,
 }: QueueListProps) {
   const rows = toQueueRows(queue);
   const [headerHeight, setHeaderHeight] = useState(0);
@@ -150,7 +149,7 @@ export function QueueList({
           ListEmptyComponent={empty}
           refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={contentStyle}
+          contentContainerStyle={styles.column}
           style={styles.fill}
         />
         {!selection.keys.size && floating}
@@ -188,4 +187,7 @@ export function QueueList({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { alignSelf: 'center', width: '100%', maxWidth: MAX_VIDEO_PLAYLIST_WIDTH },
+});
