@@ -100,8 +100,12 @@ export class SwipeTracker {
       });
       return;
     }
-    if (done === 'BOTTOM_SWIPE') this.y.set(roads.down ? withTiming(0, CLOSE) : 0);
-    else this.x.set(withTiming(0, SLIDE_IN));
+    if (done === 'BOTTOM_SWIPE') {
+      // Sideways, too: few swipes go straight down.
+      [this.x, this.y].forEach((offset) => offset.set(roads.down ? withTiming(0, CLOSE) : 0));
+    } else {
+      this.x.set(withTiming(0, SLIDE_IN));
+    }
     this.isCoolingDown = true;
     this.after(COOL_DOWN, () => {
       this.isCoolingDown = false;
