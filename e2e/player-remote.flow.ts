@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { flow } from './support/app';
 import { openDisplay } from './support/displays';
 import type { ServiceControl } from './support/service-control';
+import { tapTwice } from './support/tap-twice';
 
 const RECEPTION = 108;
 const ORDERS = '/player/notifyPlayerDevices';
@@ -60,7 +61,7 @@ flow('an older player is steered while it acts in its own time', { signedIn: tru
 
   await refuseNext(service, '/devices/saveDeviceSettings');
   if (await button(page, 'Show controls').isVisible()) await press(page, 'Show controls');
-  await press(page, 'Volume');
+  await tapTwice(button(page, 'Volume').last());
   await press(page, 'Volume up');
   await press(page, 'Apply');
   await waitForRefusal(page);

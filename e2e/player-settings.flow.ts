@@ -7,6 +7,7 @@ import type { PlayerDeviceSettings } from '@/models/display';
 import { flow } from './support/app';
 import { openDisplay } from './support/displays';
 import type { ServiceControl } from './support/service-control';
+import { tapTwice } from './support/tap-twice';
 
 const RECEPTION = 108;
 const SAVE = '/devices/saveDeviceSettings';
@@ -37,7 +38,7 @@ async function openSettings(page: Page, display: string) {
 flow('each settings screen of a player saves its own part', { signedIn: true }, async ({ page, service }) => {
   await openSettings(page, 'Reception');
 
-  await press(page, 'Edit: Display Name');
+  await tapTwice(button(page, 'Edit: Display Name').last());
   await page.getByRole('textbox', { name: 'Display Name' }).fill('Front Desk');
   await service.fault({ path: SAVE, kind: 'status', times: 1 });
   await press(page, 'Apply');

@@ -6,6 +6,7 @@ import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
@@ -117,6 +118,8 @@ export function DeviceInfo() {
         </PressableOpacity>
       </View>
       {isPanelOpen && !draft && <InfoPanel />}
+      {/* The editor's cross lies where its button was. */}
+      <TapShield key={`${draft === undefined}`} />
     </View>
   );
 }
