@@ -14,13 +14,13 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { MoreButton } from '@/components/menus/card-actions/more-button';
 import { OnceOpened } from '@/components/menus/card-actions/once-opened';
 import { ChPopup } from '@/components/menus/channel-popup/channel-popup';
+import { useNamePreset } from '@/hooks/use-channel-view';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import type { Artwork } from '@/models/artwork';
 import type { Channel } from '@/models/channel';
 import { getChannelAWs } from '@/models/channel-artworks';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import { NavigationService } from '@/routes/navigation-service';
-import { useAppSelector } from '@/store/hooks';
 import { translate } from '@/strings/translate';
 import { BASE_COLORS } from '@/theme/colors';
 import { hs, MAX_ARTCAST_INFO_CARD_WIDTH, ROOM_FOR_TAILS, vs } from '@/theme/metrics';
@@ -73,9 +73,8 @@ export function ArtcastInfoCard({
   onCardLayout,
 }: ArtcastInfoCardProps) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const presetKey = useAppSelector(({ layouts }) => layouts.selectedDiscoverLayoutPresetKey);
   const { isBusy, playOn } = usePlayOn();
-  const name = getChannelName(data.name, presetKey);
+  const name = getChannelName(data.name, useNamePreset(data));
   const artworks = getChannelAWs(data);
   const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
 
