@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Modal, View } from 'react-native';
 
-import { FocusRestorer, useKeptFocus } from '.';
+import { FocusRestorer, useFocusInside, useKeptFocus } from '.';
 
 interface PageProps {
   name: string;
@@ -19,17 +19,28 @@ function Page({ name, isShown, children }: PageProps) {
   );
 }
 
+function Player({ isOpen }: { isOpen: boolean }) {
+  return (
+    <>
+      <button>Open player</button>
+      <View ref={useFocusInside(isOpen)} tabIndex={-1} aria-label="Player" />
+    </>
+  );
+}
+
 interface AppProps {
   isWorkOpen?: boolean;
   isMenuOpen?: boolean;
+  isPlayerOpen?: boolean;
 }
 
-const app = ({ isWorkOpen = false, isMenuOpen = false }: AppProps) => (
+const app = ({ isWorkOpen = false, isMenuOpen = false, isPlayerOpen }: AppProps) => (
   <>
     <Page name="Home" isShown={!isWorkOpen}>
       <button>More</button>
     </Page>
     {isWorkOpen && <Page name="Work" isShown />}
+    {isPlayerOpen !== undefined && <Player isOpen={isPlayerOpen} />}
     <Modal visible={isMenuOpen}>
       <button>Show work</button>
       <FocusRestorer />
@@ -64,6 +75,22 @@ test('a new page has the focus, also from a menu that is still closing, and give
   expect(focused()).toBe('Work');
   rerender(app({}));
   expect(focused()).toBe('More');
+});
+
+test('a page that the menu of the player opens has the focus, though the player closes after the menu', () => {
+  const { rerender } = render(app({ isPlayerOpen: false }));
+  screen.getByText('Open player').focus();
+  rerender(app({ isPlayerOpen: true }));
+  expect(focused()).toBe('Player');
+  rerender(app({ isPlayerOpen: false }));
+  expect(focused()).toBe('Open player');
+  rerender(app({ isPlayerOpen: true }));
+  rerender(app({ isPlayerOpen: true, isMenuOpen: true }));
+  screen.getByText('Show work').focus();
+  rerender(app({ isPlayerOpen: true, isMenuOpen: true, isWorkOpen: true }));
+  rerender(app({ isPlayerOpen: true, isWorkOpen: true }));
+  rerender(app({ isPlayerOpen: false, isWorkOpen: true }));
+  expect(focused()).toBe('Work');
 });
 
 test('a window leaves nothing that each click beside a control would focus', () => {

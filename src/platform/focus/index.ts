@@ -158,9 +158,12 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
 /** Moves the focus into a layer when it opens, and restores it when it closes. */
 export function useFocusInside(isOpen: boolean): RefObject<View | null> {
   const layer = useRef<View>(null);
+  // A ref, because the minifier would take a constant for `focusScreen` itself, which changes.
+  const focusBelow = useRef(focusScreen);
   useEffect(() => {
     const node = layer.current as unknown as HTMLElement | null;
     if (!node || !isOpen) return;
+    focusBelow.current = focusScreen;
     let before = document.activeElement as HTMLElement | null;
     if (!node.contains(before)) node.focus({ preventScroll: true });
     focusLayer = (covered) => {
@@ -171,9 +174,10 @@ export function useFocusInside(isOpen: boolean): RefObject<View | null> {
     return () => {
       focusLayer = undefined;
       if (!isFocusLost() && !node.contains(document.activeElement)) return;
-      before?.focus({ preventScroll: true });
-      // The element that had the focus no longer exists or is inert.
-      if (isFocusLost()) node.focus({ preventScroll: true });
+      (document.activeElement as HTMLElement | null)?.blur();
+      // A page that the player's menu has opened gets it instead.
+      if (focusScreen === focusBelow.current) before?.focus({ preventScroll: true });
+      if (isFocusLost()) focusScreen();
     };
   }, [isOpen]);
   return layer;
