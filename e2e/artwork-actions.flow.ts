@@ -52,6 +52,8 @@ flow(
     // While the form slides in, the focus is still in the sheet below.
     await nameField.click();
     await nameField.fill(`  ${'Long evening '.repeat(5)}`);
+    // All that browsers tell of an Escape key that took back what an input method had suggested.
+    await page.keyboard.up('Escape');
     await press(page, 'Create');
     await page.getByText(/^Added to "Long evening/).waitFor();
     const { name, aws } = JSON.parse((await lastSent(service, '/createNewChannel')).json);

@@ -27,10 +27,12 @@ export function followWayBack(goBack: () => boolean) {
     if (closeWhatLiesInFront() || goBack()) fillEmptyReserve();
     else history.back();
   });
-  // Alerts close on keydown, modals on keyup: one press must not close both.
-  let isDone = false;
+  // Alerts close on keydown, modals on keyup: one press must not close both. A press that takes back what an input method
+  // has suggested closes nothing; browsers tell of that on keydown only.
+  let isDone = true;
   const beginPress = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
+    // Safari tells it only by the key's code.
+    if (event.key !== 'Escape' || event.repeat || event.isComposing || event.keyCode === 229) return;
     isDone = true;
     if (document.querySelector('dialog[open]')) return;
     isDone = !getFrontWindow() && closeFrontLayer({ withPages: true });
@@ -40,7 +42,9 @@ export function followWayBack(goBack: () => boolean) {
   // In the capture phase, because text fields stop key events.
   document.addEventListener('keydown', beginPress, true);
   const endPress = (event: KeyboardEvent) => {
-    if (event.key === 'Escape' && event.isTrusted && isDone) event.stopImmediatePropagation();
+    if (event.key !== 'Escape' || !event.isTrusted) return;
+    if (isDone) event.stopImmediatePropagation();
+    isDone = true;
   };
   document.addEventListener('keyup', endPress, true);
 }
