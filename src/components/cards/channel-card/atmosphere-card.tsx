@@ -85,7 +85,7 @@ export function AtmosphereCard({
             numberOfLines={isOneWord ? 1 : 2}
             adjustsFontSizeToFit={isOneWord}
             ellipsizeMode="middle"
-            style={[styles.name, { fontSize }, isLargeCard && { lineHeight: fontSize + 2 }]}
+            style={[styles.name, { fontSize }, isLargeCard && [styles.tight, { lineHeight: fontSize + 2 }]]}
           >
             {name}
           </Text>
@@ -168,6 +168,8 @@ const createStyles = (colors: ThemeColors) =>
       textTransform: 'uppercase',
       color: colors.whiteText,
     },
+    // In tight lines the text's own box would cut off the accents of its capitals.
+    tight: { paddingTop: 8, marginTop: -8 },
     description: { fontFamily: FONTS.book, fontSize: vs(11), color: colors.whiteText },
     largeDescription: { fontSize: vs(15) },
     mark: {
