@@ -118,7 +118,14 @@ const createStyles = (colors: ThemeColors) =>
     window: { overflow: Platform.OS === 'web' ? 'hidden' : 'scroll' },
     // Otherwise the folded window would shrink the text, and its full height couldn't be measured.
     whole: { flexShrink: 0 },
-    text: { fontFamily: FONTS.book, fontSize: 16, lineHeight: LINE_HEIGHT, color: colors.text },
+    text: {
+      fontFamily: FONTS.book,
+      fontSize: 16,
+      lineHeight: LINE_HEIGHT,
+      // Long texts start where their script does.
+      textAlign: 'auto',
+      color: colors.text,
+    },
     // Fades out the last visible line completely where the strip begins.
     fade: { position: 'absolute', top: 0, right: 0, bottom: ICON + STRIP_MARGIN, left: 0 },
     strip: {

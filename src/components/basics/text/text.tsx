@@ -1,4 +1,4 @@
-import { Platform, Text as PlatformText, type TextProps } from 'react-native';
+import { Platform, StyleSheet, Text as PlatformText, type TextProps } from 'react-native';
 
 import { Announcement } from './announcement';
 import { FittedText } from './fitted-text';
@@ -13,6 +13,8 @@ const SECTION_HEADING = { 'aria-level': 2 };
 /** Switches off Android's own `aria-live`: it works only sometimes, and would announce the text twice. */
 const SAID = { 'aria-live': 'off' } as const;
 
+const isWeb = Platform.OS === 'web';
+
 const isLive = ({ role, 'aria-live': live }: TextProps) =>
   role === 'alert' || role === 'status' || (live && live !== 'off');
 
@@ -21,7 +23,7 @@ export function Text(props: TextProps & { ref?: React.Ref<PlatformText> }) {
   const { adjustsFontSizeToFit, ellipsizeMode, numberOfLines } = props;
   const Line = ellipsizeMode === 'middle' && numberOfLines === 1 ? MiddleCutText : PlatformText;
   const Shown = adjustsFontSizeToFit ? FittedText : Line;
-  const isSaid = Platform.OS !== 'web' && isLive(props);
+  const isSaid = !isWeb && isLive(props);
   return (
     <>
       {isSaid && <Announcement>{props.children}</Announcement>}
@@ -30,7 +32,13 @@ export function Text(props: TextProps & { ref?: React.Ref<PlatformText> }) {
         {...(props.role === 'heading' && SECTION_HEADING)}
         {...props}
         {...(isSaid && SAID)}
+        style={isWeb ? [styles.text, props.style] : props.style}
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // As on phones. Browsers would put Arabic and Hebrew names at the far end of their row.
+  text: { textAlign: 'left' },
+});
