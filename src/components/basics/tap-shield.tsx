@@ -18,10 +18,12 @@ export function TapShield({ onLift }: TapShieldProps) {
     }, SETTLING_MS);
     return () => clearTimeout(timer);
   }, [onLift]);
-  return isUp ? <View testID="tap-shield" style={styles.shield} /> : null;
+  // It stays when it is lifted: browsers end a touch whose element has gone, and a pager would stop halfway.
+  return <View testID={isUp ? 'tap-shield' : undefined} style={[styles.shield, !isUp && styles.lifted]} />;
 }
 
 const styles = StyleSheet.create({
   // In browsers, touches would go through a window that is fading out.
   shield: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
+  lifted: { pointerEvents: 'none' },
 });
