@@ -3,6 +3,7 @@ import type { Channel } from '@/models/channel';
 import type { Member } from '@/models/member';
 
 import {
+  addArtworksToWishlist,
   addArtworkToEndOfWishlist,
   addArtworkToWishlist,
   addPurchased,
@@ -45,6 +46,12 @@ test('single additions: where they go, and which may come twice', () => {
   expect(ids(area().subscribedMembers)).toEqual([2, 1]);
   expect(ids(area().consigned)).toEqual([1, 1]);
   expect(ids(area().purchasedArtworks)).toEqual([1]);
+});
+
+test('a work of the art tour is saved without the channel that it was met in', () => {
+  const met = (id: number) => ({ ...work(id), channel: channel(5) });
+  dispatch(addArtworkToWishlist(met(1)), addArtworksToWishlist([met(2)]));
+  expect(area().wishlist).toEqual([2, 1].map((id) => work(id, { in_wishlist: true })));
 });
 
 test('a page of saved works leaves the others saved; only an empty one says that there are none', () => {

@@ -1,3 +1,4 @@
+import type { TourWork } from '@/models/art-tour-params';
 import type { Artwork, ArtworkSet } from '@/models/artwork';
 import type { ArtworkType } from '@/models/artwork-codes';
 import { holdsId, uniqueById, withoutId } from '@/models/by-id';
@@ -150,6 +151,9 @@ const tag = (artwork: Artwork, relatesTo: ArtworkType): Artwork => ({ ...artwork
 const tagAll = (artworks: Artwork[], relatesTo: ArtworkType) =>
   artworks.map((artwork) => tag(artwork, relatesTo));
 
+/** Without the channel that the art tour showed it in: its card would lead there. */
+const asSaved = ({ channel, ...artwork }: TourWork): Artwork => ({ ...artwork, in_wishlist: true });
+
 const changeSets = (sets: ArtworkSet[], change: (artworks: Artwork[]) => Artwork[]) =>
   sets.map((set) => ({ ...set, artworks: change(set.artworks ?? []) }));
 
@@ -249,18 +253,18 @@ const reducePayload = createReducer(initialState, (on) => {
   on(setWishlist, (state, page) => ({ ...state, wishlist: withPage(state.wishlist, page) }));
   on(addArtworkToWishlist, (state, artwork) => ({
     ...state,
-    wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }, 'first'),
+    wishlist: addOnce(state.wishlist, asSaved(artwork), 'first'),
   }));
   on(addArtworkToEndOfWishlist, (state, artwork) => ({
     ...state,
-    wishlist: addOnce(state.wishlist, { ...artwork, in_wishlist: true }),
+    wishlist: addOnce(state.wishlist, asSaved(artwork)),
   }));
   on(addArtworksToWishlist, (state, artworks) => {
     const saved = new Set(state.wishlist.map(({ id }) => id));
     const added = uniqueById(artworks).filter(({ id }) => !saved.has(id));
     return {
       ...state,
-      wishlist: [...added.map((artwork) => ({ ...artwork, in_wishlist: true })), ...state.wishlist],
+      wishlist: [...added.map(asSaved), ...state.wishlist],
     };
   });
   on(removeArtworkFromWishlist, (state, id) => ({ ...state, wishlist: withoutId(state.wishlist, id) }));

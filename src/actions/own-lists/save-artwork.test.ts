@@ -1,12 +1,11 @@
 import { getArtworkOfLink, getChannelData } from '@/api/content';
 import { containsArtworkInPlaylist, type PlaylistEntry, toggleFavorites } from '@/api/favorites';
 import { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
-import type { TourWork } from '@/models/art-tour-params';
 import { showShortToast } from '@/platform/short-toast';
 import { systemAlert } from '@/platform/system-alert';
 import { setWishlist } from '@/store/my-area';
 import { store } from '@/store/store';
-import { createArtwork, createChannel } from '@/view-models/testing/records';
+import { createArtwork } from '@/view-models/testing/records';
 
 import { toggleSavedArtwork } from './save-artwork';
 
@@ -75,13 +74,6 @@ it.each<[string, Parameters<typeof press>, Outcome]>([
 ])('%s', async (_, args, expected) => {
   await press(...args);
   expect(outcome()).toEqual(expected);
-});
-
-it('saves a work of the art tour without the channel that it was met in', async () => {
-  store.dispatch(setWishlist([]));
-  jest.mocked(getArtworkOfLink).mockResolvedValue({ ...work, in_wishlist: true });
-  await toggleSavedArtwork({ ...work, channel: createChannel() } as TourWork, WISHLIST_ORIGINS.ART_TOUR_CTA);
-  expect(store.getState().myArea.wishlist).toEqual([{ ...work, in_wishlist: true }]);
 });
 
 it('asks before playlists lose the work, and reads them again afterwards', async () => {

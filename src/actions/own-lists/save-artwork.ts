@@ -4,7 +4,6 @@ import { getArtworkOfLink, getChannelData } from '@/api/content';
 import { containsArtworkInPlaylist, type PlaylistEntry, toggleFavorites } from '@/api/favorites';
 import { logAddToWishlist, logRemoveFromWhishlist } from '@/messaging/analytics/content-events';
 import { WISHLIST_ORIGINS } from '@/messaging/analytics/names';
-import type { TourWork } from '@/models/art-tour-params';
 import type { Artwork } from '@/models/artwork';
 import { holdsId } from '@/models/by-id';
 import { showShortToast } from '@/platform/short-toast';
@@ -47,9 +46,8 @@ const send = (artworkId: Artwork['id'], isSaved: boolean) =>
   });
 
 /** Returns whether the work is saved now. */
-async function saveQuietly({ channel, ...artwork }: TourWork): Promise<boolean> {
+async function saveQuietly(artwork: Artwork): Promise<boolean> {
   if (!(await send(artwork.id, true))) return false;
-  // Without the channel of the tour that it was met in: its card would lead there.
   store.dispatch(addArtworkToWishlist(artwork));
   return true;
 }
