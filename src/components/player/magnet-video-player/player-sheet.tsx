@@ -28,6 +28,7 @@ import {
   COLLAPSED_PLAYER_HEIGHT,
   COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR,
   COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
+  EXPANDED_PLAYER_HEADER_INFO_HEIGHT,
   EXPANDED_PLAYER_HEADER_RADIUS,
   isAndroid,
   TAB_BAR_HEIGHT,
@@ -169,7 +170,11 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
             )}
           </Animated.View>
         </Animated.View>
-        {last.closings > 0 && <TapShield key={last.closings} />}
+        {last.closings > 0 && (
+          <View style={[styles.top, { height: insets.top + EXPANDED_PLAYER_HEADER_INFO_HEIGHT }]}>
+            <TapShield key={last.closings} />
+          </View>
+        )}
       </View>
     </View>
   );
@@ -208,4 +213,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   fill: { flex: 1 },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
 });
