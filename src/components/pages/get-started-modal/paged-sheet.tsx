@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -87,6 +88,8 @@ export function PagedSheet({
         <PagerDots count={pageCount} page={page} color={accentColor} otherColor={colors.easyGrey} />
         <View style={[styles.side, styles.right]}>
           <PaginationButton text={nextText} onPress={onNext} black />
+          {/* On the last page the button closes the sheet. */}
+          <ChoiceShield choice={nextText} />
         </View>
       </View>
     </AppleLikeModal>

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { FONTS } from '@/assets/fonts/families';
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { RemoteCloseApplyButton } from '@/components/displays/remote-close-apply-button';
@@ -119,7 +119,7 @@ export function DeviceInfo() {
       </View>
       {isPanelOpen && !draft && <InfoPanel />}
       {/* The editor's cross lies where its button was. */}
-      <TapShield key={`${draft === undefined}`} />
+      <ChoiceShield choice={draft === undefined} />
     </View>
   );
 }
