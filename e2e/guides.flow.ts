@@ -12,7 +12,11 @@ flow('guides open at Home, lead to the tour and can be hidden', { signedIn: true
   await scrollHomeTo(page, 'Get started');
   await button('Find the light for your room').click();
   await page.getByRole('img', { name: 'Find the light for your room' }).click({ trial: true });
-  await button('Next').click();
+  // "Close" lies where it was.
+  await tapTwice(button('Next'));
+  // Closing takes a moment.
+  await page.waitForTimeout(600);
+  assert.ok(await sheet.isVisible());
   await page.getByTitle('How to hang a screen').click({ trial: true });
   await tapTwice(button('Close'));
   await sheet.waitFor({ state: 'detached' });
