@@ -9,8 +9,12 @@ const pressAgain = () =>
       ({ clientX, clientY }) =>
         setTimeout(() => {
           resolve();
-          (document.elementFromPoint(clientX, clientY) as HTMLElement).click();
-        }, 300),
+          document
+            .elementFromPoint(clientX, clientY)
+            ?.dispatchEvent(
+              new MouseEvent('click', { bubbles: true, cancelable: true, detail: 2, clientX, clientY }),
+            );
+        }, 200),
       { capture: true, once: true },
     );
   });

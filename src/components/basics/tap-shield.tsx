@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Longest time between the two taps of a double tap. */
-const SETTLING_MS = 400;
+import { DOUBLE_TAP_MS } from './pressable-opacity/stray-tap';
 
 interface TapShieldProps {
   onLift?: () => void;
@@ -15,7 +14,7 @@ export function TapShield({ onLift }: TapShieldProps) {
     const timer = setTimeout(() => {
       setIsUp(false);
       onLift?.();
-    }, SETTLING_MS);
+    }, DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [onLift]);
   // It stays when it is lifted: browsers end a touch whose element has gone, and a pager would stop halfway.

@@ -9,7 +9,6 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { HeldFields } from '@/components/forms/form/held-fields';
 import { useFormEdge } from '@/components/forms/form/use-form-edge';
 import { FormModalHeader } from '@/components/headers/header/form-modal-header';
-import { RowShield } from '@/components/lists/row-shield';
 import { KEYBOARD_DISMISS_MODE, showFocusedField } from '@/platform/keyboard';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
@@ -76,7 +75,6 @@ export function ContentForm({
                 >
                   <Icon name="minus-circle" size={32} color={accentColor} />
                 </PressableOpacity>
-                <RowShield count={items.length} />
               </View>
               {renderItem(item)}
               <DragHandle label={`${translate('controls').moveArtwork}: ${itemName(item)}`} />

@@ -6,7 +6,6 @@ import { awaitDisplay } from '@/actions/displays/await-display';
 import { pairDisplay, type DisplayToPair } from '@/actions/displays/pair-display';
 import { oneAtATime } from '@/actions/timing/one-at-a-time';
 import { Loader } from '@/components/basics/loader/loader';
-import { TapShield } from '@/components/basics/tap-shield';
 import { IsScreenShown } from '@/components/basics/text/screen-title';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import { logPairDisplay, logPairedDisplaySuccessfully } from '@/messaging/analytics/display-events';
@@ -139,8 +138,6 @@ function Slide({ isCurrent, width, children }: SlideProps) {
   return (
     <View ref={ref} inert={!isCurrent} style={[FULL_HEIGHT, { width }]}>
       <IsScreenShown value={isShown}>{children}</IsScreenShown>
-      {/* The link back lies where the finger still is. */}
-      <TapShield key={`${isCurrent}`} />
     </View>
   );
 }

@@ -42,3 +42,15 @@ it("counts VoiceOver's tap as a press, unless it is disabled", async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
   expect((await draw({ onPress, disabled: true })).onAccessibilityTap).toBeUndefined();
 });
+
+it('takes no second tap of a double tap that another one began', async () => {
+  const onPress = jest.fn();
+  const [first, second] = [await draw({ onPress }), await draw({ onPress })];
+  const tap = (button: typeof first, timestamp: number) =>
+    button.onClick({ nativeEvent: { pageX: 100, pageY: 200, timestamp } });
+  tap(first, 1000);
+  tap(second, 1300);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  tap(second, 1500);
+  expect(onPress).toHaveBeenCalledTimes(2);
+});

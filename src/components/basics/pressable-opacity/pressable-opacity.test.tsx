@@ -36,3 +36,47 @@ test.each([
   fireEvent.keyDown(screen.getByRole(role), { key });
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test('the second tap of a double tap presses only what the first one pressed', () => {
+  const onPress = jest.fn();
+  const draw = (...ids: number[]) => (
+    <>
+      {['Edit', 'Cancel'].map((name) => (
+        <PressableOpacity key={name} aria-label={name} onPress={() => onPress(name)} />
+      ))}
+      {ids.map((id) => (
+        <PressableOpacity
+          key={id}
+          aria-label="Delete: Untitled"
+          onPress={() => onPress('Delete: Untitled')}
+        />
+      ))}
+    </>
+  );
+  const { rerender } = render(draw(1, 2));
+  const tap = (name: string, timeStamp: number, { pageX = 100, detail = 1 } = {}) => {
+    const event = new MouseEvent('click', { bubbles: true, cancelable: true, detail });
+    Object.entries({ timeStamp, pageX, pageY: 200 }).forEach(([key, value]) =>
+      Object.defineProperty(event, key, { value }),
+    );
+    fireEvent(screen.getAllByRole('button', { name })[0], event);
+    return onPress.mock.lastCall[0] === name && onPress.mock.calls.length;
+  };
+  expect(tap('Edit', 1000)).toBe(1);
+  expect(tap('Edit', 1200)).toBe(2);
+  expect(tap('Cancel', 1500)).toBe(false);
+  // Later, elsewhere, or by keyboard.
+  expect(tap('Cancel', 1700)).toBe(3);
+  expect(tap('Edit', 1750, { pageX: 300 })).toBe(4);
+  expect(tap('Cancel', 1800, { pageX: 300, detail: 0 })).toBe(5);
+
+  const remove = 'Delete: Untitled';
+  expect(tap(remove, 3000)).toBe(6);
+  // The next entry moves up, and has the same name.
+  rerender(draw(2));
+  expect(tap(remove, 3100)).toBe(6);
+  // The press has mounted the same button anew.
+  expect(tap(remove, 4000)).toBe(7);
+  rerender(draw(3));
+  expect(tap(remove, 4100)).toBe(8);
+});

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -8,6 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+
+import { getLastTap, isStrayTap } from './stray-tap';
 
 export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'children'> {
   children?: React.ReactNode;
@@ -59,14 +61,17 @@ export function PressableOpacity({
   withDebounce = false,
   debounceDeley = 500,
   onPress,
+  'aria-label': label,
   ...rest
 }: PressableOpacityProps) {
   const lastPress = useRef(-Infinity);
+  const [tapBeforeMount] = useState(getLastTap);
   const ownRole = role ?? (accessibilityRole ? undefined : 'button');
 
   const press = (event: GestureResponderEvent) => {
     const now = performance.now();
     if (withDebounce && now - lastPress.current < debounceDeley) return;
+    if (isStrayTap(event, lastPress, label, tapBeforeMount)) return;
     lastPress.current = now;
     onPress?.(event);
   };
@@ -79,12 +84,14 @@ export function PressableOpacity({
     event.preventDefault();
     press(event as unknown as GestureResponderEvent);
   };
-  const needsKeys = isBrowser && !rest.disabled && ownRole !== 'button' && accessibilityRole !== 'button';
+  const isForKeys = ownRole !== 'button' && ownRole !== 'none' && accessibilityRole !== 'button';
+  const needsKeys = isBrowser && !rest.disabled && isForKeys;
 
   return (
     <Pressable
       role={ownRole}
       accessibilityRole={accessibilityRole}
+      aria-label={label}
       hitSlop={hitSlop}
       onPress={onPress && press}
       // VoiceOver would tap its middle, where another button can lie above it.
@@ -94,7 +101,7 @@ export function PressableOpacity({
       {...(role === 'none' && UNHEARD)}
       {...rest}
       {...markFor({ role: ownRole, ...rest })}
-      aria-busy={canBeBusy(rest['aria-label']) ? rest['aria-busy'] : undefined}
+      aria-busy={canBeBusy(label) ? rest['aria-busy'] : undefined}
     >
       {/* Browsers don't support `hitSlop`: an invisible child extends the touch area. */}
       {isBrowser && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}

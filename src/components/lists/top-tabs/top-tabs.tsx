@@ -8,7 +8,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChoiceShield } from '@/components/basics/choice-shield';
+import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { leaveMovesToRoot } from '@/routes/moves';
 
@@ -26,7 +26,7 @@ function OpenTabOnly({ children }: { children: ReactElement }) {
 const renderScrollingBar = (props: MaterialTopTabBarProps) => (
   <View style={styles.bar}>
     <MaterialTopTabBar {...props} />
-    <ChoiceShield choice={props.state.index} />
+    <TapShield key={props.state.index} />
   </View>
 );
 

@@ -122,8 +122,6 @@ it('has slides of its own for visitors', async () => {
   expect(screen.queryByRole('button', { name: 'Previous' })).toBeNull();
   press('Done');
   expect(openedModal()).toBeNull();
-  // A second tap must not reach the app below.
-  expect(screen.getByTestId('tap-shield')).toBeTruthy();
 });
 
 it('makes way when its files do not arrive', async () => {

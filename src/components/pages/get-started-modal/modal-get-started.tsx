@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { TapShield } from '@/components/basics/tap-shield';
 import { MODAL_KEYS } from '@/models/modal-keys';
 import { setItem } from '@/platform/storage';
 import { NavigationService } from '@/routes/navigation-service';
@@ -30,8 +29,7 @@ export function ModalGetStarted() {
 
   const key = [FIRST_TIME_UX, UNAUTH_FIRST_TIME_UX].find((candidate) => matchesModal(openedModal, candidate));
   const shown = key === FIRST_TIME_UX ? slides : landingPageSlides;
-  // One that was just closed has gone at once, with its own shield.
-  if (!key || !shown.length) return opening > 0 && <TapShield />;
+  if (!key || !shown.length) return null;
 
   const close = () => {
     setOpening(opening + 1);

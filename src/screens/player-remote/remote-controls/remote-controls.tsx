@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { playOrPausePlayer, stepPlayer, togglePlayerSidebar } from '@/actions/displays/steer-player';
 import { FONTS } from '@/assets/fonts/families';
-import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
@@ -128,8 +127,6 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
                   <Icon name="chevron-right" size={26} color={colors.icon} />
                 </PressableOpacity>
               )}
-              {/* The cross of the volume's editor lies where its button was. */}
-              <ChoiceShield choice={isVolumeOpen} />
             </View>,
             nowPlaying && (
               <View key="now playing" style={{ width }}>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { FONTS } from '@/assets/fonts/families';
-import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -118,8 +117,6 @@ export function DeviceInfo() {
         </PressableOpacity>
       </View>
       {isPanelOpen && !draft && <InfoPanel />}
-      {/* The editor's cross lies where its button was. */}
-      <ChoiceShield choice={draft === undefined} />
     </View>
   );
 }

@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
-import { ChoiceShield } from '@/components/basics/choice-shield';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Text } from '@/components/basics/text/text';
 import { useStyles } from '@/theme/appearance';
@@ -73,7 +72,6 @@ export function TabStrip({ state, descriptors, navigation, counters }: TabStripP
             </PressableOpacity>
           );
         })}
-        <ChoiceShield choice={state.index} />
       </ScrollView>
     </View>
   );
