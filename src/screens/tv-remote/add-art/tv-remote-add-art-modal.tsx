@@ -5,6 +5,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { useCloseOnWayBack } from '@/hooks/use-close-on-way-back';
 import { focusOn } from '@/platform/focus';
@@ -50,41 +51,49 @@ export function TVRemoteAddArtModal({ isOpen, onClose, ...options }: TVRemoteAdd
 
   if (!isThere) return null;
   return (
-    <BottomSheet
-      key={closings}
-      ref={sheet}
-      index={OPEN}
-      snapPoints={SNAP_POINTS}
-      enableDynamicSizing={false}
-      enablePanDownToClose
-      enableContentPanningGesture={isIOS}
-      accessible={false}
-      // It would be a slider, whose content browsers keep from screen readers.
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      onChange={(index) => {
-        position.current = index;
-        if (index === LOW) {
+    <>
+      <BottomSheet
+        key={closings}
+        ref={sheet}
+        index={OPEN}
+        snapPoints={SNAP_POINTS}
+        enableDynamicSizing={false}
+        enablePanDownToClose
+        enableContentPanningGesture={isIOS}
+        accessible={false}
+        // It would be a slider, whose content browsers keep from screen readers.
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onChange={(index) => {
+          position.current = index;
+          if (index === LOW) {
+            isLeaving.current = false;
+            onClose();
+          }
+          // Screen readers on phones would stay on what is now below the sheet.
+          if (index === OPEN && Platform.OS !== 'web' && title.current) focusOn(title.current);
+        }}
+        onClose={() => {
+          position.current = OPEN;
+          setIsThere(false);
+          setClosings((count) => count + 1);
+          if (!isLeaving.current) onClose();
           isLeaving.current = false;
-          onClose();
-        }
-        // Screen readers on phones would stay on what is now below the sheet.
-        if (index === OPEN && Platform.OS !== 'web' && title.current) focusOn(title.current);
-      }}
-      onClose={() => {
-        position.current = OPEN;
-        setIsThere(false);
-        setClosings((count) => count + 1);
-        if (!isLeaving.current) onClose();
-        isLeaving.current = false;
-      }}
-      handleComponent={() => <Handle titleRef={title} onClose={onClose} />}
-      backdropComponent={Backdrop}
-      backgroundStyle={styles.background}
-      containerStyle={styles.container}
-    >
-      <AATVAddContent onClose={onClose} {...options} />
-    </BottomSheet>
+        }}
+        handleComponent={() => <Handle titleRef={title} onClose={onClose} />}
+        backdropComponent={Backdrop}
+        backgroundStyle={styles.background}
+        containerStyle={styles.container}
+      >
+        <AATVAddContent onClose={onClose} {...options} />
+      </BottomSheet>
+      {/* Its backdrop, which closes it, lies under the finger before the sheet itself does. */}
+      {isOpen && (
+        <View style={styles.shield}>
+          <TapShield />
+        </View>
+      )}
+    </>
   );
 }
 
@@ -131,6 +140,7 @@ const createStyles = (colors: ThemeColors, isDarkTheme: boolean) =>
   StyleSheet.create({
     // Above the header and the hint that hangs from it.
     container: { zIndex: 4 },
+    shield: { ...StyleSheet.absoluteFill, zIndex: 5, pointerEvents: 'box-none' },
     background: {
       borderRadius: 0,
       borderTopLeftRadius: 20,
