@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState, Pressable, StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
@@ -59,7 +59,7 @@ export function NoConnectionModal() {
           </PressableOpacity>
         </View>
       </View>
-      <Pressable role="none" accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close} />
+      <PressableOpacity role="none" activeOpacity={1} onPress={close} style={styles.backdrop} />
     </Overlay>
   );
 }

@@ -1,15 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import {
-  PixelRatio,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { PixelRatio, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
@@ -77,7 +69,7 @@ function FoldingText({
     <View style={style}>
       <View>
         {/* For touch only: the button below does the same for keyboards and screen readers. */}
-        <Pressable role="none" accessible={false} tabIndex={-1} disabled={!isLong} onPress={toggle}>
+        <PressableOpacity role="none" activeOpacity={1} disabled={!isLong} onPress={toggle}>
           <View style={[styles.window, (isFolded || !height) && { maxHeight: foldedHeight }]}>
             <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.whole}>
               <Text style={[styles.text, white]}>{description}</Text>
@@ -90,7 +82,7 @@ function FoldingText({
               />
             )}
           </View>
-        </Pressable>
+        </PressableOpacity>
         <View style={[styles.strip, isOnPicture ? styles.clear : isFolded && styles.overText]}>
           <PressableOpacity hitSlop={10} onPress={toggleReading} style={styles.speak}>
             <Icon name={isReading ? 'volume-x' : 'volume-text'} size={ICON} color={iconColor} />

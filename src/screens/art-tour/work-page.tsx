@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
-import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
 import { Shade } from '@/components/basics/shade';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
 import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
@@ -102,7 +103,7 @@ export function WorkPage({
   const onPlayed = useWorkVisit({ work, index, isCurrent, origin, session });
   const tap = useTaps(onSwitchMode);
   // For touches only: hidden from keyboards and screen readers.
-  const tappable = { role: 'none', accessible: false, tabIndex: -1, onPress: tap } as const;
+  const tappable = { role: 'none', activeOpacity: 1, onPress: tap } as const;
   const notice = useNotice(work);
   const [mediaHeight, setMediaHeight] = useState(0);
 
@@ -137,11 +138,11 @@ export function WorkPage({
             onLayout={({ nativeEvent }) => setMediaHeight(nativeEvent.layout.height)}
             style={arrangement === 'upright' ? styles.film : styles.fill}
           >
-            <Pressable {...tappable} style={styles.fill}>
+            <PressableOpacity {...tappable} style={styles.fill}>
               <TourMedia
                 {...{ work, isCurrent, isInFocus, isCovered, isFill, place, onSwitchMode, onPlayed }}
               />
-            </Pressable>
+            </PressableOpacity>
           </View>
           <Words
             {...{ dataSet: { scrolls: '' } }}
@@ -160,10 +161,10 @@ export function WorkPage({
             bounces={false}
             showsVerticalScrollIndicator={false}
           >
-            <Pressable {...tappable} style={[styles.words, isBelow && styles.wordsBelow]}>
+            <PressableOpacity {...tappable} style={[styles.words, isBelow && styles.wordsBelow]}>
               <ArtistBlock work={work} />
               <Description work={work} isActive={isCurrent && isInFocus} />
-            </Pressable>
+            </PressableOpacity>
           </Words>
           {!isFill && tags}
         </View>
@@ -177,9 +178,9 @@ export function WorkPage({
             ]}
           >
             <Shade colors={['transparent', 'rgba(0, 0, 0, 0.65)']} style={styles.shade} />
-            <Pressable {...tappable} style={styles.infoWords}>
+            <PressableOpacity {...tappable} style={styles.infoWords}>
               <ArtistBlock work={work} />
-            </Pressable>
+            </PressableOpacity>
             {tags}
           </Fading>
         )}

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
+import { isStrayTap } from '@/components/basics/pressable-opacity/stray-tap';
 import { useFadingControls } from '@/components/media/media-controls/use-fading-controls';
 import { PlayerGestureDetector } from '@/components/media/player-gesture-detector/player-gesture-detector';
 import { SensitiveContent } from '@/components/media/sensitive-content/sensitive-content';
@@ -95,9 +96,10 @@ export function CustomVideoPlayerControls({
   const { width, height } = useWindowDimensions();
   useDidUpdate(controls.hide, [playback.mediaKey, width > height]);
 
-  const press = () => {
+  const press = (event: GestureResponderEvent) => {
     if (isVideoOpened) controls.toggle();
-    else dispatch(setCollapsed(false));
+    // A second tap would play the work that comes under the finger as the player opens.
+    else if (!isStrayTap(event, film)) dispatch(setCollapsed(false));
   };
   const closeFullscreen = () => {
     playReport.logAction(PLAYER_ACTIONS.CLOSE_FULLSCREEN_SWIPE);
@@ -124,7 +126,7 @@ export function CustomVideoPlayerControls({
           aria-label={isVideoOpened ? surfaceLabel : texts.openPlayer}
           onPress={press}
           // VoiceOver would tap its middle, where the button for a pause lies above it.
-          onAccessibilityTap={press}
+          onAccessibilityTap={press as () => void}
           {...controls.focusHold}
           style={styles.surface}
         >

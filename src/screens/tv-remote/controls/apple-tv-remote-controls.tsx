@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { playOrPause } from '@/actions/displays/play-or-pause';
 import { Icon } from '@/components/basics/icon';
@@ -55,7 +55,7 @@ export function AppleTVRemoteControls({
   return (
     <View style={styles.block}>
       {/* Touch only: keyboards and screen readers use the chevron, which does the same. */}
-      <Pressable role="none" accessible={false} tabIndex={-1} onPress={toggleRow}>
+      <PressableOpacity role="none" activeOpacity={1} onPress={toggleRow}>
         <View style={[styles.row, isDisabled && styles.dim]}>
           <Button
             icon={isShuffled ? 'shuffle-enabled' : 'shuffle'}
@@ -116,7 +116,7 @@ export function AppleTVRemoteControls({
         >
           <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={vs(22)} color={colors.icon} />
         </PressableOpacity>
-      </Pressable>
+      </PressableOpacity>
       {isDisabled ? (
         <StatusLine
           isOnline={isOnline}
