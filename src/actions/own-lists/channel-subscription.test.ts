@@ -76,11 +76,11 @@ it.each<[string, Channel, 'held' | 'new', object, keyof typeof answers, boolean,
   ['accepts an artcast', artcast, 'new', { transfer }, 'success', true, /^Successfully added/],
   ['counts no lost acceptance', artcast, 'new', { transfer }, 'lost', false, /^Some error/],
   ['gives an artcast back', artcast, 'held', { transfer }, 'success', false, /^Successfully removed channel/],
-  ['adds a catalogue', catalog, 'new', {}, 'success', true, /^$/],
+  ['adds a catalogue', catalog, 'new', {}, 'success', true, /^You have successfully added/],
   ['leaves a refused catalogue', catalog, 'new', {}, 'refusal', false, /^Oops: Not for you$/],
   ['removes a catalogue', catalog, 'held', {}, 'success', false, /^Successfully removed catalog/],
   ['keeps a catalogue without answer', catalog, 'held', {}, 'lost', true, /^Oops: Some error/],
-  ['accepts a catalogue', catalog, 'new', { transfer }, 'success', true, /^$/],
+  ['accepts a catalogue', catalog, 'new', { transfer }, 'success', true, /^You have successfully added/],
   ['counts no refused acceptance', catalog, 'new', { transfer }, 'refusal', false, /^Oops: Not for you$/],
 ])('%s', async (_, channel, before, options, answer, isHeldAfter, message) => {
   if (before === 'held') hold(channel);
@@ -125,7 +125,7 @@ it('sends what the private link says, and opens the list that the catalogue went
   });
   expect(navigate).toHaveBeenCalledWith('MyCatalogs', { selectFilterByKey: 'subscribedCatalogs' });
   expect(setLeaveOrigin).toHaveBeenCalledWith();
-  expect(onAdded).toHaveBeenCalled();
+  expect([onAdded.mock.calls.length, told()]).toEqual([1, '']);
 });
 
 it.each([

@@ -12,7 +12,7 @@ import { translate } from '@/strings/translate';
 import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
 
 interface CatalogSubscriptionOptions extends SubscriptionOptions {
-  /** Called if the user is still on the page; otherwise a toast is shown. */
+  /** Called in place of the toast if the user is still on the page. */
   onAdded?: () => void;
 }
 
@@ -32,11 +32,11 @@ async function add(catalog: Channel, { transfer, setLeaveOrigin, onAdded }: Cata
   const reply = await sendSubscription(catalog, 'subscribe', transfer);
   if (!isConfirmed(reply)) return sayItFailed(reply?.message?.text);
   store.dispatch(subscribeToCatalog(catalog));
-  if (!here() || (transfer && isAnyPageHeld()))
-    return showShortToast(`${translate('modal').congratsCatalogAddStart}${catalog.name}”.`);
+  const sayItIsAdded = () => showShortToast(`${translate('modal').congratsCatalogAddStart}${catalog.name}”.`);
+  if (!here() || (transfer && isAnyPageHeld())) return sayItIsAdded();
   setLeaveOrigin?.();
   if (transfer) here()?.navigate('MyCatalogs', { selectFilterByKey: 'subscribedCatalogs' });
-  onAdded?.();
+  (onAdded ?? sayItIsAdded)();
 }
 
 async function remove(catalog: Channel, { transfer, setLeaveOrigin }: CatalogSubscriptionOptions) {
