@@ -2,6 +2,7 @@ import { openPlayerRemote } from '@/actions/displays/open-display-remote';
 import { toggleSubscribedMember } from '@/actions/own-lists/toggle-subscribed-member';
 import { TOAST_TYPES } from '@/alerts/toast-types';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
+import { channelRoute } from '@/messaging/links/channel-route';
 import { APP_CONTEXTS } from '@/models/app-contexts';
 import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
@@ -20,7 +21,7 @@ export function pressToast(toast: ToastEntry, isActionLine: boolean) {
   switch (toast.type) {
     case TOAST_TYPES.ART_TOUR:
       if (!toast.artcast) return;
-      return NavigationService.push('Devozor', { data: toast.artcast, closeButton: true });
+      return NavigationService.push(channelRoute(toast.artcast), { data: toast.artcast, closeButton: true });
     case TOAST_TYPES.ADD_TO_FAVORITES:
       collapsePlayer();
       return NavigationService.navigate('FavoriteArtworks', { from: translate('buttons').back });

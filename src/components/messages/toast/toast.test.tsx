@@ -2,9 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { TOAST_TYPES } from '@/alerts/toast-types';
+import { NavigationService } from '@/routes/navigation-service';
 import { store } from '@/store/store';
 import { showNextToast, showToast } from '@/store/toast';
 import { AppearanceProvider } from '@/theme/appearance';
+import { createChannel } from '@/view-models/testing/records';
 
 import { Toast } from './toast';
 
@@ -75,4 +78,15 @@ it('loses no new one to the slides of a closed one that end while the app is bus
   raise('second');
   waitBusy(1000);
   expect(shown()).toBe('second');
+});
+
+it.each([
+  ['AC', 'Devozor'],
+  ['CT', 'Catalog'],
+] as const)('opens the page for a channel of the type %s', (type, route) => {
+  const push = jest.spyOn(NavigationService, 'push').mockReturnValue(undefined);
+  raise('Blue', { type: TOAST_TYPES.ART_TOUR, artcast: createChannel({ type }) });
+  wait(1000);
+  fireEvent.click(screen.getByText('Blue'));
+  expect(push).toHaveBeenCalledWith(route, expect.anything());
 });
