@@ -14,6 +14,9 @@ test.each([
   ['STRAẞE', 'straße'],
   ['Straße', 'STRASSE'],
   ["Cote D'Ivoire", 'd’iv'],
+  ["Cote D'Ivoire", 'div'],
+  // iPhones begin a word with the other curly one.
+  ["'s-Hertogenbosch", '‘s'],
   // As a Mac writes the names of files.
   ['ガラス'.normalize('NFD'), 'ガラス'],
   ['김치'.normalize('NFD'), '김치'],
@@ -22,6 +25,10 @@ test.each([
 ])('%j contains %j', (text, part) => {
   expect(containString(text, part)).toBe(true);
   expect(containString('Ocean', `${part}x`)).toBe(false);
+});
+
+test.each(["'", '’', '‘', '´', ' ’ '])('%j alone is not in every name', (sign) => {
+  expect(containString('New Zealand', sign)).toBe(false);
 });
 
 test('a cut text keeps its emojis whole', () => {

@@ -6,13 +6,14 @@ export const fillIn = (text: string, values: Record<string, string | number>): s
  * For comparisons: without case, accents and apostrophes. Names of files from a Mac have each accent as a letter of its
  * own, Greek capitals have none, and iPhones type curly apostrophes.
  */
-export const toPlain = (text: string): string =>
-  text
-    .normalize('NFKD')
-    .replace(/['’\u0300-\u036f]/g, '')
-    .toLowerCase()
-    // Some letters have two small forms ("σ" and "ς", "i" and "ı"), others two capital ones ("ẞ" and "SS").
-    .toUpperCase();
+export function toPlain(text: string): string {
+  const spelt = text.normalize('NFKD');
+  const letters = spelt.replace(/['‘’\u0300-\u036f]/g, '');
+  // An apostrophe alone stays: a search for nothing finds everything.
+  const compared = letters.trim() ? letters : spelt;
+  // Some letters have two small forms ("σ" and "ς", "i" and "ı"), others two capital ones ("ẞ" and "SS").
+  return compared.toLowerCase().toUpperCase();
+}
 
 /** Whether the text contains the part, ignoring case, accents, and the space that keyboards add after a word. */
 export function containString(text: string, part: string): boolean {

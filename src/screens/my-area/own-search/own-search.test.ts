@@ -54,6 +54,8 @@ test.each([
   ['32', [32]],
   // Not across two texts: the title's end and the artist's beginning.
   ['dunea', []],
+  [' ', [31, 32, 33]],
+  ['’', []],
 ])('%j finds works whatever the case, the accents and the spaces', (query, found) => {
   expect(ids(createSearch(WORKS)(query))).toEqual(found);
 });
