@@ -170,7 +170,7 @@ flow('so do those who steer an older player', { signedIn: true }, async ({ page 
   await page.getByRole('button', { name: 'Show controls' }).waitFor();
   await checkScreen(page, 'Remote of an older player');
   await page.getByRole('button', { name: 'Settings', exact: true }).last().click();
-  await page.getByRole('tab', { name: 'Display Settings' }).click();
+  await page.getByRole('tab', { name: 'Display Settings' }).press('Space');
   await page.getByRole('button', { name: 'Appearance', exact: true }).click();
   await page.getByRole('button', { name: /^Display Rotation/ }).click();
   await checkScreen(page, 'Settings of an older player');

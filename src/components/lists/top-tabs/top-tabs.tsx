@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
@@ -22,9 +22,16 @@ function OpenTabOnly({ children }: { children: ReactElement }) {
   );
 }
 
+/** In browsers the library's tabs react to Enter only. */
+const pressWithSpace = (event: React.KeyboardEvent) => {
+  if (event.key !== ' ' || event.repeat) return;
+  event.preventDefault();
+  (event.target as HTMLElement).click();
+};
+
 /** Scrolls the chosen tab to the middle. */
 const renderScrollingBar = (props: MaterialTopTabBarProps) => (
-  <View style={styles.bar}>
+  <View style={styles.bar} {...(Platform.OS === 'web' && { onKeyDown: pressWithSpace })}>
     <MaterialTopTabBar {...props} />
     <TapShield key={props.state.index} />
   </View>
