@@ -11,8 +11,15 @@ flow(
     const menu = page.getByRole('dialog');
     // The cards above it move once, as a hint that they can be swiped.
     await page.getByRole('button', { name: 'More: Gentle Chorus' }).tap();
-    await menu.getByRole('button', { name: 'Close', exact: true }).waitFor();
+    const close = menu.getByRole('button', { name: 'Close', exact: true });
+    await close.waitFor();
     await untilInReach(page, { x: 200, y: 300 });
+    // Only what also ends beside the menu is a press there.
+    await page.mouse.move(200, 300);
+    await page.mouse.down();
+    await close.hover();
+    await page.mouse.up();
+    await close.click({ trial: true });
     await page.touchscreen.tap(200, 300);
     await menu.waitFor({ state: 'detached' });
     await page.getByText('Today on Orvo').click({ trial: true });

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface BackdropProps {
   onPress?: () => void;
@@ -13,9 +13,9 @@ export function Backdrop({ onPress, style }: BackdropProps) {
   return (
     <View
       onStartShouldSetResponder={() => true}
-      onResponderRelease={onPress}
-      // Browsers send a click after the touch: it would hit what is behind the window that is closing.
-      onTouchEnd={(event) => event.preventDefault()}
+      // The release also comes when the pointer has moved into the window by then, such as into a text field. A browser's
+      // click begins and ends here.
+      {...(Platform.OS === 'web' ? { onClick: onPress } : { onResponderRelease: onPress })}
       style={[styles.backdrop, style]}
     />
   );
