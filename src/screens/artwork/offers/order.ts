@@ -56,17 +56,16 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     password: asText(password),
     actionParameters,
   };
-  // Whether it was paid for already. The payment page doesn't check that; orders with credits do.
-  const isPaid = !isStoreAvailable() && isNewlyHeld(asOpened, (await readOrdered(asOpened)).isHeld);
-  const [artworkPayload, missing] = isStoreAvailable() ? await checkCredits(asOpened) : [asOpened, 0];
+  const { artworkPayload, isPaid, missing } = await lookAgain(asOpened);
   const way = here();
   if (!way) return;
-  if (isPaid) return way.navigate('PaymentSuccess', { artworkPayload });
 
   setLeaveOrigin(isPurchase ? LEAVE_ORIGINS.BUY_ARTWORK : LEAVE_ORIGINS.BORROW_ARTWORK);
   const isFromMyArea = isPurchase && from === translate('screensNames').myArea;
   if (isFromMyArea || isArtworkTransfer) way.back();
-  if (!isStoreAvailable()) {
+  if (isPaid) {
+    way.navigate('PaymentSuccess', { artworkPayload });
+  } else if (!isStoreAvailable()) {
     way.navigate('Payment', { artworkPayload, type: isPurchase ? 'artwork' : 'rent' });
   } else if (missing) {
     way.navigate('NoCredits', { artworkPayload, suggestedAmount: missing });
@@ -76,14 +75,22 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
 }
 
 /**
- * The order with the present price, which the service will charge, and how many credits are missing for it. What can't
- * be read stays as it is, or counts as enough: the order checks it again.
+ * The order with the present price, which the service will charge; whether it was paid for since the page was loaded, as
+ * on another device; and how many credits are missing. What can't be read stays as it is, or counts as enough: the order
+ * checks it again.
  */
-async function checkCredits(payload: ArtworkPayload): Promise<[ArtworkPayload, number]> {
-  if (await mayBePaid(payload)) return [payload, 0];
-  // The terms of a link or catalogue have a price of their own.
-  const ordered = payload.actionParameters ? undefined : readOrdered(payload);
-  const [now, balance] = await Promise.all([ordered, getUserBalance()]);
-  const present = atPrice(payload, now?.price);
-  return [present, balance === undefined ? 0 : shortfall(present, balance)];
+async function lookAgain(payload: ArtworkPayload) {
+  const usesCredits = isStoreAvailable();
+  // The order's own page settles a payment that still runs or was never answered.
+  if (usesCredits && (await mayBePaid(payload))) {
+    return { artworkPayload: payload, isPaid: false, missing: 0 };
+  }
+  const balanceRead = usesCredits ? getUserBalance() : undefined;
+  const [now, balance] = await Promise.all([readOrdered(payload), balanceRead]);
+  const artworkPayload = atPrice(payload, now.price);
+  return {
+    artworkPayload,
+    isPaid: isNewlyHeld(payload, now.isHeld),
+    missing: balance === undefined ? 0 : shortfall(artworkPayload, balance),
+  };
 }

@@ -203,21 +203,40 @@ it('sells in dollars only, and closes the page under an order over a private lin
   ]);
 });
 
+const dearer = { json: { data: { ...artwork, price: 120 } } };
 const dearerAndBought = { json: { data: { ...artwork, price: 120, is_purchased: true } } };
 
 it.each([
-  ['the present price', 80, dearerAndBought, 120],
-  ['the known price if the present one can’t be read', 80, 'no reply' as const, 80],
-  ['a price that its page hides', null, dearerAndBought, 120],
+  ['the present price', { price: 80 }, dearer, 120],
+  ['the known price if the present one can’t be read', { price: 80 }, 'no reply' as const, 80],
+  ['a price that its page hides', { price: null }, dearer, 120],
+  ['the present price of a further edition', { price: 80, is_purchased: true }, dearerAndBought, 120],
 ])('opens an order with credits at %s', async (_, shown, answer, price) => {
   localStorage.setItem('sellsCredits', 'yes');
   service.answer(answer);
-  await takeOffer({ ...place, artwork: { ...artwork, price: shown } }, { id: 'buy', params: null });
+  const opened = { ...artwork, is_purchased: false, ...shown };
+  await takeOffer({ ...place, artwork: opened }, { id: 'buy', params: null });
   localStorage.removeItem('sellsCredits');
-  // The rest stays as the buyer has seen it: whoever has bought the work elsewhere since must not pay again.
   expect(go.mock.calls).toEqual([
-    ['CompleteOrder', { artworkPayload: expect.objectContaining({ artwork: { ...artwork, price } }) }],
+    ['CompleteOrder', { artworkPayload: expect.objectContaining({ artwork: { ...opened, price } }) }],
   ]);
+});
+
+it.each([
+  ['for credits', true, { price: 80 }, {}],
+  ['for credits at a price that its page hides', true, { price: null }, {}],
+  ['for credits over a private link', true, { price: 80 }, { parameters: '{"price":25}' }],
+  ['on the payment page', false, { price: 80 }, {}],
+])('sells nothing %s that was bought on another device meanwhile', async (_, isForCredits, shown, terms) => {
+  if (isForCredits) localStorage.setItem('sellsCredits', 'yes');
+  service.answer(dearerAndBought);
+  const opened = { ...artwork, is_purchased: false, ...shown };
+  const params = { ...terms, publishUniqueSeq: 'x', isArtworkTransfer: true };
+  await takeOffer({ ...place, artwork: opened }, { id: 'buy', params });
+  localStorage.removeItem('sellsCredits');
+  expect(go.mock.calls.map(([page]) => page)).toEqual(['PaymentSuccess']);
+  // As under any order over a link: the page would offer the work once more.
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 it('sells a hidden work at the price of its private link', async () => {
