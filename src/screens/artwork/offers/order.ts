@@ -10,7 +10,7 @@ import { isStoreAvailable } from '@/platform/store-purchases';
 import { systemAlert } from '@/platform/system-alert';
 import { translate } from '@/strings/translate';
 import { amountDue, atPrice, shortfall } from '@/view-models/amount-due';
-import type { ArtworkActionEntry } from '@/view-models/artwork-actions';
+import { type ArtworkActionEntry, readJson } from '@/view-models/artwork-actions';
 
 import type { OfferPlace } from './offer-place';
 import { paramsOf } from './offer-buttons';
@@ -41,7 +41,9 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     artwork = { ...priced, is_purchased: artwork.is_purchased };
   }
   if (isPurchase) logBuyArtwork(artwork, opened.origin);
-  if (artwork.currency !== 'USD') {
+  // The service may hide the currency together with the price: a link or catalogue then still names its own.
+  const currency = artwork.currency || readJson(actionParameters ?? '')?.currency;
+  if (currency !== 'USD') {
     const { currencyTitle, currencyNotSupported } = translate('alerts');
     if (here()) systemAlert(currencyTitle, currencyNotSupported);
     return;

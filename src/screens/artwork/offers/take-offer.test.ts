@@ -239,11 +239,14 @@ it.each([
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-it('sells a hidden work at the price of its private link', async () => {
+it('sells a hidden work at the price of its private link, which must be in dollars, too', async () => {
   localStorage.setItem('sellsCredits', 'yes');
   service.answer({ json: { message: { type: 'error', text: 'This artwork is not available.' } } });
-  const buy = { id: 'buy' as const, params: { publishUniqueSeq: 'x', parameters: '{"price":25}' } };
-  await takeOffer({ ...place, artwork: { ...artwork, price: null } }, buy);
+  const hidden = { ...place, artwork: { ...artwork, price: null, currency: undefined } };
+  for (const parameters of ['{"price":25,"currency":"EUR"}', '{"price":25,"currency":"USD"}']) {
+    await takeOffer(hidden, { id: 'buy', params: { publishUniqueSeq: 'x', parameters } });
+  }
   localStorage.removeItem('sellsCredits');
+  expect(ask).toHaveBeenCalledTimes(1);
   expect(go.mock.calls.map(([page]) => page)).toEqual(['CompleteOrder']);
 });
