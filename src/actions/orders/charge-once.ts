@@ -91,8 +91,8 @@ export async function chargeOnce(
   if (amountDue(present) > amountDue(payload)) return { dearer: present };
 
   const balance = now.balance ?? Number(store.getState().userData.credits_balance ?? 0);
-  if (shortfall(payload, balance)) return 'short';
-  const price = amountDue(payload);
+  if (shortfall(present, balance)) return 'short';
+  const price = amountDue(present);
   const before = { isHeld: now.isHeld ?? Boolean(wasHeld(payload)), balance };
   const charge = { buyer, price, before, since: Date.now(), isAnswered: false };
   await keepOpenCharge(order, charge);

@@ -162,6 +162,14 @@ describe('of a work that is held already', () => {
     expect(bank.charges).toBe(2);
   });
 
+  it('knows a lost charge by the present price if that has fallen since the page was loaded', async () => {
+    const pay = app.openOrder();
+    PRICES[1] = 60;
+    bank.next = { answer: 'lost' };
+    await pay();
+    expect([bank.balance, app.alert()]).toEqual([440, undefined]);
+  });
+
   it('takes nobody else’s credits for the answer that got lost', async () => {
     bank.next = { answer: 'lost', meanwhile: () => app.signIn(8) };
     await settled(app.buy());
