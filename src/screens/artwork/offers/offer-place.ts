@@ -4,6 +4,7 @@ import type { ApiResponse } from '@/models/api-response';
 import type { Artwork } from '@/models/artwork';
 import { showShortToast } from '@/platform/short-toast';
 import type { Place } from '@/routes/place';
+import { tellChanged } from '@/store/tell-news';
 import { translate } from '@/strings/translate';
 
 import { fetchArtwork } from '../use-artwork';
@@ -33,19 +34,23 @@ export async function sayItFailed({ reload }: OfferPlace) {
 type Holding = 'is_accepted' | 'is_loaned' | 'is_rented' | 'is_consignee' | 'is_purchased' | 'is_added';
 
 /** Takes the work or gives it back, unless another device has done so; resolves to whether its flag is as wanted. */
-export const hold = (
-  { opened }: OfferPlace,
+export async function hold(
+  { artwork, opened }: OfferPlace,
   holding: Holding,
   isWanted: boolean,
   toggle: () => Promise<(ApiResponse & { new_value?: boolean }) | undefined>,
-) =>
-  switchTo(isWanted, {
+) {
+  const isDone = await switchTo(isWanted, {
     read: async () => {
-      const artwork = await fetchArtwork(opened);
-      return artwork && Boolean(artwork[holding]);
+      const now = await fetchArtwork(opened);
+      return now && Boolean(now[holding]);
     },
     toggle: async () => {
       const reply = await toggle();
       return isAccepted(reply) ? reply?.new_value : undefined;
     },
   });
+  // Its pages in other tabs would offer it again. Reading it won't do: a private work is hidden once it is given back.
+  if (isDone) tellChanged('artwork', artwork.id, { [holding]: isWanted });
+  return isDone;
+}

@@ -153,8 +153,11 @@ it('ends a loan by "End Borrow", and borrows nothing anew when it has ended alre
   const endBorrow = { id: 'endBorrow' as const, params: null };
   jest.mocked(fetchArtwork).mockResolvedValue({ ...loan, relatesTo: undefined });
   service.answer({ json: { new_value: false } });
+  store.dispatch(addArtworkToWishlist(loan));
   await takeOffer({ ...place, artwork: loan }, endBorrow);
   expect(service.calls).toHaveLength(1);
+  // Every copy knows it, so that no page in another tab offers to end the loan again.
+  expect(store.getState().myArea.wishlist[0].is_loaned).toBe(false);
   isHeld(false);
   await takeOffer({ ...place, artwork: loan }, endBorrow);
   expect(service.calls).toHaveLength(1);
