@@ -8,6 +8,7 @@ import { chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../../scripts/setup.mjs';
 import { startService } from '../../service/server';
 import { showToCamera } from './camera';
+import { pressLikePeople } from './press-like-people';
 import { serviceControl, type ServiceControl } from './service-control';
 import { DEMO_MEMBER } from './sign-in';
 
@@ -96,6 +97,7 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
     Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
   }, storage);
   const page = await context.newPage();
+  pressLikePeople(page);
   if (SLOWDOWN > 1) {
     const browserControl = await context.newCDPSession(page);
     await browserControl.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
