@@ -40,6 +40,10 @@ const STYLES = `
 
 const MOVING_KEYS = /^(Arrow|Page|Home|End)/;
 
+/** Gestures around the slider would follow the same pointer: seeking in full screen would turn to the next work. */
+const keepPointer = (input: HTMLInputElement | null) =>
+  input?.addEventListener('pointerdown', (event) => event.stopPropagation());
+
 export function Slider({
   value,
   minimum = 0,
@@ -68,6 +72,7 @@ export function Slider({
       <style>{STYLES}</style>
       {createElement('input', {
         type: 'range',
+        ref: keepPointer,
         className: 'slider',
         min: minimum,
         max: maximum,
@@ -77,7 +82,8 @@ export function Slider({
         'aria-label': label,
         'aria-valuetext': valueText,
         style: { ...(StyleSheet.flatten(style) as CSSProperties), ...colors },
-        onPointerDown: onGrab,
+        // React hears what bubbles at the root only, where this event no longer arrives.
+        onPointerDownCapture: onGrab,
         onPointerUp: release,
         onPointerCancel: release,
         onKeyDown: ({ key }: React.KeyboardEvent) => MOVING_KEYS.test(key) && onGrab?.(),
