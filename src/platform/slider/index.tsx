@@ -82,8 +82,9 @@ export function Slider({
         'aria-label': label,
         'aria-valuetext': valueText,
         style: { ...(StyleSheet.flatten(style) as CSSProperties), ...colors },
-        // React hears what bubbles at the root only, where this event no longer arrives.
-        onPointerDownCapture: onGrab,
+        // React hears what bubbles at the root only, where this event no longer arrives. The right button's menu takes
+        // its release: the slider would stay grabbed.
+        onPointerDownCapture: ({ button }: React.PointerEvent) => button === 0 && onGrab?.(),
         onPointerUp: release,
         onPointerCancel: release,
         onKeyDown: ({ key }: React.KeyboardEvent) => MOVING_KEYS.test(key) && onGrab?.(),
