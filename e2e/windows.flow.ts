@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { flow, sessionOf } from './support/app';
+import { swipe } from './support/drag';
 import { middleInReach } from './support/in-reach';
 import { until } from './support/until';
 
@@ -23,7 +24,7 @@ async function widthInView(work: Locator) {
 }
 
 flow(
-  'a turned tablet keeps its place, the mouse drags rows, and a tab follows the session of another one',
+  'a turned tablet keeps its place, mouse and finger drag rows, and a tab follows the session of another one',
   { signedIn: true, size: 'tablet' },
   async ({ page, service }) => {
     await page.getByRole('tab', { name: 'Search' }).click();
@@ -35,6 +36,8 @@ flow(
     await dragWithMouse(filter, -300);
     await until('the strip at another place', async () => (await middleInReach(filter)).x < start.x - 200);
     assert.notEqual(await filter.getAttribute('aria-pressed'), 'true');
+    // Nor does a finger on them turn to the tab beside this one, whose works would be others.
+    await swipe(page, { x: 800, y: start.y }, { x: -600 });
 
     const work = page.getByRole('button', { name: 'Open Light, Jun Kovar' }).last();
     await page.mouse.move(500, 500);

@@ -31,6 +31,12 @@ function findRow(pressed: Element, by: number): HTMLElement | undefined {
   return undefined;
 }
 
+/** The row that a drag by so many pixels moves: false for none, undefined until the drag has a direction. */
+function rowOfDrag(pressed: Element, by: number, down: number): HTMLElement | false | undefined {
+  if (Math.hypot(by, down) < SLACK) return undefined;
+  return Math.abs(by) > Math.abs(down) && (findRow(pressed, by) ?? false);
+}
+
 /** Scrolls a released row on, to a page edge if it has snapping pages. Returns the function that stops it. */
 function letGo({ row, last }: Drag, time: number): () => void {
   const from = row.scrollLeft;
@@ -57,7 +63,7 @@ function letGo({ row, last }: Drag, time: number): () => void {
 
 /**
  * Lets the mouse drag carousels, strips and pages sideways; browsers support that for touch only. A drag doesn't
- * click what is under the mouse. Returns the cleanup.
+ * click what is under the mouse. Tabs around a row follow neither mouse nor finger then. Returns the cleanup.
  */
 export function followMouseDrags(): () => void {
   let pressed: { target: Element; x: number; y: number } | undefined;
@@ -73,10 +79,8 @@ export function followMouseDrags(): () => void {
   };
 
   const begin = (x: number, y: number) => {
-    if (!pressed) return;
-    const by = x - pressed.x;
-    if (Math.hypot(by, y - pressed.y) < SLACK) return;
-    const row = Math.abs(by) > Math.abs(y - pressed.y) ? findRow(pressed.target, by) : undefined;
+    const row = pressed && rowOfDrag(pressed.target, x - pressed.x, y - pressed.y);
+    if (row === undefined) return;
     pressed = undefined;
     if (!row) return;
     settleLast();
@@ -112,6 +116,18 @@ export function followMouseDrags(): () => void {
    */
   const keepForRow = (event: MouseEvent) => drag && event.stopPropagation();
 
+  // The browser itself scrolls a row under a finger, but the same tabs would move, too.
+  let finger: { x: number; y: number; row?: HTMLElement | false } | undefined;
+  const touch = ({ touches }: TouchEvent) => {
+    if (touches.length === 1) finger = { x: touches[0].clientX, y: touches[0].clientY };
+  };
+  const keepTouchForRow = (event: TouchEvent) => {
+    if (!finger) return;
+    const { clientX, clientY } = event.touches[0];
+    finger.row ??= rowOfDrag(event.target as Element, clientX - finger.x, clientY - finger.y);
+    if (finger.row) event.stopPropagation();
+  };
+
   const swallowClick = (event: MouseEvent) => {
     if (!wasDragged) return;
     event.preventDefault();
@@ -126,6 +142,8 @@ export function followMouseDrags(): () => void {
   window.addEventListener('pointerdown', press, options);
   window.addEventListener('pointermove', move, options);
   document.body.addEventListener('mousemove', keepForRow, { signal: listening.signal });
+  window.addEventListener('touchstart', touch, { ...options, passive: true });
+  document.body.addEventListener('touchmove', keepTouchForRow, { signal: listening.signal, passive: true });
   window.addEventListener('pointerup', release, options);
   window.addEventListener('pointercancel', release, options);
   window.addEventListener('click', swallowClick, options);
