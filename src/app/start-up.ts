@@ -16,6 +16,7 @@ import { flushAnalytics, startAnalytics } from '@/platform/analytics';
 import { isEmulator } from '@/platform/device';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/localization';
+import { followLostTouches } from '@/platform/lost-touches';
 import { followMouseDrags } from '@/platform/mouse-drag';
 import { isRegisteredForPush } from '@/platform/push';
 import { soundInSilentMode } from '@/platform/sound';
@@ -104,7 +105,7 @@ async function runInOrder(storedApi: string | null, hasGoneOn: () => boolean, re
  * whether a signed-out visitor has left the first screen, perhaps while this code was loading.
  */
 export function startUp(storedApi: string | null, hasGoneOn: () => boolean): () => void {
-  const releases = [flushAnalytics, followMouseDrags()];
+  const releases = [flushAnalytics, followMouseDrags(), followLostTouches()];
   runInOrder(storedApi, hasGoneOn, releases).catch(() => undefined);
   return () => releases.forEach((release) => release());
 }

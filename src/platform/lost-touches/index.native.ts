@@ -1,0 +1,2 @@
+/** On phones the system itself follows the fingers that turn tabs and refresh lists. */
+export const followLostTouches = () => () => undefined;
