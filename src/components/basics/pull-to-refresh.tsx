@@ -16,6 +16,16 @@ export interface PullToRefreshProps {
 /** How far to pull before releasing refreshes, in points. */
 const THRESHOLD = 80;
 
+/**
+ * Whether the touched element leaves the finger to the list. A slider and the handle of a row don't, nor do windows that
+ * were opened from the list: React reports their touches here, too.
+ */
+const isForList = (touched: Element | null, list: Element): boolean =>
+  touched === list ||
+  (touched !== null &&
+    getComputedStyle(touched).touchAction !== 'none' &&
+    isForList(touched.parentElement, list));
+
 /** For a list's `refreshControl`. Browsers have none, so this follows the touches itself. */
 export function PullToRefresh({ children, ...props }: PullToRefreshProps) {
   const { refreshing, onRefresh } = usePulled(props);
@@ -23,10 +33,11 @@ export function PullToRefresh({ children, ...props }: PullToRefreshProps) {
   const start = useRef<{ x: number; y: number }>(undefined);
   const [pull, setPull] = useState(0);
 
-  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+  const begin = ({ nativeEvent, target }: GestureResponderEvent) => {
     const [{ pageX, pageY }] = nativeEvent.touches;
     const list = (frame.current as unknown as HTMLElement).firstElementChild;
-    start.current = list?.scrollTop === 0 && !refreshing ? { x: pageX, y: pageY } : undefined;
+    const canPull = list?.scrollTop === 0 && !refreshing && isForList(target as unknown as Element, list);
+    start.current = canPull ? { x: pageX, y: pageY } : undefined;
   };
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     if (!start.current) return;
