@@ -13,6 +13,8 @@ async function dragWithMouse(target: Locator, right: number) {
   await mouse.move(x, y);
   await mouse.down();
   await mouse.move(x + right, y, { steps: 10 });
+  // What is dragged comes under the mouse a moment later.
+  await target.page().waitForTimeout(200);
   await mouse.up();
 }
 
@@ -71,3 +73,13 @@ flow(
     await page.getByRole('tab', { name: 'Search' }).waitFor();
   },
 );
+
+flow('a mouse that turns a tab presses no card', { signedIn: true }, async ({ page, service }) => {
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByRole('tab', { name: 'Artworks' }).click();
+  await dragWithMouse(page.getByText('Folded Orchard, 2021').last(), -250);
+  await page.getByRole('tab', { name: 'Artcasts', selected: true }).waitFor();
+  // The work's page would have opened for a moment.
+  const paths = (await service.requests()).map(({ path }) => path);
+  assert.ok(!paths.some((path) => path.includes('getArtworkData')));
+});

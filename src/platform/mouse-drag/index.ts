@@ -61,6 +61,16 @@ function letGo({ row, last }: Drag, time: number): () => void {
   return settle;
 }
 
+/** For the end of a drag: when it was one by mouse, browsers also click what is under it, at once or never. */
+export function dropClick() {
+  const drop = (event: Event) => {
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  window.addEventListener('click', drop, { capture: true });
+  setTimeout(() => window.removeEventListener('click', drop, { capture: true }));
+}
+
 /**
  * Lets the mouse drag carousels, strips and pages sideways; browsers support that for touch only. A drag doesn't
  * click what is under the mouse. Tabs around a row follow neither mouse nor finger then. Returns the cleanup.
@@ -68,7 +78,6 @@ function letGo({ row, last }: Drag, time: number): () => void {
 export function followMouseDrags(): () => void {
   let pressed: { target: Element; x: number; y: number } | undefined;
   let drag: Drag | undefined;
-  let wasDragged = false;
   let settleLast = () => {};
 
   const press = ({ pointerType, button, target, clientX, clientY }: PointerEvent) => {
@@ -93,9 +102,7 @@ export function followMouseDrags(): () => void {
     if (!drag) return;
     settleLast = letGo(drag, timeStamp);
     drag = undefined;
-    // The click event follows immediately, or never if the mouse has left the pressed element.
-    wasDragged = true;
-    setTimeout(() => (wasDragged = false));
+    dropClick();
   };
 
   const move = (event: PointerEvent) => {
@@ -128,12 +135,6 @@ export function followMouseDrags(): () => void {
     if (finger.row) event.stopPropagation();
   };
 
-  const swallowClick = (event: MouseEvent) => {
-    if (!wasDragged) return;
-    event.preventDefault();
-    event.stopPropagation();
-  };
-
   /** Prevents the browser's own drag and drop of pictures. */
   const keepPicture = (event: DragEvent) => (pressed || drag) && event.preventDefault();
 
@@ -146,7 +147,6 @@ export function followMouseDrags(): () => void {
   document.body.addEventListener('touchmove', keepTouchForRow, { signal: listening.signal, passive: true });
   window.addEventListener('pointerup', release, options);
   window.addEventListener('pointercancel', release, options);
-  window.addEventListener('click', swallowClick, options);
   window.addEventListener('dragstart', keepPicture, options);
   return () => listening.abort();
 }

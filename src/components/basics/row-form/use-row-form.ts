@@ -5,6 +5,7 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { giveTick } from '@/platform/haptics';
+import { dropClick } from '@/platform/mouse-drag';
 
 import { formAfterDrag, isFling, type RowForm, widthOf, widthWhileDragged } from './row-forms';
 
@@ -47,6 +48,8 @@ export function useRowForm(isCollapsed = true, arrowWidth = 20) {
     giveTick();
   };
   const endDrag = (travel: number, speed: number) => {
+    // Dragged by mouse, its arrow would also be pressed, and widen the row.
+    dropClick();
     setIsDragged(false);
     change(formAfterDrag(width.get(), travel, speed), isFling(speed) ? FLING_MS : SETTLE_MS);
     // Haptic feedback for a slow drag that snaps into place; a fling needs none.

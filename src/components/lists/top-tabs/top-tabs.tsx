@@ -10,6 +10,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
+import { dropClick } from '@/platform/mouse-drag';
 import { leaveMovesToRoot } from '@/routes/moves';
 
 /** Keeps the tab key out of the tabs beside the open one. */
@@ -51,6 +52,8 @@ export function createTopTabs() {
       <Tabs
         UNSTABLE_router={leaveMovesToRoot}
         backBehavior="none"
+        // A mouse that turns a tab would also press the card under it.
+        screenListeners={{ swipeEnd: dropClick }}
         tabBar={screenOptions.tabBarScrollEnabled ? renderScrollingBar : undefined}
         screenLayout={({ children }) => <OpenTabOnly>{children}</OpenTabOnly>}
         screenOptions={{
