@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
-import { flow } from './support/app';
+import { flow, SIZES } from './support/app';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -31,6 +31,13 @@ flow(
     await heading(page, 'Night Gardens').waitFor();
     await goBack(page);
     assert.equal(await field.inputValue(), 'night');
+
+    // Whoever turns the phone types on.
+    await field.focus();
+    await page.setViewportSize({ width: SIZES.phone.height, height: SIZES.phone.width });
+    await page.waitForTimeout(500);
+    assert.ok(await field.evaluate((element) => element === document.activeElement));
+    await page.setViewportSize(SIZES.phone);
 
     await dialog.getByRole('button', { name: 'Clear text' }).click();
     await heading(page, 'Recent searches').waitFor();

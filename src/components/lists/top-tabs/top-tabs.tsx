@@ -52,6 +52,8 @@ export function createTopTabs() {
       <Tabs
         UNSTABLE_router={leaveMovesToRoot}
         backBehavior="none"
+        // In browsers the default would also close the keyboard of whoever turns the phone while typing.
+        keyboardDismissMode={Platform.OS === 'web' ? 'on-drag' : 'auto'}
         // A mouse that turns a tab would also press the card under it.
         screenListeners={{ swipeEnd: dropClick }}
         tabBar={screenOptions.tabBarScrollEnabled ? renderScrollingBar : undefined}
