@@ -15,17 +15,15 @@ const artworks = [first, pending, last];
 
 it('opens the carousel of the works that are ready, at this one', () => {
   openArtwork(last, { artworks });
-  openArtwork(pending, { artworks });
   expect(push.mock.calls).toEqual([
     ['ArtworksCarousel', expect.objectContaining({ artworks: [first, last], index: 1 })],
-    ['ArtworksCarousel', expect.objectContaining({ index: 0 })],
   ]);
 });
 
-it('says of a list without a ready work that it is not ready yet', () => {
+it('says of a work that it is not ready yet, and opens no other in its place', () => {
   const say = jest.spyOn(shortToast, 'showShortToast').mockImplementation();
   push.mockClear();
-  openArtwork(pending, { artworks: [pending] });
+  openArtwork(pending, { artworks });
   expect(say).toHaveBeenCalledWith('Artwork will be available once processing is complete.');
   expect(push).not.toHaveBeenCalled();
 });

@@ -22,11 +22,14 @@ export interface ArtworkPlace {
 
 /** Opens a work, in the pager if it comes from a list. */
 export function openArtwork(artwork: Artwork, { artworks, channel, from, context, origin }: ArtworkPlace) {
+  // The pager leaves it out, and would open another work in its place.
+  if (artworks?.length && isProcessing(artwork.status)) {
+    return showShortToast(translate('alerts').processingArtwork);
+  }
   if (context === APP_CONTEXTS.MY_AREA.MY_AREA_PLAYBACK_QUEUE) store.dispatch(setCollapsed(false));
   if (!artworks?.length) return NavigationService.push('Artwork', { data: artwork, from, channel });
 
   const ready = artworks.filter(({ status }) => !isProcessing(status));
-  if (!ready.length) return showShortToast(translate('alerts').processingArtwork);
   NavigationService.push('ArtworksCarousel', {
     artworks: ready,
     index: Math.max(

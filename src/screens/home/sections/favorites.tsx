@@ -11,6 +11,7 @@ import { ART_TOUR_CONTEXTS } from '@/models/art-tour-contexts';
 import type { Artwork } from '@/models/artwork';
 import { ARTWORK_STATUSES } from '@/models/artwork-codes';
 import type { DiscoverLayoutItem } from '@/models/discover-layout-item';
+import { showShortToast } from '@/platform/short-toast';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setWishlist } from '@/store/my-area';
@@ -32,7 +33,8 @@ const showAll = () =>
 const canBeToured = ({ status }: Artwork) =>
   status === ARTWORK_STATUSES.READY || status === ARTWORK_STATUSES.PREVIEW_READY;
 
-function openFavoritesTour(shown: Artwork[], { id }: Artwork) {
+function openFavoritesTour(shown: Artwork[], saved: Artwork) {
+  if (!canBeToured(saved)) return showShortToast(translate('alerts').processingArtwork);
   const arts = shown.filter(canBeToured);
   openTour({
     context: ART_TOUR_CONTEXTS.MY_FAVORITES_CAROUSEL,
@@ -40,7 +42,7 @@ function openFavoritesTour(shown: Artwork[], { id }: Artwork) {
     arts,
     index: Math.max(
       0,
-      arts.findIndex((artwork) => artwork.id === id),
+      arts.findIndex((artwork) => artwork.id === saved.id),
     ),
     title: translate('userAboutPage').favoriteArtworks,
   });
