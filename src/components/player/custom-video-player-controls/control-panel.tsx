@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   css,
@@ -91,6 +92,9 @@ export function ControlPanel({
   }));
   /** The notice over a sensitive work fills the middle: the buttons move to the sides and into the bar. */
   const isBesideNotice = isCovered && !isFullscreen;
+  const hasSlider = isFilm && !isBesideNotice;
+  const leaveSlider = useEffectEvent(seek.leave);
+  useEffect(() => () => leaveSlider(), [hasSlider]);
   const previous = canSwitch && (
     <MediaControl
       name="skip-back"
@@ -166,7 +170,7 @@ export function ControlPanel({
       )}
 
       <Animated.View style={[styles.bar, isBesideNotice && styles.shortBar, opening]}>
-        {isFilm && !isBesideNotice && (
+        {hasSlider && (
           <>
             <Text style={styles.time}>{time}</Text>
             <Slider

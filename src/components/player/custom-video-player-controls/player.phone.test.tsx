@@ -89,6 +89,16 @@ test('a still that follows a film on AirPlay shows on the phone', async () => {
   expect(isElsewhere()).toBe(false);
 });
 
+test('the player can be dragged again once a film has ended under its held slider', async () => {
+  await play(film);
+  const [slider] = shown.root.findAll(({ props }) => props.onSlidingStart);
+  await act(async () => slider.props.onSlidingStart());
+  expect(store.getState().videoPlayer.gesturesEnabled).toBe(false);
+  // The finger leaves a slider that is gone.
+  await act(async () => shown.update(player(still)));
+  expect(store.getState().videoPlayer.gesturesEnabled).toBe(true);
+});
+
 test('a film rests behind a full-screen preview, where it would only be heard', async () => {
   await play(film);
   const isPaused = async (isPreviewFullscreen: boolean) => {

@@ -133,6 +133,7 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
     if (position >= PICTURE_END) endRound();
   });
 
+  const freeGestures = () => dispatch(setGesturesEnabled(!readPlayer().fullscreen));
   const seekTo = (position: number) => {
     showPosition(position);
     playReport.seek(position);
@@ -175,8 +176,13 @@ export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | nul
       },
       move: showPosition,
       release: (position: number) => {
-        dispatch(setGesturesEnabled(!readPlayer().fullscreen));
+        freeGestures();
         seekTo(position);
+      },
+      /** The slider has gone, perhaps from under the finger: then it reports no release. */
+      leave: () => {
+        freeGestures();
+        isSeeking.current = false;
       },
       to: seekTo,
       end: () => void (isSeeking.current = false),
