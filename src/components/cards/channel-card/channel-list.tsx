@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { PagedList, type PagedListProps } from '@/components/lists/paged-list/paged-list';
 import { useDebouncedWindowDimensions } from '@/hooks/use-debounced-window-dimensions';
 import type { Channel } from '@/models/channel';
@@ -39,7 +37,12 @@ export function ChannelList({
   ...list
 }: ChannelListProps) {
   const { width } = useDebouncedWindowDimensions();
-  const { isWideScreen, numberOfColumns } = getParamsForColumns(width, MAX_CHANNEL_CARD_WIDTH);
+  const { isWideScreen, numberOfColumns, columnWidth } = getParamsForColumns(
+    width,
+    MAX_CHANNEL_CARD_WIDTH,
+    undefined,
+    list.gap,
+  );
   const Card = CARDS[type];
   return (
     <PagedList
@@ -54,12 +57,10 @@ export function ChannelList({
           origin={origin}
           isUserAuthorized={isUserAuthorized}
           showHiddenLabel={showHiddenLabel}
-          containerStyles={styles.card}
+          // Not "100%": in tabs the list's own width changes later than it looks for its place again.
+          containerStyles={{ width: columnWidth }}
         />
       )}
     />
   );
 }
-
-// Fills the column, whatever the gap between columns.
-const styles = StyleSheet.create({ card: { width: '100%' } });
