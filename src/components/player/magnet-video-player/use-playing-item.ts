@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useWithNews } from '@/hooks/use-with-news';
 import { getUnsortedChannelAWs } from '@/models/channel-artworks';
 import type { PlayingItem } from '@/models/playing-item';
 import type { Queue } from '@/models/queue';
@@ -19,17 +20,18 @@ const isAt = ({ artwork, channel }: PlayingItem, { currentArtwork, currentChanne
   artwork.id === currentArtwork && (channel?.id ?? null) === currentChannel;
 
 /**
- * The work to play, with its channel. Keeps the same object until another work's turn: every edit of the queue
- * creates new ones, which must not restart the playback.
+ * The work to play, as it was last edited, with its channel. The channel stays as it was when the work's turn came:
+ * every edit of the queue creates new objects, which must not restart the playback.
  */
 export function usePlayingItem(): PlayingItem | null {
   const currentArtwork = useAppSelector(({ videoPlayer }) => videoPlayer.currentArtwork);
   const currentChannel = useAppSelector(({ videoPlayer }) => videoPlayer.currentChannel);
   const playlist = useAppSelector(({ videoPlayer }) => videoPlayer.playlist);
   const [item, setItem] = useState<PlayingItem | null>(null);
+  const artwork = useWithNews(item?.artwork);
 
   const position = { currentArtwork, currentChannel: currentChannel ?? null };
-  if (item && isAt(item, position)) return item;
+  if (item && artwork && isAt(item, position)) return { ...item, artwork };
   const found = findItem(playlist, position) ?? null;
   if (found !== item) setItem(found);
   return found;
