@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Modal, View } from 'react-native';
 
-import { FocusRestorer, useFocusInside, useKeptFocus } from '.';
+import { FocusRestorer, LAYER_OPENER, useFocusInside, useKeptFocus } from '.';
 
 interface PageProps {
   name: string;
@@ -23,7 +23,9 @@ function Player({ isOpen }: { isOpen: boolean }) {
   return (
     <>
       <button>Open player</button>
-      <View ref={useFocusInside(isOpen)} tabIndex={-1} aria-label="Player" />
+      <View ref={useFocusInside(isOpen)} tabIndex={-1} aria-label="Player">
+        {!isOpen && <button id={LAYER_OPENER}>What plays</button>}
+      </View>
     </>
   );
 }
@@ -91,6 +93,15 @@ test('a page that the menu of the player opens has the focus, though the player 
   rerender(app({ isPlayerOpen: true, isWorkOpen: true }));
   rerender(app({ isPlayerOpen: false, isWorkOpen: true }));
   expect(focused()).toBe('Work');
+});
+
+test('the player gives the focus back to its own row, which is gone while it is open', () => {
+  const { rerender } = render(app({ isPlayerOpen: false }));
+  screen.getByText('What plays').focus();
+  rerender(app({ isPlayerOpen: true }));
+  expect(focused()).toBe('Player');
+  rerender(app({ isPlayerOpen: false }));
+  expect(focused()).toBe('What plays');
 });
 
 test('a window leaves nothing that each click beside a control would focus', () => {

@@ -13,4 +13,5 @@ export const keepFocusAbove = (_height: number) => undefined;
 /** Phones restore the focus themselves. */
 export const useKeptFocus = (_isShown: boolean): RefObject<View | null> | undefined => undefined;
 export const useFocusInside = useKeptFocus;
+export const LAYER_OPENER = undefined;
 export const FocusRestorer = () => null;

@@ -155,6 +155,9 @@ export function useKeptFocus(isShown: boolean): RefObject<View | null> {
   return screen;
 }
 
+/** The `id` of a button that opens the layer around it and is gone while that is open. */
+export const LAYER_OPENER = 'layer-opener';
+
 /** Moves the focus into a layer when it opens, and restores it when it closes. */
 export function useFocusInside(isOpen: boolean): RefObject<View | null> {
   const layer = useRef<View>(null);
@@ -166,6 +169,8 @@ export function useFocusInside(isOpen: boolean): RefObject<View | null> {
     focusBelow.current = focusScreen;
     let before = document.activeElement as HTMLElement | null;
     if (!node.contains(before)) node.focus({ preventScroll: true });
+    // After a click, the page gets the focus instead, to be scrolled by keyboard.
+    const isOpenerGone = before === document.body && isFocusVisible();
     focusLayer = (covered) => {
       // It was in the menu that the layer was opened from: a menu keeps the focus until it has faded out.
       if (covered && !before?.isConnected) before = covered;
@@ -174,6 +179,7 @@ export function useFocusInside(isOpen: boolean): RefObject<View | null> {
     return () => {
       focusLayer = undefined;
       if (!isFocusLost() && !node.contains(document.activeElement)) return;
+      if (isOpenerGone) before = node.querySelector(`#${LAYER_OPENER}`);
       (document.activeElement as HTMLElement | null)?.blur();
       // A page that the player's menu has opened gets it instead.
       if (focusScreen === focusBelow.current) before?.focus({ preventScroll: true });

@@ -15,6 +15,7 @@ import { CASTING_ORIGINS, PLAYER_ACTIONS } from '@/messaging/analytics/names';
 import { getAllConnectedDevices } from '@/models/display-groups';
 import { PLAY_ON_MODAL_CONTEXTS } from '@/models/play-on-contexts';
 import type { PlayingItem } from '@/models/playing-item';
+import { LAYER_OPENER } from '@/platform/focus';
 import { NavigationService } from '@/routes/navigation-service';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsCasting } from '@/store/queue-selectors';
@@ -46,7 +47,12 @@ export function RowInfo({ item, animationNode, isHalf, onPress }: RowInfoProps) 
 
   return (
     <Animated.View style={[styles.area, fading]}>
-      <PressableOpacity activeOpacity={0.7} onPress={onPress} style={[styles.texts, isHalf && styles.half]}>
+      <PressableOpacity
+        id={LAYER_OPENER}
+        activeOpacity={0.7}
+        onPress={onPress}
+        style={[styles.texts, isHalf && styles.half]}
+      >
         <Text numberOfLines={1} style={styles.title}>
           {translate('videoPlayer').mobilePlayer}
         </Text>
