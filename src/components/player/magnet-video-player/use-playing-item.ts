@@ -31,7 +31,7 @@ export function usePlayingItem(): PlayingItem | null {
   const artwork = useWithNews(item?.artwork);
 
   const position = { currentArtwork, currentChannel: currentChannel ?? null };
-  if (item && artwork && isAt(item, position)) return { ...item, artwork };
+  if (item && artwork && isAt(item, position)) return artwork === item.artwork ? item : { ...item, artwork };
   const found = findItem(playlist, position) ?? null;
   if (found !== item) setItem(found);
   return found;
