@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -11,6 +11,7 @@ import Animated, {
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useRowForm } from '@/components/basics/row-form/use-row-form';
+import { TapShield } from '@/components/basics/tap-shield';
 import { MagnetVideoHeader } from '@/components/player/magnet-video-header';
 import { MagnetVideoPlaylist } from '@/components/player/magnet-video-playlist/magnet-video-playlist';
 import { MagnetVideo } from '@/components/player/magnet-video/magnet-video';
@@ -27,6 +28,7 @@ import {
   COLLAPSED_PLAYER_HEIGHT,
   COLLAPSED_PLAYER_MARGIN_FROM_TAB_BAR,
   COLLAPSED_PLAYER_MARGIN_HORIZONTAL,
+  EXPANDED_PLAYER_HEADER_INFO_HEIGHT,
   EXPANDED_PLAYER_HEADER_RADIUS,
   isAndroid,
   TAB_BAR_HEIGHT,
@@ -80,6 +82,11 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
     return () => onCover(false);
   }, [covers, onCover]);
   const layer = useFocusInside(sheet.isOpened && !hide);
+
+  // The page below can have its tabs where "Minimize player" was.
+  const isClosing = sheet.isOpened && isCollapsed;
+  const [last, setLast] = useState({ isClosing, closings: 0 });
+  if (isClosing !== last.isClosing) setLast({ isClosing, closings: last.closings + Number(isClosing) });
 
   useCloseOnWayBack(sheet.isOpened && !hide, () =>
     dispatch(isFullscreen ? setFullscreen(false) : setCollapsed(true)),
@@ -163,6 +170,11 @@ export function PlayerSheet({ animationNode, hide, artTourMode, onCover }: Magne
             )}
           </Animated.View>
         </Animated.View>
+        {last.closings > 0 && (
+          <View style={[styles.top, { height: insets.top + EXPANDED_PLAYER_HEADER_INFO_HEIGHT }]}>
+            <TapShield key={last.closings} />
+          </View>
+        )}
       </View>
     </View>
   );
@@ -201,4 +213,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   fill: { flex: 1 },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
 });
