@@ -5,6 +5,7 @@ import { playOrPausePlayer, stepPlayer, togglePlayerSidebar } from '@/actions/di
 import { FONTS } from '@/assets/fonts/families';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
+import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Pager } from '@/components/lists/pager/pager';
@@ -127,6 +128,8 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
                   <Icon name="chevron-right" size={26} color={colors.icon} />
                 </PressableOpacity>
               )}
+              {/* The volume's slider passes under the finger while its editor opens. */}
+              <TapShield key={`${isVolumeOpen}`} />
             </View>,
             nowPlaying && (
               <View key="now playing" style={{ width }}>
