@@ -8,7 +8,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { TapShield } from '@/components/basics/tap-shield';
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Text } from '@/components/basics/text/text';
 import { dropClick } from '@/platform/mouse-drag';
 import { leaveMovesToRoot } from '@/routes/moves';
@@ -34,7 +34,7 @@ const pressWithSpace = (event: React.KeyboardEvent) => {
 const renderScrollingBar = (props: MaterialTopTabBarProps) => (
   <View style={styles.bar} {...(Platform.OS === 'web' && { onKeyDown: pressWithSpace })}>
     <MaterialTopTabBar {...props} />
-    <TapShield key={props.state.index} />
+    <ChoiceShield choice={props.state.index} />
   </View>
 );
 

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/assets/fonts/families';
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { PagerDots } from '@/components/lists/pager/pager-dots';
 import { AppleLikeModal } from '@/components/sheets/bottom-modals/apple-like-modal';
@@ -89,7 +89,7 @@ export function PagedSheet({
         <View style={[styles.side, styles.right]}>
           <PaginationButton text={nextText} onPress={onNext} black />
           {/* On the last page the button closes the sheet. */}
-          <TapShield key={nextText} />
+          <ChoiceShield choice={nextText} />
         </View>
       </View>
     </AppleLikeModal>

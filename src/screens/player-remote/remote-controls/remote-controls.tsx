@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { playOrPausePlayer, stepPlayer, togglePlayerSidebar } from '@/actions/displays/steer-player';
 import { FONTS } from '@/assets/fonts/families';
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Icon } from '@/components/basics/icon';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { Pager } from '@/components/lists/pager/pager';
@@ -129,7 +129,7 @@ export function RemoteControls({ top, nowPlaying, page = 0, onPageChange = () =>
                 </PressableOpacity>
               )}
               {/* The volume's slider passes under the finger while its editor opens. */}
-              <TapShield key={`${isVolumeOpen}`} />
+              <ChoiceShield choice={isVolumeOpen} />
             </View>,
             nowPlaying && (
               <View key="now playing" style={{ width }}>

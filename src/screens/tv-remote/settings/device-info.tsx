@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { loadDisplays } from '@/actions/displays/load-displays';
 import { FONTS } from '@/assets/fonts/families';
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Icon } from '@/components/basics/icon';
 import { Loader } from '@/components/basics/loader/loader';
 import { PressableOpacity } from '@/components/basics/pressable-opacity/pressable-opacity';
-import { TapShield } from '@/components/basics/tap-shield';
 import { Text } from '@/components/basics/text/text';
 import { RemoteLockTouchable } from '@/components/displays/remote-lock/remote-lock-touchable';
 import { RegInput } from '@/components/forms/form/reg-input';
@@ -112,7 +112,7 @@ export function DeviceInfo() {
           <Icon name="info" size={vs(18)} color={colors.text} />
         </PressableOpacity>
         {/* The same button opens and closes the editor. */}
-        <TapShield key={`${draft === undefined}`} />
+        <ChoiceShield choice={draft === undefined} />
       </View>
       {isFactsOpen && (
         <View style={styles.facts}>
