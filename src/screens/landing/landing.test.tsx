@@ -80,6 +80,23 @@ test('pages advance by themselves, each for its full time, and start over', asyn
   expect(join()).toEqual([3, 13]);
 });
 
+test('who taps twice is not led back by the page that slides in', async () => {
+  jest.mocked(readPublishedFile).mockResolvedValue(tourOf(3));
+  await open();
+  const tap = (name: string, timeStamp: number) => {
+    const event = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
+    Object.entries({ timeStamp, pageX: 300, pageY: 200 }).forEach(([key, value]) =>
+      Object.defineProperty(event, key, { value }),
+    );
+    fireEvent(screen.getByRole('button', { name }), event);
+    return currentPage();
+  };
+  expect(tap('Next page', 1000)).toBe(1);
+  expect(tap('Previous page', 1200)).toBe(1);
+  expect(tap('Next page', 1300)).toBe(2);
+  expect(tap('Previous page', 1800)).toBe(1);
+});
+
 test('a shorter fresh tour takes the person to its last page', async () => {
   localStorage.setItem('LANDSCAPE_SLIDES_CONFIG', JSON.stringify(tourOf(4)));
   let arrive = (_: LandingTour) => {};

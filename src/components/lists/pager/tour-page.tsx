@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { Film } from '@/components/basics/film';
+import { isStrayTap } from '@/components/basics/pressable-opacity/stray-tap';
 import type { LandingPage } from '@/models/landing-tour';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { translate } from '@/strings/translate';
@@ -20,6 +21,9 @@ interface TourPageProps {
   onPrevious: () => void;
   onNext: () => void;
 }
+
+/** While pages slide, the left half of the next one passes below a finger that taps twice: it would lead back. */
+const HALVES = { previous: {}, next: {} };
 
 /** A picture or a film that fills the page; a tap on its left or right half leads to the previous or next page. */
 export function TourPage({
@@ -64,14 +68,14 @@ export function TourPage({
         role="button"
         aria-label={previousPage}
         tabIndex={isCurrent ? 0 : -1}
-        onPress={onPrevious}
+        onPress={(event) => isStrayTap(event, HALVES.previous) || onPrevious()}
         style={styles.half}
       />
       <Pressable
         role="button"
         aria-label={nextPage}
         tabIndex={isCurrent ? 0 : -1}
-        onPress={onNext}
+        onPress={(event) => isStrayTap(event, HALVES.next) || onNext()}
         style={styles.half}
       />
     </View>
