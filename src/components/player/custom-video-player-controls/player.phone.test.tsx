@@ -89,13 +89,6 @@ test('a still that follows a film on AirPlay shows on the phone', async () => {
   expect(isElsewhere()).toBe(false);
 });
 
-test('a film plays on when its work is edited, under the new title', async () => {
-  await play(film);
-  const { uri } = shown.root.findByType(Video).props;
-  await act(async () => shown.update(player({ ...film, title: 'Renamed', preview: '//media.test/2.mp4' })));
-  expect(shown.root.findByType(Video).props).toMatchObject({ uri, label: 'Renamed' });
-});
-
 test('the player can be dragged again once a film has ended under its held slider', async () => {
   await play(film);
   const [slider] = shown.root.findAll(({ props }) => props.onSlidingStart);

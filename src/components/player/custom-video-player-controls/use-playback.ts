@@ -37,23 +37,15 @@ function isClosing({ artwork, channel }: PlayingItem) {
 /** Playback of the queue's current work: loading, position, end, errors and retries. */
 export function usePlayback(item: PlayingItem, film: RefObject<VideoHandle | null>) {
   const dispatch = useAppDispatch();
+  const { artwork } = item;
   const itemKey = keyOfItem(item);
+  const isFilm = isVideoPreview(artwork);
   const isConnected = useIsConnected();
   const isPaused = useAppSelector(({ videoPlayer }) => videoPlayer.paused);
-  const isCovered = useIsSensitive(item.artwork.restricted);
+  const isCovered = useIsSensitive(artwork.restricted);
 
-  const start = {
-    itemKey,
-    artwork: item.artwork,
-    attempt: 0,
-    isSecondHost: false,
-    isShown: false,
-    isBroken: false,
-  };
+  const start = { itemKey, attempt: 0, isSecondHost: false, isShown: false, isBroken: false };
   const [load, setLoad] = useState(start);
-  // As it was at the start: a newer record can name another file, with which the film would begin anew.
-  const { artwork } = load;
-  const isFilm = isVideoPreview(artwork);
   const [time, setTime] = useState({ position: 0, duration: 0 });
   const [isPictureInPicture, setIsPictureInPicture] = useState(false);
   /** The slider is being dragged, or the film hasn't finished seeking yet. */

@@ -11,12 +11,15 @@ import { usePlayingItem } from './use-playing-item';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test('what plays follows the edits of its record', () => {
+test('what plays goes on under its new title, also while its file is being replaced', () => {
   store.dispatch(setPlaylist({ artworks: [1, 2].map((id) => createArtwork({ id })), channels: [] }));
   store.dispatch(setCurrentVideo({ awID: 1 }));
   const { result } = renderHook(usePlayingItem, { wrapper });
-  act(() => tellChanged('artwork', 1, { title: 'Renamed' }));
-  expect(result.current?.artwork).toMatchObject({ id: 1, title: 'Renamed' });
+  const played = result.current!.artwork;
+  act(() =>
+    tellChanged('artwork', 1, { title: 'Renamed', status: 'UPLOADING', preview: '//media.test/new.mp4' }),
+  );
+  expect(result.current?.artwork).toEqual({ ...played, title: 'Renamed' });
   act(() => void store.dispatch(setCurrentVideo({ awID: 2 })));
   expect(result.current?.artwork.id).toBe(2);
 });

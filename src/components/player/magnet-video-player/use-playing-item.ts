@@ -20,18 +20,22 @@ const isAt = ({ artwork, channel }: PlayingItem, { currentArtwork, currentChanne
   artwork.id === currentArtwork && (channel?.id ?? null) === currentChannel;
 
 /**
- * The work to play, as it was last edited, with its channel. The channel stays as it was when the work's turn came:
- * every edit of the queue creates new objects, which must not restart the playback.
+ * The work to play, with its channel. Keeps the same object until another work's turn: every edit of the queue
+ * creates new ones, which must not restart the playback. Only the texts follow the edits of the work: a newer record
+ * can also name another file, or none while that is in process.
  */
 export function usePlayingItem(): PlayingItem | null {
   const currentArtwork = useAppSelector(({ videoPlayer }) => videoPlayer.currentArtwork);
   const currentChannel = useAppSelector(({ videoPlayer }) => videoPlayer.currentChannel);
   const playlist = useAppSelector(({ videoPlayer }) => videoPlayer.playlist);
   const [item, setItem] = useState<PlayingItem | null>(null);
-  const artwork = useWithNews(item?.artwork);
+  const edited = useWithNews(item?.artwork);
 
   const position = { currentArtwork, currentChannel: currentChannel ?? null };
-  if (item && artwork && isAt(item, position)) return artwork === item.artwork ? item : { ...item, artwork };
+  if (item && edited && isAt(item, position)) {
+    const { title, description } = edited;
+    return edited === item.artwork ? item : { ...item, artwork: { ...item.artwork, title, description } };
+  }
   const found = findItem(playlist, position) ?? null;
   if (found !== item) setItem(found);
   return found;
