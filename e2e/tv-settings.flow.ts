@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { flow } from './support/app';
 import { openDisplay } from './support/displays';
 import { middleInReach } from './support/in-reach';
+import { tapTwice } from './support/tap-twice';
 
 const SAVE = '/devices/saveDeviceSettings';
 const REFUSED = 'Oops! Something went wrong';
@@ -29,7 +30,7 @@ flow('a TV is set up, and a refusal changes nothing', { signedIn: true }, async 
   await page.mouse.click(x, y);
   await page.mouse.wheel(0, 300);
   await hint.waitFor({ state: 'detached' });
-  await press(page, 'Edit: Device Name');
+  await tapTwice(button(page, 'Edit: Device Name'));
   await page.getByRole('textbox', { name: 'Device Name' }).fill('Salon');
   await service.fault({ path: SAVE, kind: 'refuse', text: 'No', times: 1 });
   await press(page, 'Save');
