@@ -65,10 +65,10 @@ test('the second tap of a double tap presses only what the first one pressed', (
   expect(tap('Edit', 1000)).toBe(1);
   expect(tap('Edit', 1200)).toBe(2);
   expect(tap('Cancel', 1500)).toBe(false);
-  // Later, elsewhere, or by keyboard.
+  // Later, on a neighbour, or by keyboard.
   expect(tap('Cancel', 1700)).toBe(3);
-  expect(tap('Edit', 1750, { pageX: 300 })).toBe(4);
-  expect(tap('Cancel', 1800, { pageX: 300, detail: 0 })).toBe(5);
+  expect(tap('Edit', 1750, { pageX: 125 })).toBe(4);
+  expect(tap('Cancel', 1800, { pageX: 125, detail: 0 })).toBe(5);
 
   const remove = 'Delete: Untitled';
   expect(tap(remove, 3000)).toBe(6);

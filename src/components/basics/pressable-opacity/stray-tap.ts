@@ -2,8 +2,8 @@ import type { GestureResponderEvent } from 'react-native';
 
 /** Longest time between the two taps of a double tap. */
 export const DOUBLE_TAP_MS = 400;
-/** How far apart they can be, in points. */
-const DOUBLE_TAP_REACH = 32;
+/** How far apart they can be, in points: quick taps on two neighbouring rows, which can be 42 high, must both count. */
+const DOUBLE_TAP_REACH = 20;
 
 interface Tap {
   control: object;
