@@ -18,9 +18,6 @@ import { FORM_PADDING, isIOS, MAX_SCREEN_WIDTH } from '@/theme/metrics';
 import { type ContentItem, keyOf } from './channel-content';
 import { itemName } from './item-parts';
 
-/** How far the touch area of a remove button reaches beyond its icon. */
-const REMOVE_SLOP = 8;
-
 interface ContentFormProps {
   title: string;
   onExitPress: () => void;
@@ -67,15 +64,13 @@ export function ContentForm({
           keyExtractor={keyOf}
           renderItem={({ item }) => (
             <View style={[styles.row, { height: rowHeight }]}>
-              <View style={styles.remove}>
-                <PressableOpacity
-                  aria-label={`${remove}: ${itemName(item)}`}
-                  hitSlop={REMOVE_SLOP}
-                  onPress={() => onRemove(item)}
-                >
-                  <Icon name="minus-circle" size={32} color={accentColor} />
-                </PressableOpacity>
-              </View>
+              <PressableOpacity
+                aria-label={`${remove}: ${itemName(item)}`}
+                hitSlop={8}
+                onPress={() => onRemove(item)}
+              >
+                <Icon name="minus-circle" size={32} color={accentColor} />
+              </PressableOpacity>
               {renderItem(item)}
               <DragHandle label={`${translate('controls').moveArtwork}: ${itemName(item)}`} />
             </View>
@@ -123,6 +118,4 @@ const createStyles = (colors: ThemeColors) =>
       paddingRight: FORM_PADDING / 2,
       backgroundColor: colors.background,
     },
-    // As large as the touch area, which the shield must cover.
-    remove: { padding: REMOVE_SLOP, margin: -REMOVE_SLOP },
   });
