@@ -65,6 +65,9 @@ export const isFree = ({ sale_type }: Pick<Artwork, 'sale_type'>) =>
 const isSoldOut = ({ total_copies, purchased_copies }: Artwork) =>
   whole(total_copies) > 0 && whole(purchased_copies) >= whole(total_copies);
 
+/** Taken off sale, or sold out. False if the record lacks what tells it: whoever is offered the work can order it. */
+export const isOffSale = (artwork: Artwork) => (artwork.sale_type ?? 'SRB') !== 'SRB' || isSoldOut(artwork);
+
 const isBuyEnabled = ({ sale_type, total_copies, purchased_copies, editions }: Artwork) =>
   sale_type === 'SRB' && whole(purchased_copies) < whole(total_copies) && Boolean(editions);
 

@@ -1,12 +1,11 @@
 import { buyArtworkWithCredits, getUserBalance, rentArtworkWithCredits } from '@/api/credits';
-import type { Artwork } from '@/models/artwork';
 import type { ArtworkPayload } from '@/models/artwork-payload';
 import { untilSessionEnds } from '@/store/session';
 import { store } from '@/store/store';
 import { setUserData } from '@/store/user-data';
 import { amountDue, atPrice, shortfall, toCents } from '@/view-models/amount-due';
 
-import { isNewlyHeld, readOrdered, wasHeld } from './holding';
+import { isNewlyHeld, type Ordered, readOrdered, wasHeld } from './holding';
 import {
   creditsMoved,
   findOpenCharge,
@@ -18,10 +17,10 @@ import {
 import { refreshUserBalance } from './user-balance';
 
 /**
- * Nothing was charged if the buyer is "short" of credits, nor if the price has risen: `dearer` is the order with the new
- * one.
+ * Nothing was charged if the buyer is "short" of credits, nor if the work is "offSale", nor if the price has risen:
+ * `dearer` is the order with the new one.
  */
-export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short' | { dearer: ArtworkPayload };
+export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short' | 'offSale' | { dearer: ArtworkPayload };
 
 /** Time in milliseconds in which a charge without a response may still reach the service. */
 const ON_ITS_WAY = 20_000;
@@ -32,10 +31,7 @@ type Buyer = OpenCharge['buyer'];
 const isSignedIn = (buyer: Buyer) => store.getState().userData.id === buyer;
 
 /** Fields whose request failed are undefined; all of them if another user has signed in. */
-async function readStanding(
-  payload: ArtworkPayload,
-  buyer: Buyer,
-): Promise<Partial<Standing> & Pick<Artwork, 'price'>> {
+async function readStanding(payload: ArtworkPayload, buyer: Buyer): Promise<Partial<Standing> & Ordered> {
   const [ordered, balance] = await Promise.all([untilSessionEnds(readOrdered(payload)), getUserBalance()]);
   if (!isSignedIn(buyer)) return {};
   if (balance !== undefined) store.dispatch(setUserData({ credits_balance: balance }));
@@ -85,6 +81,7 @@ export async function chargeOnce(
     await forgetOpenCharge(order);
     return 'paid';
   }
+  if (now.isOffSale) return 'offSale';
 
   // The service charges the present price: nobody pays more than the order says.
   const present = atPrice(payload, now.price);

@@ -10,6 +10,8 @@ const bank = {
   otherBalance: 0,
   balance: 500,
   held: new Set<number>(),
+  /** What has changed in the works since their pages were loaded. */
+  news: {} as Partial<Artwork>,
   charges: 0,
   /** As for a session that ends during the request. */
   areReadsHeld: false,
@@ -40,7 +42,7 @@ const charge = async (id: number, price: number) => {
 
 const PRICES: Record<number, number> = { 1: 100, 2: 100 };
 const read = (id: number): Artwork =>
-  createArtwork({ id, price: PRICES[id], currency: 'USD', is_purchased: bank.held.has(id) });
+  createArtwork({ id, price: PRICES[id], currency: 'USD', is_purchased: bank.held.has(id), ...bank.news });
 
 /** Starts the app anew; its storage is kept. */
 async function startApp() {
@@ -93,7 +95,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   localStorage.clear();
   PRICES[1] = 100;
-  Object.assign(bank, { balance: 500, held: new Set(), charges: 0, areReadsHeld: false, next: {} });
+  Object.assign(bank, { balance: 500, held: new Set(), news: {}, charges: 0, areReadsHeld: false, next: {} });
   app = await startApp();
 });
 
@@ -145,6 +147,16 @@ describe('when the seller has raised the price', () => {
     await pay();
     expect(bank.charges).toBe(1);
   });
+});
+
+it.each<[string, Partial<Artwork>]>([
+  ['sold out', { purchased_copies: '10' }],
+  ['taken off sale', { sale_type: 'PRE' }],
+])('charges nothing for a work that was %s while its order was open', async (_, news) => {
+  const pay = app.openOrder();
+  bank.news = news;
+  await pay();
+  expect([bank.charges, app.alert()]).toEqual([0, 'This artwork is no longer for sale']);
 });
 
 describe('of a work that is held already', () => {

@@ -47,7 +47,13 @@ function tell(artworkPayload: ArtworkPayload, outcome: OrderOutcome) {
   }
   if (!isInFront) {
     if (outcome === 'short') return;
-    return showOrderToast(artworkPayload, typeof outcome === 'object' ? 'refused' : outcome);
+    const isUnpaid = typeof outcome === 'object' || outcome === 'offSale';
+    return showOrderToast(artworkPayload, isUnpaid ? 'refused' : outcome);
+  }
+  if (outcome === 'offSale') {
+    closeRoutes(({ name, params }) => isOfOrder(name, params));
+    const { pleaseNote, noLongerForSale } = translate('alerts');
+    return showAlert(pleaseNote, noLongerForSale, [{ text: translate('buttons').ok }]);
   }
   if (typeof outcome === 'object') {
     const { dearer } = outcome;

@@ -79,6 +79,7 @@ export const alerts = {
   resultMessage:
     'If you remove it, it will also disappear from these channels. Are you sure you want to continue?',
   contentUnAvaible: 'This content is not available',
+  noLongerForSale: 'This artwork is no longer for sale',
   comingSoon: 'Coming Soon!',
   error: 'Error',
   shortKeyword: '\nThe Keyword must contain 2 or more characters!',

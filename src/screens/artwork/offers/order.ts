@@ -58,9 +58,10 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
     password: asText(password),
     actionParameters,
   };
-  const { artworkPayload, isPaid, missing } = await lookAgain(asOpened);
+  const { artworkPayload, isPaid, isOffSale, missing } = await lookAgain(asOpened);
   const way = here();
   if (!way) return;
+  if (isOffSale && !isPaid) return systemAlert(translate('alerts').noLongerForSale);
 
   setLeaveOrigin(isPurchase ? LEAVE_ORIGINS.BUY_ARTWORK : LEAVE_ORIGINS.BORROW_ARTWORK);
   const isFromMyArea = isPurchase && from === translate('screensNames').myArea;
@@ -78,8 +79,8 @@ export async function order(place: OfferPlace, entry: ArtworkActionEntry, action
 
 /**
  * The order with the present price, which the service will charge; whether it was paid for since the page was loaded, as
- * on another device; and how many credits are missing. What can't be read stays as it is, or counts as enough: the order
- * checks it again.
+ * on another device; whether it is off sale; and how many credits are missing. What can't be read stays as it is, or
+ * counts as enough: the order checks it again.
  */
 async function lookAgain(payload: ArtworkPayload) {
   const usesCredits = isStoreAvailable();
@@ -93,6 +94,7 @@ async function lookAgain(payload: ArtworkPayload) {
   return {
     artworkPayload,
     isPaid: isNewlyHeld(payload, now.isHeld),
+    isOffSale: now.isOffSale,
     missing: balance === undefined ? 0 : shortfall(artworkPayload, balance),
   };
 }

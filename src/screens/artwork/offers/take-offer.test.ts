@@ -242,6 +242,21 @@ it.each([
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+const link = { publishUniqueSeq: 'x', parameters: '{"price":25}' };
+
+it.each([
+  ['nothing that has sold out', { purchased_copies: '10' }, 'buy', null, []],
+  ['nothing that was taken off sale', { sale_type: 'PRE' }, 'buy', null, []],
+  ['what a private link offers', { sale_type: 'PRE', purchased_copies: 10 }, 'buy', link, ['Payment']],
+  ['what a catalogue lends', { purchased_copies: 10 }, 'borrow', { price: 4 }, ['Payment']],
+  ['what the service says less of', { sale_type: null, total_copies: null }, 'buy', null, ['Payment']],
+] as const)('sells %s', async (_, news, id, params, pages) => {
+  service.answer({ json: { data: { ...artwork, ...news } } });
+  await takeOffer(place, { id, params });
+  expect(go.mock.calls.map(([page]) => page)).toEqual(pages);
+  expect(ask.mock.calls).toEqual(pages.length ? [] : [['This artwork is no longer for sale']]);
+});
+
 it('sells a hidden work at the price of its private link, which must be in dollars, too', async () => {
   localStorage.setItem('sellsCredits', 'yes');
   service.answer({ json: { message: { type: 'error', text: 'This artwork is not available.' } } });
