@@ -47,6 +47,11 @@ flow(
     await press(page, 'Yes');
     await page.getByText('could not confirm your payment').waitFor();
     await press(page, 'OK');
+    // As a while later: whoever tries again at once waits, since the lost charge may still arrive.
+    await page.evaluate(() => {
+      const { now } = Date;
+      Date.now = () => now() + 20_000;
+    });
     await press(page, 'Complete Order');
     await press(page, 'Yes');
     await page.getByRole('heading', { name: 'Purchase Complete' }).waitFor();

@@ -46,13 +46,9 @@ export async function getCreditsHistory(): Promise<CreditMovement[] | undefined>
 }
 
 /**
- * "unknown": the reply can't be read. "lost": there was none, and the payment may still be in progress. In
- * both cases the person may have been charged.
+ * "lost": there was no reply, or none that tells the outcome. The person may have been charged, or be charged soon.
  */
-export type ChargeOutcome = 'paid' | 'refused' | 'unknown' | 'lost';
-
-/** 502 to 504: the gateway timed out; the service may still finish the request. */
-const GATEWAY_STATUSES = [502, 503, 504];
+export type ChargeOutcome = 'paid' | 'refused' | 'lost';
 
 /**
  * Pays with credits. `channelId` is the channel that the work is bought in, `publishUniqueSeq` the code of
@@ -80,7 +76,8 @@ const payWithCredits =
       actionId,
       actionParameters: actionParameters || undefined,
     });
-    if (!response?.status || GATEWAY_STATUSES.includes(response.status)) return 'lost';
+    // From 500 on, the service or its gateway has failed, perhaps after the charge.
+    if (!response?.status || response.status >= 500) return 'lost';
     if (response.status !== 200) return 'refused';
     try {
       const reply = await cancelWhenLate(() =>
@@ -88,7 +85,7 @@ const payWithCredits =
       );
       return reply?.data?.returnState === 'success' ? 'paid' : 'refused';
     } catch {
-      return 'unknown';
+      return 'lost';
     }
   };
 

@@ -29,8 +29,7 @@ it.each(Object.entries(CONNECTIONS))('every call ends when its connection dies %
     buyArtworkWithCredits(4),
   ]);
   await jest.advanceTimersByTimeAsync(200_000);
-  const charge = connection === never ? 'lost' : 'unknown';
-  expect(await calls).toEqual([[], undefined, { refusal: false }, undefined, 'rejected', charge]);
+  expect(await calls).toEqual([[], undefined, { refusal: false }, undefined, 'rejected', 'lost']);
   expect(showSomeErrorHappenedAlert).toHaveBeenCalledTimes(1);
   jest.mocked(showSomeErrorHappenedAlert).mockClear();
   jest.useRealTimers();

@@ -395,6 +395,16 @@ describe('credits', () => {
     expect(await credits.getUserBalance()).toBeUndefined();
   });
 
+  it.each([
+    [{ json: { message: { type: 'error', text: 'Sold out.' } } }, 'refused'],
+    [{ status: 400, json: {} }, 'refused'],
+    [{ status: 500, json: { data: { returnState: 'failed' } } }, 'lost'],
+    [{ status: 502, json: {} }, 'lost'],
+  ])('count as kept only if the service refuses them: %j', async (answer, outcome) => {
+    service.answer(answer);
+    expect(await credits.buyArtworkWithCredits(4)).toBe(outcome);
+  });
+
   const payment = { itemPriceId: '4', paymentSourceId: 'orvo_credits', password: '' };
 
   checkAll([
@@ -419,7 +429,7 @@ describe('credits', () => {
       { ...payment, type: 'artwork', artworkId: '4', actionId: 'buy' },
       { data: { returnState: 'success' } },
       'paid',
-      'unknown',
+      'lost',
       'lost',
     ],
     [
@@ -439,7 +449,7 @@ describe('credits', () => {
       },
       { data: { returnState: 'pending' } },
       'refused',
-      'unknown',
+      'lost',
       'lost',
     ],
   ]);

@@ -22,7 +22,7 @@ import { refreshUserBalance } from './user-balance';
  */
 export type OrderOutcome = 'paid' | 'refused' | 'unknown' | 'short' | 'offSale' | { dearer: ArtworkPayload };
 
-/** Time in milliseconds in which a charge without a response may still reach the service. */
+/** Time in milliseconds in which a lost charge may still reach the service, or show in what is read from it. */
 const ON_ITS_WAY = 20_000;
 const LOOK_AGAIN = 2000;
 

@@ -17,7 +17,7 @@ export interface OpenCharge {
   before: Standing;
   /** When the charge was sent, or its response was found to be lost. */
   since: number;
-  /** The service has responded, even if with an error: the charge is no longer running. */
+  /** The service has refused the charge: it is no longer running. */
   isAnswered: boolean;
 }
 

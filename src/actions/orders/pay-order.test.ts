@@ -17,7 +17,7 @@ const bank = {
   areReadsHeld: false,
   /** Applies to the next charge only. */
   next: {} as {
-    answer?: 'lost' | 'unknown' | 'refused';
+    answer?: 'lost' | 'refused';
     isTaken?: boolean;
     takes?: number;
     meanwhile?: () => void;
@@ -122,6 +122,16 @@ it.each([
   expect([bank.charges, bank.balance, app.vault()]).toEqual([1, 400, [1]]);
 });
 
+it('lets nobody wait who tries again after a refusal', async () => {
+  bank.next = { answer: 'refused', isTaken: false };
+  for (const charges of [0, 1]) {
+    const payment = app.buy();
+    await wait(0);
+    await payment;
+    expect(bank.charges).toBe(charges);
+  }
+});
+
 it('remembers a charge that ran when the app was closed', async () => {
   bank.next = { takes: 9000 };
   void app.buy();
@@ -163,7 +173,7 @@ describe('of a work that is held already', () => {
   beforeEach(() => bank.held.add(1));
 
   it('sells a further edition, once', async () => {
-    bank.next = { answer: 'unknown', takes: 1000 };
+    bank.next = { answer: 'lost', takes: 1000 };
     const first = app.buy();
     await wait(0);
     await first;
@@ -191,7 +201,7 @@ describe('of a work that is held already', () => {
   });
 
   it('takes no other order for the one that got lost', async () => {
-    bank.next = { answer: 'unknown', isTaken: false };
+    bank.next = { answer: 'lost', isTaken: false };
     await settled(app.buy(1));
     await settled(app.buy(2));
     await settled(app.buy(1));
