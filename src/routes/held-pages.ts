@@ -1,6 +1,6 @@
 /**
- * Changed forms and running uploads. They would close on the way Home, so what a link or a notice opens meanwhile goes
- * above them.
+ * Changed forms, running uploads and payments. They would close on the way Home, so what a link or a notice opens
+ * meanwhile goes above them.
  */
 const holds = new Set<symbol>();
 

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,11 +7,11 @@ import { PressableOpacity } from '@/components/basics/pressable-opacity/pressabl
 import { ScreenTitle } from '@/components/basics/text/screen-title';
 import { Text } from '@/components/basics/text/text';
 import { NavigationService } from '@/routes/navigation-service';
-import { store } from '@/store/store';
-import { clearOrderToasts } from '@/store/toast';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
+
+import { useClearOrderToasts } from './use-clear-order-toasts';
 
 interface GeneralHeaderProps {
   title?: string;
@@ -25,8 +24,7 @@ interface GeneralHeaderProps {
 export function GeneralHeader({ title, backTitle, closeButton = false }: GeneralHeaderProps) {
   const [styles, accentColor] = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  // The word about an order that failed would cover the page's button, and still be there once the next has succeeded.
-  useFocusEffect(() => void store.dispatch(clearOrderToasts()));
+  useClearOrderToasts();
   return (
     <View style={[styles.header, { paddingTop: top || 10 }]}>
       {/* Also goes back without a label. Hidden from screen readers then: the close button does the same. */}

@@ -15,6 +15,7 @@ import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
 
 import { MoneyScreen } from './money-screen';
+import { useClearOrderToasts } from './use-clear-order-toasts';
 
 export const PaymentFailure = () => (
   <PaymentNotDone
@@ -52,6 +53,7 @@ interface PaymentNotDoneProps {
 
 function PaymentNotDone({ texts, onKeepDiscovering, onGoToVault }: PaymentNotDoneProps) {
   const [styles] = useStyles(createStyles);
+  useClearOrderToasts();
   return (
     <MoneyScreen header={null} isCentred>
       <View style={styles.message}>
