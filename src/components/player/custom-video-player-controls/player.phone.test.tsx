@@ -1,8 +1,8 @@
-import { AppState } from 'react-native';
+import { AppState, StyleSheet, type ViewStyle } from 'react-native';
 import { PlaybackNotificationManager as notice } from 'react-native-audio-api';
 import { makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
-import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer';
 
 import type { Artwork } from '@/models/artwork';
 import { receiver, type ReceiverListener, type ReceiverStatus } from '@/platform/cast-receiver';
@@ -87,6 +87,22 @@ test('a still that follows a film on AirPlay shows on the phone', async () => {
   expect(isElsewhere()).toBe(true);
   await act(async () => shown.update(player(still)));
   expect(isElsewhere()).toBe(false);
+});
+
+test('a picture takes the place of its thumbnail as soon as it is drawn, and not before', async () => {
+  await play({ ...still, thumbnail_path: '//media.test/small.jpg' });
+  const find = (file: string) =>
+    shown.root.find(
+      ({ type, props }) => String(type).endsWith('ExpoImage') && JSON.stringify(props.source).includes(file),
+    );
+  const isHidden = (file: string) => {
+    let box: ReactTestInstance | null = find(file);
+    while (box && StyleSheet.flatten(box.props.style as ViewStyle)?.opacity !== 0) box = box.parent;
+    return box !== null;
+  };
+  expect([isHidden('small.jpg'), isHidden('still.jpg')]).toEqual([false, true]);
+  await act(async () => find('still.jpg').props.onDisplay());
+  expect([isHidden('small.jpg'), isHidden('still.jpg')]).toEqual([true, false]);
 });
 
 test('the player can be dragged again once a film has ended under its held slider', async () => {

@@ -33,8 +33,9 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
   const isBehindPreview = useAppSelector(({ videoPlayer }) => videoPlayer.miniPlayerFullscreen);
   const dispatch = useAppDispatch();
   const { mediaKey, address, isFilm, setIsPictureInPicture } = playback;
-  const showsFilm = address !== undefined && isFilm && !isCasting;
-  const [hasFrame, tellFrame] = useFirstFrame(showsFilm ? `${mediaKey} ${address}` : undefined);
+  const showsFile = address !== undefined && !(isFilm && isCasting);
+  const showsFilm = showsFile && isFilm;
+  const [hasFrame, tellFrame] = useFirstFrame(showsFile ? `${mediaKey} ${address}` : undefined);
   // Only a mounted film reports that AirPlay or picture-in-picture has ended. Another film takes over AirPlay only.
   useEffect(() => {
     if (!showsFilm) dispatch(setAirplayConnected(false));
@@ -57,7 +58,7 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           recyclingKey={String(artwork.id)}
           contentFit="contain"
           disableRotation={Boolean(artwork.cover_file)}
-          // The cover can have another shape than the film over it.
+          // It can have another shape than what lies over it, which can also be transparent.
           containerStyle={[turn.containerStyle, hasFrame && styles.hidden]}
         />
       )}
@@ -68,6 +69,11 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           source={{ uri: address }}
           contentFit="contain"
           disableRotation={Boolean(artwork.cover_file)}
+          // Takes the thumbnail's place in one step: a fade would start from black, and without one browsers would also
+          // show a picture that is still loading.
+          transition={0}
+          onDisplay={tellFrame}
+          containerStyle={[turn.containerStyle, !hasFrame && styles.hidden]}
           onLoad={({ source: { width, height } }) => {
             if (width && height) onAspectRatio(width / height);
             playback.onPictureLoad();
