@@ -3,17 +3,17 @@ import { StyleSheet } from 'react-native';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { useFailure } from '@/hooks/retries';
 import { formatArtwork } from '@/view-models/artwork';
-import { isImageFile } from '@/view-models/artwork-media';
 
 import { MediaFrame, type MediaProps } from './media-frame';
 
 /** The picture of a work. In full screen it shows the large file, with pinch to zoom. */
 export function ImageViewer(props: MediaProps) {
   const { artwork, isFullScreen } = props;
-  const { image, previewFile, hasCover } = formatArtwork(artwork);
+  const { image, previewFile, hasCover, isVideoPreview } = formatArtwork(artwork);
   const [hasFailed, setHasFailed] = useFailure(previewFile);
-  // Some works' file is a website or a 3D model: these keep their thumbnail in full screen.
-  const isLarge = isFullScreen && isImageFile(previewFile) && !hasFailed;
+  // Websites and 3D models are zip files: these works keep their thumbnail in full screen, like films in process.
+  const isPicture = previewFile !== '' && !isVideoPreview && !/zip$/i.test(previewFile);
+  const isLarge = isFullScreen && isPicture && !hasFailed;
 
   return (
     <MediaFrame {...props}>
