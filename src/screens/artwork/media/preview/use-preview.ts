@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 
+import { useIsSensitive } from '@/components/media/sensitive-content/use-is-sensitive';
 import { useFailure } from '@/hooks/retries';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { getCloudflareURL, toMediaAddress } from '@/environment/media-address';
@@ -62,6 +63,7 @@ export function usePreview(
   const [hasFailed, markFailed] = useFailure(artwork.id);
   const [isToReturn, setIsToReturn] = useState(false);
   const isSeeking = useRef(false);
+  const isCovered = useIsSensitive(artwork.restricted);
 
   const canReturn = isToReturn && !hasFailed && isFocused;
   if (wasActive !== isActive || canReturn) {
@@ -97,6 +99,8 @@ export function usePreview(
     takeOver();
   };
   const takeLockScreen = () => {
+    // A covered film doesn't play, and its picture must not be seen.
+    if (isCovered) return;
     dispatch(setSoundTread('mini'));
     showOnLockScreen(
       {
