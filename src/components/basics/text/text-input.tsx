@@ -1,12 +1,13 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { Platform, TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
+import { Platform, type TextInput as TextInputElement, type TextInputProps } from 'react-native';
 
+import { TextInput as PlatformTextInput } from '@/platform/text-input';
 import { useAppearance } from '@/theme/appearance';
 import { isAndroid } from '@/theme/metrics';
 
 import { MAX_TEXT_SCALE } from './text';
 
-export type TextInputHandle = PlatformTextInput;
+export type TextInputHandle = TextInputElement;
 
 /** Android opens no keyboard for a field that gets the focus while its window is still opening. */
 export const OPENING_TIME = isAndroid ? 250 : 0;
