@@ -36,6 +36,13 @@ export function isInAuthArea() {
   return area?.name === ('AuthStack' satisfies AreaName) && !isResetting;
 }
 
+/** All forms of a sign-in and a sign-up lie above one of these. */
+const FORMS: string[] = ['Login', 'SignUp', 'UpdatePass'] satisfies RouteName[];
+
+/** Whether a visitor is signing in or up. "Landing" would close the forms, with all that was typed. */
+export const isSigningIn = () =>
+  Boolean(getPath()[0]?.state?.routes.some(({ name }) => FORMS.includes(name)));
+
 const isInFront = (page: { key: string }) => getPath().some(({ key }) => key === page.key);
 
 let isCoverOpen = () => false;

@@ -232,6 +232,18 @@ it.each([
   expect(await getItem('url')).toBe(isPending ? WEB + path : null);
 });
 
+it('takes no visitor away from a half-filled form; Home opens the link later', async () => {
+  const link = `${WEB}/add-device?deviceId=5`;
+  const routes = ['Landing', 'SignUp', 'SignUpEmail'].map((name) => ({ key: name, name }));
+  const area = { key: 'a', name: 'AuthStack', state: { routes } };
+  const navigator = jest.spyOn(NavigationService, 'getNavigator');
+  navigator.mockReturnValue({ getState: () => ({ routes: [area] }) } as never);
+  await open(link);
+  navigator.mockRestore();
+  expect(moves).toEqual([]);
+  expect(await getItem('url')).toBe(link);
+});
+
 it('opens the channel when its work is gone', async () => {
   service.getArtworkData.mockResolvedValueOnce(undefined);
   await open(`${WEB}/channel/7-blue?artworkId=3`);

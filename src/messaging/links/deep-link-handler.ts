@@ -4,7 +4,7 @@ import { getItem, setItem } from '@/platform/storage';
 import { systemAlert } from '@/platform/system-alert';
 import { isAnyPageHeld } from '@/routes/held-pages';
 import { NavigationService } from '@/routes/navigation-service';
-import { fromAnywhere, isInAuthArea } from '@/routes/place';
+import { fromAnywhere, isInAuthArea, isSigningIn } from '@/routes/place';
 import type { DeviceParams } from '@/routes/route-params';
 import { isForYouLayout } from '@/store/for-you-layout';
 import { store } from '@/store/store';
@@ -114,7 +114,7 @@ async function openLink(link: string, { fromSignup = false, isScanned = false }:
     if (isHomeFirst) fromAnywhere.navigate('Home', { fromDeeplink: true });
     return CONTENT_PAGES[page](appLink, link, isSignedIn);
   }
-  if (!isSignedIn) return fromAnywhere.navigateWithDeeplink('Landing');
+  if (!isSignedIn) return isSigningIn() ? undefined : fromAnywhere.navigateWithDeeplink('Landing');
   // After the sign-up, the screen that says "ready to play" takes the pending link and pairs the display.
   if (PAIRING_PAGES.includes(page) && !(fromSignup && isForYouLayout())) openPairing(appLink);
 }

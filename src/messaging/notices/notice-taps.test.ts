@@ -76,6 +76,16 @@ it('leaves a changed form, an upload and the last steps of a sign-up where they 
   expect(await tapBoth()).toEqual(['Home', 'Home', 'InnerBrowser']);
 });
 
+it('takes no visitor away from a half-filled form', async () => {
+  const routes = ['Landing', 'Login', 'ForgotPass'].map((name) => ({ key: name, name }));
+  const area = { key: 'a', name: 'AuthStack', state: { routes } };
+  const navigator = jest.spyOn(NavigationService, 'getNavigator');
+  navigator.mockReturnValue({ getState: () => ({ routes: [area] }) } as never);
+  await pushNotificationHandler({ type: 'general' });
+  navigator.mockRestore();
+  expect(moves).toEqual([]);
+});
+
 it('puts the player away, which would cover the page', async () => {
   store.dispatch(setCollapsed(false));
   await pushNotificationHandler({ receiver: 'intercom_sdk', type: 'general' });

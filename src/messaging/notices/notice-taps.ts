@@ -9,7 +9,7 @@ import type { PushMessage } from '@/models/push-message';
 import { setPushBadge, type RawMessage } from '@/platform/push';
 import { getItem, setItem } from '@/platform/storage';
 import { isAnyPageHeld } from '@/routes/held-pages';
-import { fromAnywhere, isInAuthArea } from '@/routes/place';
+import { fromAnywhere, isInAuthArea, isSigningIn } from '@/routes/place';
 import type { RouteName } from '@/routes/route-names';
 import { translate } from '@/strings/translate';
 
@@ -86,7 +86,7 @@ async function open(message: PushMessage) {
   switch (message.type) {
     case TYPE.GENERAL:
       if (canGoHome) fromAnywhere.navigate('Home');
-      else if (!isSignedIn) fromAnywhere.navigate('Landing');
+      else if (!isSignedIn && !isSigningIn()) fromAnywhere.navigate('Landing');
       return;
     case TYPE.BROWSER:
       return openPage('InnerBrowser', { url: message.url?.trim() ? message.url : SITE_PAGE });
