@@ -82,10 +82,13 @@ test('a deletion that leaves "00" in front makes no international number', async
   expect(result()).toBe('46701740605');
 });
 
-test('a pasted international number brings its calling code along', async () => {
-  fireEvent.change(await open(), { target: { value: '+49 30 123456' } });
-  expect(result()).toBe('4930123456');
-});
+test.each(['+49 30 123456', '(+49) 30 123456', '\u202d+49 30 123456\u202c'])(
+  'a pasted international number brings its calling code along: %j',
+  async (value) => {
+    fireEvent.change(await open(), { target: { value } });
+    expect(result()).toBe('4930123456');
+  },
+);
 
 test.each([
   ['+44 20 7946 0123', '442079460123'],

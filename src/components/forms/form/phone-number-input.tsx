@@ -8,7 +8,7 @@ import { Text } from '@/components/basics/text/text';
 import { TextInput } from '@/components/basics/text/text-input';
 import { toReadableCountry } from '@/models/countries';
 import { loadPhonePlans, type PhoneCountry, type PhoneParts, type PhonePlans } from '@/models/phone-number';
-import { toDigits } from '@/models/typed-numbers';
+import { toDigits, toLatinDigits } from '@/models/typed-numbers';
 import { translate } from '@/strings/translate';
 import { useStyles } from '@/theme/appearance';
 import type { ThemeColors } from '@/theme/colors';
@@ -91,7 +91,9 @@ export function PhoneNumberInput({
     const digits = toDigits(text);
     // International numbers start with "+" or "00", but not those that a deletion has made so.
     const isShortened = shown.length - text.length === 1;
-    const isInternational = /^\s*[+＋]/.test(text) || (digits.startsWith('00') && !isShortened);
+    // Copied ones may have a bracket, a word or an invisible mark before the "+".
+    const hasPlus = /^\D*[+＋]/.test(toLatinDigits(text));
+    const isInternational = hasPlus || (digits.startsWith('00') && !isShortened);
     const international = isInternational ? plans.parse(digits.replace(/^00/, '')) : undefined;
     if (international) return take(international);
     // Reported at once: a press on "Save" doesn't blur the field.
