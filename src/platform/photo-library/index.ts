@@ -8,7 +8,7 @@ export interface Photo {
   mimeType?: string;
 }
 
-/** Opens the picker; undefined if cancelled. */
+/** Opens the picker; undefined if cancelled. Throws for a file that the browser can't show. */
 export async function pickPhoto(): Promise<Photo | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
@@ -18,5 +18,9 @@ export async function pickPhoto(): Promise<Photo | undefined> {
     // JPEG in place of the camera's own HEIC, which most browsers can't show.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  return assets?.[0];
+  const photo = assets?.[0];
+  // A broken file, or a kind such as HEIC, has no size then. In some browsers SVGs have none, either, but show.
+  const isUnreadable = Platform.OS === 'web' && photo?.width === 0 && photo.mimeType !== 'image/svg+xml';
+  if (isUnreadable) throw new Error('The browser can’t show this file');
+  return photo;
 }
