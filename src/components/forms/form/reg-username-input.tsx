@@ -63,6 +63,7 @@ export function RegUsernameInput({ setUsernameValid, defaultValue = '', ...rest 
     <RegInput
       label={translate('screens').createAccount.username}
       autoCapitalize="none"
+      autoCorrect={false}
       value={username}
       error={error}
       onChangeText={change}
