@@ -108,7 +108,8 @@ export function ModalInput({
           value={value}
           onChangeText={onChangeText}
           placeholder={placeholder}
-          maxLength={maxLength}
+          // Below the present length, iPhones refuse the delete key, and Android cuts the text.
+          maxLength={Math.max(maxLength, value.length)}
           aria-label={title ?? placeholder}
           onClose={() => toggle(false)}
         />
