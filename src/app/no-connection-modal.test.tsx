@@ -73,3 +73,11 @@ test('the notice waits behind an open modal, once however often the connection b
   fireEvent.click(screen.getByText('Close'));
   expect(store.getState().modals).toEqual({ openedModal: null, queue: [] });
 });
+
+test('the notice that waits is dropped when the connection is back', () => {
+  act(() => void store.dispatch(openModal('CERTIFICATE')));
+  loseConnection();
+  setConnected(true);
+  act(() => void store.dispatch(closeModal('CERTIFICATE')));
+  expect(isShown()).toBe(false);
+});

@@ -41,6 +41,11 @@ export function NoConnectionModal() {
     tell();
   }, [isConnected, isTyping]);
 
+  // The notice waits for another window to close, and is no longer true.
+  useEffect(() => {
+    if (isConnected && isWaiting) dispatch(closeModal(KEY));
+  }, [isConnected, isWaiting, dispatch]);
+
   if (!isOpen) return null;
   const texts = translate('connection');
   const close = () => void dispatch(closeModal(KEY));
