@@ -50,7 +50,10 @@ export const uploadPage = () =>
   const send = (files) =>
     Promise.allSettled([...files].map((file, index) => upload(file, index).catch((error) => { tell('updateUploadError'); throw error; })))
       .then(() => tell('uploadsFinished'));
-  document.getElementById('files').onchange = ({ target }) => send(target.files);
+  const input = document.getElementById('files');
+  // Otherwise browsers ignore the same file when it is chosen again, after a failure.
+  input.onclick = () => { input.value = ''; };
+  input.onchange = () => send(input.files);
   document.getElementById('cloud').onclick = () => window.open('/cloud-storage');
   addEventListener('message', ({ origin, data }) => { if (origin === location.origin && data.fromCloud) send([data.fromCloud]); });
 </script>`,
