@@ -30,7 +30,8 @@ flow('a portfolio shows all its works, part by part and set by set', { signedIn:
   await count(/^Loaded 15 of \d+ Artworks$/);
   await service.mendFaults();
 
-  await press('Artworks');
+  // A second press clears the choice.
+  await tapTwice(page.getByRole('button', { name: 'Artworks', exact: true }));
   await press('Consigned to Me');
   await count(/^Loaded 4 of 4 Artworks in Consigned to Me$/);
   // Pressing the selected filter again clears it, with its group.

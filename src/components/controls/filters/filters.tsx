@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { ChoiceShield } from '@/components/basics/choice-shield';
 import { logChangeFilter } from '@/messaging/analytics/search-events';
 import type { AppContext } from '@/models/app-contexts';
 import { ARTISTS_FILTER, type FilterChip } from '@/models/my-area-filters';
@@ -152,6 +153,7 @@ export function Filters({
             )}
           </View>
         ))}
+      <ChoiceShield choice={`${shownGroup?.key}/${selectedKey}`} />
     </ScrollView>
   );
 }
