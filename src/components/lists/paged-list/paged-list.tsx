@@ -8,6 +8,7 @@ import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { LongList } from '@/components/lists/long-list';
+import { RowShield } from '@/components/lists/row-shield';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
 import type { Viewability } from '@/hooks/use-playing-card';
@@ -109,6 +110,7 @@ export function PagedList<Item>({
         // Rows are recycled: without the key, an open menu would become that of another entry.
         <View key={getKey(item, index)} style={{ paddingHorizontal: gap / 2, paddingBottom: rowGap }}>
           {renderItem(item, index)}
+          <RowShield count={items.length} />
         </View>
       )}
       keyExtractor={getKey}

@@ -12,6 +12,7 @@ import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
+import { RowShield } from '@/components/lists/row-shield';
 import { useOneRun } from '@/hooks/use-one-run';
 import { formatByteSize } from '@/models/storage-size';
 import { showShortToast } from '@/platform/short-toast';
@@ -67,7 +68,12 @@ export function DownloadManagement() {
         <FlatList
           data={rows}
           keyExtractor={({ artwork }) => `artwork-${artwork.id}`}
-          renderItem={({ item }) => <DownloadedArtworkCard {...item} />}
+          renderItem={({ item }) => (
+            <View>
+              <DownloadedArtworkCard {...item} />
+              <RowShield count={rows.length} />
+            </View>
+          )}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
