@@ -1,5 +1,6 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { fireEvent, render } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Pressable, Text } from 'react-native';
 
 import { PageModal } from './page-modal';
 
@@ -40,4 +41,20 @@ test('a window that fades out asks no second time to be closed', () => {
   rerender(show(false));
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('clicks in a window, and a second one as it closes, don’t press what it was opened from', () => {
+  const onPress = jest.fn();
+  const show = (visible: boolean) => (
+    <Pressable onPress={onPress}>
+      <PageModal visible={visible}>
+        <Text>Options</Text>
+      </PageModal>
+    </Pressable>
+  );
+  const { rerender } = render(show(true));
+  fireEvent.click(screen.getByText('Options'));
+  rerender(show(false));
+  fireEvent.click(screen.getByTestId('tap-shield'));
+  expect(onPress).not.toHaveBeenCalled();
 });

@@ -3,7 +3,7 @@ import { type ModalProps, Platform } from 'react-native';
 
 import { useCloseWithPage } from '@/hooks/use-close-with-page';
 import { FocusRestorer } from '@/platform/focus';
-import { TopLayer } from '@/platform/top-layer';
+import { KEEPS_CLICKS, TopLayer } from '@/platform/top-layer';
 
 import { StackedModal } from './stacked-modal';
 import { TapShield } from './tap-shield';
@@ -34,6 +34,7 @@ export function PageModal(props: PageModalProps) {
     <>
       <StackedModal
         {...props}
+        {...KEEPS_CLICKS}
         supportedOrientations={supportedOrientations}
         onRequestClose={visible ? onRequestClose : undefined}
       >

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, SyntheticEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -15,7 +15,15 @@ const styles = StyleSheet.create({
   },
 });
 
+/** For windows and layers: React passes a click in them on to what they were opened from, such as a film's surface. */
+export const KEEPS_CLICKS = { onClick: (event: SyntheticEvent) => event.stopPropagation() };
+
 /** Shows its children above all screens and dialogs; touches beside them go through. */
 export function TopLayer({ children }: { children: ReactNode }) {
-  return createPortal(<View style={styles.layer}>{children}</View>, document.body);
+  return createPortal(
+    <View {...KEEPS_CLICKS} style={styles.layer}>
+      {children}
+    </View>,
+    document.body,
+  );
 }
