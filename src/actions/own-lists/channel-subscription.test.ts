@@ -10,6 +10,7 @@ import { closeAlert } from '@/store/alert';
 import { replaceOwnLists, subscribeToArtcast, subscribeToCatalog } from '@/store/my-area';
 import { reset } from '@/store/reset';
 import { store } from '@/store/store';
+import { setUserData } from '@/store/user-data';
 import { createArtwork, createChannel } from '@/view-models/testing/records';
 
 import { toggleArtcastSubscription } from './toggle-artcast-subscription';
@@ -152,6 +153,32 @@ it('asks before a received catalogue goes back', async () => {
   expect(isHeld(catalog)).toBe(false);
   expect(navigate).toHaveBeenCalledWith('MyAreaTabs');
 });
+
+it.each([artcast, catalog])(
+  'asks before a hidden channel is lost, unless it is one’s own: %#',
+  async (channel) => {
+    const service = fakeService();
+    service.answer(answers.success);
+    const hidden = { ...channel, visible: false };
+    hold(hidden);
+    await toggles[channel.type](hidden, { isOptimistic: true });
+    expect([isHeld(hidden), service.calls.length]).toEqual([true, 0]);
+    jest.mocked(systemAlert).mock.calls[0][2]?.[1].onPress?.();
+    await jest.runAllTimersAsync();
+    expect(isHeld(hidden)).toBe(false);
+
+    // Records can lack the flag.
+    const { visible: _, ...unclear } = channel;
+    hold(channel);
+    await toggles[channel.type](unclear as Channel);
+    expect(isHeld(channel)).toBe(false);
+
+    store.dispatch(setUserData({ id: hidden.creator.user_id }));
+    hold(hidden);
+    await toggles[channel.type](hidden);
+    expect(isHeld(hidden)).toBe(false);
+  },
+);
 
 it('asks nothing of the service for visitors and hidden channels, and once for a double press', async () => {
   const service = fakeService();

@@ -4,6 +4,9 @@ import { toggleTransferSubscribe } from '@/api/transfers';
 import type { ApiResponse } from '@/models/api-response';
 import type { Channel } from '@/models/channel';
 import type { TransferParams } from '@/models/transfer';
+import { systemAlert } from '@/platform/system-alert';
+import { store } from '@/store/store';
+import { translate } from '@/strings/translate';
 
 import { oneAtATime } from '../timing/one-at-a-time';
 
@@ -30,3 +33,14 @@ export function sendSubscription({ id }: Channel, mode: Mode, transfer?: Transfe
 
 /** Only an explicit success counts: a lost or unclear response changes nothing. */
 export const isConfirmed = (reply: Reply) => reply?.message?.type === 'success';
+
+/** Once it is removed, only a private link brings it back. Some records don't say whether they are hidden. */
+export const isHiddenFromViewer = ({ visible, creator }: Channel) =>
+  visible === false && creator?.user_id !== store.getState().userData.id;
+
+export function askToRemove({ id }: Channel, title: string, question: string, remove: () => Promise<void>) {
+  systemAlert(title, question, [
+    { text: translate('buttons').cancel, style: 'cancel' },
+    { text: translate('buttons').remove, onPress: () => void changeOnce(id, remove) },
+  ]);
+}

@@ -12,7 +12,14 @@ import { store } from '@/store/store';
 import { syncSubscriptions } from '@/store/sync-own-lists';
 import { translate } from '@/strings/translate';
 
-import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
+import {
+  askToRemove,
+  changeOnce,
+  isConfirmed,
+  isHiddenFromViewer,
+  sendSubscription,
+  type SubscriptionOptions,
+} from './channel-subscription';
 import { showSubscribedToArtcastAlert } from './show-subscribed-to-artcast-alert';
 
 interface ArtcastSubscriptionOptions extends SubscriptionOptions {
@@ -82,6 +89,12 @@ export async function toggleArtcastSubscription(artcast: Channel, options: Artca
 
   await changeOnce(artcast.id, async () => {
     const isSaved = holdsId(store.getState().myArea.subscribedArtcasts, artcast.id);
+    if (isSaved && isHiddenFromViewer(artcast)) {
+      const { removeFromMyArea, questionRemoveArtcast } = translate('alerts');
+      return askToRemove(artcast, removeFromMyArea, questionRemoveArtcast, () =>
+        transfer ? toggleReceived(artcast, true, options) : remove(artcast, options),
+      );
+    }
     if (transfer) return toggleReceived(artcast, isSaved, options);
     if (isSaved) return remove(artcast, options);
     if (artcast.visible) return save(artcast, options);

@@ -9,7 +9,14 @@ import { subscribeToCatalog, unsubscribeFromCatalog } from '@/store/my-area';
 import { store } from '@/store/store';
 import { translate } from '@/strings/translate';
 
-import { changeOnce, isConfirmed, sendSubscription, type SubscriptionOptions } from './channel-subscription';
+import {
+  askToRemove,
+  changeOnce,
+  isConfirmed,
+  isHiddenFromViewer,
+  sendSubscription,
+  type SubscriptionOptions,
+} from './channel-subscription';
 
 interface CatalogSubscriptionOptions extends SubscriptionOptions {
   /** Called in place of the toast if the user is still on the page. */
@@ -50,18 +57,6 @@ async function remove(catalog: Channel, { transfer, setLeaveOrigin }: CatalogSub
   here()?.navigate('MyAreaTabs');
 }
 
-/** A catalogue from a private link can't be added again without the link, so its removal needs a confirmation. */
-function askToRemove(catalog: Channel, options: CatalogSubscriptionOptions) {
-  const { removeCatalog, questionUnsubscribeCatalog } = translate('alerts');
-  systemAlert(removeCatalog, questionUnsubscribeCatalog, [
-    { text: translate('buttons').cancel, style: 'cancel' },
-    {
-      text: translate('buttons').remove,
-      onPress: () => void changeOnce(catalog.id, () => remove(catalog, options)),
-    },
-  ]);
-}
-
 /** Adds a catalogue to the user's own, or removes it. */
 export async function toggleCatalogSubscription(catalog: Channel, options: CatalogSubscriptionOptions = {}) {
   const { transfer, isUserAuthorized = true } = options;
@@ -69,7 +64,12 @@ export async function toggleCatalogSubscription(catalog: Channel, options: Catal
 
   await changeOnce(catalog.id, async () => {
     const isAdded = holdsId(store.getState().myArea.subscribedCatalogs, catalog.id);
-    if (isAdded) return transfer ? askToRemove(catalog, options) : remove(catalog, options);
+    if (isAdded) {
+      const removeIt = () => remove(catalog, options);
+      if (!transfer && !isHiddenFromViewer(catalog)) return removeIt();
+      const { removeCatalog, questionUnsubscribeCatalog } = translate('alerts');
+      return askToRemove(catalog, removeCatalog, questionUnsubscribeCatalog, removeIt);
+    }
     if (transfer || catalog.visible) return add(catalog, options);
     systemAlert(translate('alerts').oops, translate('alerts').artcastIsHidden);
   });

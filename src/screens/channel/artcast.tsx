@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isHiddenFromViewer } from '@/actions/own-lists/channel-subscription';
 import { toggleArtcastSubscription } from '@/actions/own-lists/toggle-artcast-subscription';
 import { SimilarContent } from '@/components/cards/similar-content/similar-content';
 import { Keywords } from '@/components/controls/keywords/keywords';
@@ -40,7 +41,8 @@ export function Artcast() {
             page={page}
             isBusy={isBusy}
             onSave={() => void toggleSubscription()}
-            onRemove={() => setIsRemoving(true)}
+            // For a hidden one, the action asks another question.
+            onRemove={() => (isHiddenFromViewer(channel) ? void toggleSubscription() : setIsRemoving(true))}
           />
         }
         keywords={!isTransfer && <Keywords data={getRelatedTags(channel)} isUserAuthorized={isSignedIn} />}
