@@ -73,7 +73,8 @@ export function PlayingMedia({ artwork, playback, film, isMuted, onAspectRatio }
           // show a picture that is still loading.
           transition={0}
           onDisplay={tellFrame}
-          containerStyle={[turn.containerStyle, !hasFrame && styles.hidden]}
+          // Not its container, which takes the pinch that zooms the picture: phones leave out what can't be seen.
+          style={[styles.media, !hasFrame && styles.hidden]}
           onLoad={({ source: { width, height } }) => {
             if (width && height) onAspectRatio(width / height);
             playback.onPictureLoad();
