@@ -186,6 +186,8 @@ export function WebView({
 
   const handleLoad = () => {
     const { pagesBehind, nextStep } = history.current;
+    // Below another page, the browser's back button would go back in here first, unseen: people could pay once more.
+    if (pagesBehind >= 0 && frame.current?.closest('[inert]')) leaveFrameEntries();
     // A page on the app's own host is accessible; if it isn't, this is the browser's error page.
     const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
     if (pagesBehind < 0 && isOwnPage && !frame.current?.contentDocument) setUnreachable(url);

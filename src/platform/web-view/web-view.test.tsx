@@ -45,3 +45,20 @@ test.each([
   unmount();
   expect(leaveFrameEntries).toHaveBeenCalledTimes(reserves);
 });
+
+test('the back button closes what lies above a page that goes on there', () => {
+  jest.mocked(leaveFrameEntries).mockClear();
+  const draw = (isCovered: boolean) => (
+    <div inert={isCovered}>
+      <WebView url="http://other.test/" title="A page" renderError={() => <p />} />
+    </div>
+  );
+  const load = () => fireEvent.load(screen.getByTitle('A page'));
+  const { rerender } = render(draw(false));
+  load();
+  load();
+  expect(leaveFrameEntries).not.toHaveBeenCalled();
+  rerender(draw(true));
+  load();
+  expect(leaveFrameEntries).toHaveBeenCalledTimes(1);
+});
