@@ -108,8 +108,7 @@ export function ModalInput({
           value={value}
           onChangeText={onChangeText}
           placeholder={placeholder}
-          // Below the present length, iPhones refuse the delete key, and Android cuts the text.
-          maxLength={Math.max(maxLength, value.length)}
+          maxLength={maxLength}
           aria-label={title ?? placeholder}
           onClose={() => toggle(false)}
         />
@@ -122,10 +121,15 @@ interface EditorProps extends TextInputProps {
   isOpen: boolean;
   title: string;
   isTooLong: boolean;
+  value: string;
+  maxLength: number;
   onClose: () => void;
 }
 
-function Editor({ isOpen, title, isTooLong, onClose, ...textProps }: EditorProps) {
+function Editor({ isOpen, title, isTooLong, maxLength, onClose, ...textProps }: EditorProps) {
+  // Below the present length, iPhones refuse the delete key, and Android cuts the text. Read once: a word that is being
+  // composed may pass the limit, and would raise it.
+  const [longest] = useState(Math.max(maxLength, textProps.value.length));
   const [styles, accentColor] = useStyles(createStyles);
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight(onClose);
@@ -150,6 +154,7 @@ function Editor({ isOpen, title, isTooLong, onClose, ...textProps }: EditorProps
         <Text style={[styles.title, isTooLong && { color: accentColor }]}>{title}</Text>
         <TextInput
           {...textProps}
+          maxLength={longest}
           ref={input}
           multiline
           textAlignVertical="top"
