@@ -50,6 +50,9 @@ export function isVideoPreview({ preview, preview_original, file_metadata }: Art
   return preview !== '' && !isImageFile(preview) && !preview.endsWith('zip');
 }
 
+/** Websites and 3D models are zip files, and a work still in processing has no file yet. */
+export const isShownByFile = (file: string) => file !== '' && !file.endsWith('.zip');
+
 export function getArtTourPreviewFile(artwork: Artwork, useArtTourPreview = true): string {
   const { preview_art_tour: preview } = artwork;
   return preview && useArtTourPreview ? normilizeLink(preview) : getPreviewFile(artwork);

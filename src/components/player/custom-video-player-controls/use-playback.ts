@@ -15,7 +15,7 @@ import { countQueue } from '@/store/queue-selectors';
 import { store } from '@/store/store';
 import { playNext, setGesturesEnabled, setPaused } from '@/store/video-player';
 import { translate } from '@/strings/translate';
-import { getPreviewFile, isVideoPreview } from '@/view-models/artwork-media';
+import { getPreviewFile, isShownByFile, isVideoPreview } from '@/view-models/artwork-media';
 
 import { playReport } from './play-report';
 
@@ -24,9 +24,6 @@ const PICTURE_LENGTH = 60;
 const PICTURE_END = 61;
 
 const readPlayer = () => store.getState().videoPlayer;
-
-/** Websites and 3D models are zip files, and a work still in processing has no file yet. */
-const isShownByFile = (file: string) => file !== '' && !file.endsWith('.zip');
 
 /** The unmount closes the player, rather than changing works, if the store still names this work or none. */
 function isClosing({ artwork, channel }: PlayingItem) {

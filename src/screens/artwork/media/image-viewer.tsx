@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { RotatableImage } from '@/components/media/rotatable-image/rotatable-image';
 import { useFailure } from '@/hooks/retries';
 import { formatArtwork } from '@/view-models/artwork';
+import { isShownByFile } from '@/view-models/artwork-media';
 
 import { MediaFrame, type MediaProps } from './media-frame';
 
@@ -11,9 +12,8 @@ export function ImageViewer(props: MediaProps) {
   const { artwork, isFullScreen } = props;
   const { image, previewFile, hasCover, isVideoPreview } = formatArtwork(artwork);
   const [hasFailed, setHasFailed] = useFailure(previewFile);
-  // Websites and 3D models are zip files: these works keep their thumbnail in full screen, like films in process.
-  const isPicture = previewFile !== '' && !isVideoPreview && !/zip$/i.test(previewFile);
-  const isLarge = isFullScreen && isPicture && !hasFailed;
+  // Other works keep their thumbnail in full screen, films in process, too.
+  const isLarge = isFullScreen && isShownByFile(previewFile) && !isVideoPreview && !hasFailed;
 
   return (
     <MediaFrame {...props}>
