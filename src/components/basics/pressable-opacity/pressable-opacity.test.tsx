@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 
 import { PressableOpacity } from './pressable-opacity';
+import { renewLastTap } from './stray-tap';
 
 test('a quick series of presses counts once when asked to', () => {
   const now = jest.spyOn(performance, 'now').mockReturnValue(0);
@@ -37,6 +38,14 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+function tapAt(timeStamp: number, button: HTMLElement, { pageX = 100, detail = 1 } = {}) {
+  const event = new MouseEvent('click', { bubbles: true, cancelable: true, detail });
+  Object.entries({ timeStamp, pageX, pageY: 200 }).forEach(([key, value]) =>
+    Object.defineProperty(event, key, { value }),
+  );
+  fireEvent(button, event);
+}
+
 test('the second tap of a double tap presses only what the first one pressed', () => {
   const onPress = jest.fn();
   const draw = (...ids: number[]) => (
@@ -54,12 +63,8 @@ test('the second tap of a double tap presses only what the first one pressed', (
     </>
   );
   const { rerender } = render(draw(1, 2));
-  const tap = (name: string, timeStamp: number, { pageX = 100, detail = 1 } = {}) => {
-    const event = new MouseEvent('click', { bubbles: true, cancelable: true, detail });
-    Object.entries({ timeStamp, pageX, pageY: 200 }).forEach(([key, value]) =>
-      Object.defineProperty(event, key, { value }),
-    );
-    fireEvent(screen.getAllByRole('button', { name })[0], event);
+  const tap = (name: string, timeStamp: number, place?: { pageX?: number; detail?: number }) => {
+    tapAt(timeStamp, screen.getAllByRole('button', { name })[0], place);
     return onPress.mock.lastCall[0] === name && onPress.mock.calls.length;
   };
   expect(tap('Edit', 1000)).toBe(1);
@@ -79,4 +84,32 @@ test('the second tap of a double tap presses only what the first one pressed', (
   expect(tap(remove, 4000)).toBe(7);
   rerender(draw(3));
   expect(tap(remove, 4100)).toBe(8);
+});
+
+test('a tap counts as the second one, too, if what is under the finger has come late', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(0);
+  const onPress = jest.fn();
+  render(
+    <>
+      <PressableOpacity aria-label="Remove the first" onPress={() => undefined} />
+      <PressableOpacity aria-label="Remove the next" onPress={onPress} />
+    </>,
+  );
+  const [first, next] = screen.getAllByRole('button');
+  // Events have a clock of their own.
+  tapAt(10_000, first);
+  now.mockReturnValue(900);
+  renewLastTap();
+  tapAt(11_200, next);
+  expect(onPress).not.toHaveBeenCalled();
+  tapAt(11_200, next, { pageX: 150 });
+  tapAt(11_700, next);
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a double tap counts as one where the second press would take the first one back', () => {
+  const onPress = jest.fn();
+  render(<PressableOpacity countsOnce onPress={onPress} />);
+  [20_000, 20_300, 20_500].forEach((time) => tapAt(time, screen.getByRole('button')));
+  expect(onPress).toHaveBeenCalledTimes(2);
 });

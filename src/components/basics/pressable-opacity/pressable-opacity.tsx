@@ -21,6 +21,8 @@ export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'h
   /** Several presses in quick succession count once. */
   withDebounce?: boolean;
   debounceDeley?: number;
+  /** For a press that takes the one before back: a double tap counts as one. */
+  countsOnce?: boolean;
   /** For a toggle that is on, or for the item that is shown or played now. */
   'aria-pressed'?: boolean;
   'aria-current'?: boolean;
@@ -60,6 +62,7 @@ export function PressableOpacity({
   activeOpacity = 0.4,
   withDebounce = false,
   debounceDeley = 500,
+  countsOnce = false,
   onPress,
   'aria-label': label,
   ...rest
@@ -71,7 +74,7 @@ export function PressableOpacity({
   const press = (event: GestureResponderEvent) => {
     const now = performance.now();
     if (withDebounce && now - lastPress.current < debounceDeley) return;
-    if (isStrayTap(event, lastPress, label, tapBeforeMount)) return;
+    if (countsOnce ? isStrayTap(event, {}) : isStrayTap(event, lastPress, label, tapBeforeMount)) return;
     lastPress.current = now;
     onPress?.(event);
   };

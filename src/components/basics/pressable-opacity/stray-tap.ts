@@ -11,6 +11,8 @@ interface Tap {
   x: number;
   y: number;
   at: number;
+  /** By the app's own clock; events have others. */
+  seenAt: number;
 }
 
 /** What phones and browsers tell of a press. Keyboards and screen readers have no place, or count no clicks. */
@@ -26,6 +28,12 @@ let last: Tap | undefined;
 
 /** For a control to keep from its mount on. */
 export const getLastTap = () => last;
+
+/** For what comes under the finger late, such as after an answer: as if the last tap had only just been. */
+export function renewLastTap() {
+  const now = performance.now();
+  if (last) last = { ...last, at: last.at + now - last.seenAt, seenAt: now };
+}
 
 /**
  * Whether this is the second tap of a double tap whose first one pressed another control: this one has come under the
@@ -44,6 +52,6 @@ export function isStrayTap(
     const isAgain = name !== undefined && name === last.name && tapBeforeMount === last;
     if (control !== last.control && !isAgain) return true;
   }
-  last = { control, name, x, y, at };
+  last = { control, name, x, y, at, seenAt: performance.now() };
   return false;
 }

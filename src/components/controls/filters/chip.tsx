@@ -33,6 +33,7 @@ export function Chip({ text, look, isSelected = false, onPress, style, onLayout 
       aria-pressed={isSelected || look === 'active'}
       disabled={!onPress}
       onPress={onPress}
+      countsOnce
       onLayout={onLayout}
       style={[styles.chip, styles[look], style]}
     >

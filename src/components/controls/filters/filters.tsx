@@ -8,7 +8,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ChoiceShield } from '@/components/basics/choice-shield';
 import { logChangeFilter } from '@/messaging/analytics/search-events';
 import type { AppContext } from '@/models/app-contexts';
 import { ARTISTS_FILTER, type FilterChip } from '@/models/my-area-filters';
@@ -153,7 +152,6 @@ export function Filters({
             )}
           </View>
         ))}
-      <ChoiceShield choice={`${shownGroup?.key}/${selectedKey}`} />
     </ScrollView>
   );
 }

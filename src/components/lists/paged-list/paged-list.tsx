@@ -8,9 +8,9 @@ import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { LongList } from '@/components/lists/long-list';
-import { RowShield } from '@/components/lists/row-shield';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
+import { useLeavingRows } from '@/components/lists/use-leaving-rows';
 import type { Viewability } from '@/hooks/use-playing-card';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { keepFocusAbove } from '@/platform/focus';
@@ -80,6 +80,7 @@ export function PagedList<Item>({
   const [styles] = useStyles(createStyles);
   const list = useKeptPlace<Item>(numberOfColumns);
   const { items, filter } = paging;
+  useLeavingRows(items.length);
   useDidUpdate(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [filter]);
 
   if (!header) {
@@ -110,7 +111,6 @@ export function PagedList<Item>({
         // Rows are recycled: without the key, an open menu would become that of another entry.
         <View key={getKey(item, index)} style={{ paddingHorizontal: gap / 2, paddingBottom: rowGap }}>
           {renderItem(item, index)}
-          <RowShield count={items.length} />
         </View>
       )}
       keyExtractor={getKey}

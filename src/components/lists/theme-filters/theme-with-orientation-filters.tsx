@@ -3,7 +3,6 @@ import { PixelRatio, ScrollView, type StyleProp, StyleSheet, View, type ViewStyl
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { loadThemes } from '@/actions/load-art-metadata';
-import { ChoiceShield } from '@/components/basics/choice-shield';
 import { Chip, type ChipLook } from '@/components/controls/filters/chip';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { useLoadMissing } from '@/hooks/use-read';
@@ -125,7 +124,6 @@ export function ThemeWithOrientationFilters({
               onPress={() => pressTheme(theme)}
             />
           ))}
-        <ChoiceShield choice={`${selectedTheme?.id}/${selectedOrientation?.name}`} />
       </ScrollView>
     </Animated.View>
   );

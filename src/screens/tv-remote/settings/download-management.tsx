@@ -12,7 +12,7 @@ import { PullToRefresh } from '@/components/basics/pull-to-refresh';
 import { Text } from '@/components/basics/text/text';
 import { SubmitButton } from '@/components/controls/submit-button';
 import { LockedSwitch } from '@/components/displays/setting-rows/locked-switch';
-import { RowShield } from '@/components/lists/row-shield';
+import { useLeavingRows } from '@/components/lists/use-leaving-rows';
 import { useOneRun } from '@/hooks/use-one-run';
 import { formatByteSize } from '@/models/storage-size';
 import { showShortToast } from '@/platform/short-toast';
@@ -35,6 +35,7 @@ export function DownloadManagement() {
   const { bottom } = useSafeAreaInsets();
   const { isLoading, storage, entries, rows, areArtworksLoading, hasFailed, reload } = useDownloads();
   const autoDownload = useTvSettings()?.downloads?.autoDownload ?? false;
+  useLeavingRows(rows.length);
   const { isSaving, save } = useSaveSetting();
   const { isRunning: isDeleting, run } = useOneRun();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -68,12 +69,7 @@ export function DownloadManagement() {
         <FlatList
           data={rows}
           keyExtractor={({ artwork }) => `artwork-${artwork.id}`}
-          renderItem={({ item }) => (
-            <View>
-              <DownloadedArtworkCard {...item} />
-              <RowShield count={rows.length} />
-            </View>
-          )}
+          renderItem={({ item }) => <DownloadedArtworkCard {...item} />}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
