@@ -36,6 +36,8 @@ export interface WebViewProps {
   earlyScript?: string;
   /** Keeps cookies and storage between visits, for pages with a session. Includes the phone's own cookies. */
   keepsSession?: boolean;
+  /** Browsers only: another page lies above the view, and their back button is meant for that one. */
+  isCovered?: boolean;
   /**
    * Phones only. True: pages open windows even without a tap; false: what would open in a window replaces the page. By
    * default, windows need a tap, and on Android they leave the app.
@@ -111,6 +113,7 @@ export function WebView({
   onMessage,
   onPageLoaded,
   mayFollow,
+  isCovered = false,
   onPageChange,
   onLoadingChange,
   onCanGoBackChange,
@@ -121,6 +124,7 @@ export function WebView({
   const history = useRef({ pagesBehind: -1, nextStep: 1 });
   /** The window's history is longer than this once people have followed a link. */
   const entries = useRef(0);
+  const [loadsBelow, setLoadsBelow] = useState(0);
   const [unreachable, setUnreachable] = useState<string>();
 
   const startLoading = (step: number) => {
@@ -174,7 +178,8 @@ export function WebView({
       // After the browser's back button, the iframe's entries lie ahead.
       if (hasGoneOn && window.history.state === state) leaveFrameEntries();
     };
-  }, []);
+    // Below another page, the back button would first go back in here, unseen: people could pay once more.
+  }, [isCovered, loadsBelow]);
 
   const theme = useControlsTheme();
   useEffect(() => {
@@ -186,8 +191,6 @@ export function WebView({
 
   const handleLoad = () => {
     const { pagesBehind, nextStep } = history.current;
-    // Below another page, the browser's back button would go back in here first, unseen: people could pay once more.
-    if (pagesBehind >= 0 && frame.current?.closest('[inert]')) leaveFrameEntries();
     // A page on the app's own host is accessible; if it isn't, this is the browser's error page.
     const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
     if (pagesBehind < 0 && isOwnPage && !frame.current?.contentDocument) setUnreachable(url);
@@ -195,6 +198,7 @@ export function WebView({
     if (frame.current) runInPage(frame.current, `${themeScript(theme)}\n${injectedScript ?? ''}`);
     onCanGoBackChange?.(history.current.pagesBehind > 0);
     onLoadingChange?.(false);
+    if (isCovered) setLoadsBelow((count) => count + 1);
     const page = frame.current?.contentDocument;
     if (page && mayFollow) askBeforeFollowing(page, mayFollow);
     const isFirst = history.current.pagesBehind === 0;

@@ -46,19 +46,23 @@ test.each([
   expect(leaveFrameEntries).toHaveBeenCalledTimes(reserves);
 });
 
-test('the back button closes what lies above a page that goes on there', () => {
+test('the back button closes what lies above a page that people have gone on in, or that goes on there', () => {
   jest.mocked(leaveFrameEntries).mockClear();
   const draw = (isCovered: boolean) => (
-    <div inert={isCovered}>
-      <WebView url="http://other.test/" title="A page" renderError={() => <p />} />
-    </div>
+    <WebView url="http://other.test/" title="A page" isCovered={isCovered} renderError={() => <p />} />
   );
-  const load = () => fireEvent.load(screen.getByTitle('A page'));
+  const goOn = () => {
+    addEntry();
+    fireEvent.load(screen.getByTitle('A page'));
+  };
   const { rerender } = render(draw(false));
-  load();
-  load();
+  fireEvent.load(screen.getByTitle('A page'));
+  goOn();
   expect(leaveFrameEntries).not.toHaveBeenCalled();
   rerender(draw(true));
-  load();
   expect(leaveFrameEntries).toHaveBeenCalledTimes(1);
+  goOn();
+  expect(leaveFrameEntries).toHaveBeenCalledTimes(2);
+  rerender(draw(false));
+  expect(leaveFrameEntries).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -38,6 +38,7 @@ interface PaymentPageProps {
 function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
   const [styles] = useStyles(createStyles);
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const { key } = useRoute();
   const keyboardHeight = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();
@@ -70,6 +71,7 @@ function PaymentPage({ url, artworkPayload }: PaymentPageProps) {
         title={translate('controls').webPage}
         // A bank's check in a window of its own would leave the app on Android, without the session.
         opensWindows={false}
+        isCovered={!isFocused}
         onServicePage={followPage}
         // It would begin anew, and what has just been paid could be paid again.
         onRestart={() => closePage(key)}

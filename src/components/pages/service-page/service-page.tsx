@@ -13,7 +13,14 @@ import { FORGET_SESSION, isServicePage, sessionScript } from './session-script';
 
 interface ServicePageProps extends Pick<
   WebViewProps,
-  'title' | 'injectedScript' | 'earlyScript' | 'opensWindows' | 'onMessage' | 'onHistoryMove' | 'onRestart'
+  | 'title'
+  | 'injectedScript'
+  | 'earlyScript'
+  | 'isCovered'
+  | 'opensWindows'
+  | 'onMessage'
+  | 'onHistoryMove'
+  | 'onRestart'
 > {
   view?: RefObject<WebViewHandle | null>;
   url: string;
