@@ -62,8 +62,7 @@ flow('what people save and follow is theirs to keep in order', { signedIn: true 
   const removable = front(page).getByRole('button', { name: /^Saved: / });
   await removable.first().waitFor();
   for (let left = await removable.count(); left > 2; left--) {
-    // The first one would leave the next under the finger, where a quick press counts for none.
-    await removable.last().click();
+    await removable.first().click();
     await confirm(page, 'Remove from Saved', 'Remove');
     await says(page, new RegExp(`^${left - 1} Genres$`));
   }

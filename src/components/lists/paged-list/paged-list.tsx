@@ -10,7 +10,6 @@ import { SubmitButton } from '@/components/controls/submit-button';
 import { LongList } from '@/components/lists/long-list';
 import { ScreenLoadFailure } from '@/components/lists/screen-load-failure';
 import { useKeptPlace } from '@/components/lists/use-kept-place';
-import { useLeavingRows } from '@/components/lists/use-leaving-rows';
 import type { Viewability } from '@/hooks/use-playing-card';
 import { useDidUpdate } from '@/hooks/use-did-update';
 import { keepFocusAbove } from '@/platform/focus';
@@ -80,7 +79,6 @@ export function PagedList<Item>({
   const [styles] = useStyles(createStyles);
   const list = useKeptPlace<Item>(numberOfColumns);
   const { items, filter } = paging;
-  useLeavingRows(items.length);
   useDidUpdate(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [filter]);
 
   if (!header) {

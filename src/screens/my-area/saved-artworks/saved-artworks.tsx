@@ -2,6 +2,7 @@ import { getWishlistCount } from '@/api/counters';
 import { getWishlist } from '@/api/own-content';
 import { ArtworkList } from '@/components/cards/artwork-card/artwork-list';
 import { NoContent } from '@/components/lists/no-content';
+import { useLeavingRows } from '@/components/lists/use-leaving-rows';
 import { useOneRun } from '@/hooks/use-one-run';
 import { ANALYTICS_ORIGINS } from '@/messaging/analytics/names';
 import { APP_CONTEXTS } from '@/models/app-contexts';
@@ -38,6 +39,7 @@ export function SavedArtworks() {
     readTotal,
     { key: 'wishlist', total },
   );
+  useLeavingRows(paging.items.length);
 
   const { myArea } = translate('screensNames');
   const { artwork, artworks } = translate('subtitles');
