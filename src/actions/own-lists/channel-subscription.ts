@@ -16,6 +16,8 @@ export interface SubscriptionOptions {
   isUserAuthorized?: boolean;
   /** Sets the reason for leaving the page, for analytics; called without one here. */
   setLeaveOrigin?: (origin?: string) => void;
+  /** Shows that a removal is running, which begins once its question has been answered. */
+  run?: (removal: () => Promise<void>) => Promise<void>;
 }
 
 type Mode = 'subscribe' | 'unsubscribe';
@@ -38,9 +40,15 @@ export const isConfirmed = (reply: Reply) => reply?.message?.type === 'success';
 export const isHiddenFromViewer = ({ visible, creator }: Channel) =>
   visible === false && creator?.user_id !== store.getState().userData.id;
 
-export function askToRemove({ id }: Channel, title: string, question: string, remove: () => Promise<void>) {
+export function askToRemove(
+  { id }: Channel,
+  title: string,
+  question: string,
+  remove: () => Promise<void>,
+  run: SubscriptionOptions['run'] = (removal) => removal(),
+) {
   systemAlert(title, question, [
     { text: translate('buttons').cancel, style: 'cancel' },
-    { text: translate('buttons').remove, onPress: () => void changeOnce(id, remove) },
+    { text: translate('buttons').remove, onPress: () => void run(() => changeOnce(id, remove)) },
   ]);
 }

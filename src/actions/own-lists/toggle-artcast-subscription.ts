@@ -91,9 +91,8 @@ export async function toggleArtcastSubscription(artcast: Channel, options: Artca
     const isSaved = holdsId(store.getState().myArea.subscribedArtcasts, artcast.id);
     if (isSaved && isHiddenFromViewer(artcast)) {
       const { removeFromMyArea, questionRemoveArtcast } = translate('alerts');
-      return askToRemove(artcast, removeFromMyArea, questionRemoveArtcast, () =>
-        transfer ? toggleReceived(artcast, true, options) : remove(artcast, options),
-      );
+      const removeIt = () => (transfer ? toggleReceived(artcast, true, options) : remove(artcast, options));
+      return askToRemove(artcast, removeFromMyArea, questionRemoveArtcast, removeIt, options.run);
     }
     if (transfer) return toggleReceived(artcast, isSaved, options);
     if (isSaved) return remove(artcast, options);

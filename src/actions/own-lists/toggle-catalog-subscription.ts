@@ -68,7 +68,7 @@ export async function toggleCatalogSubscription(catalog: Channel, options: Catal
       const removeIt = () => remove(catalog, options);
       if (!transfer && !isHiddenFromViewer(catalog)) return removeIt();
       const { removeCatalog, questionUnsubscribeCatalog } = translate('alerts');
-      return askToRemove(catalog, removeCatalog, questionUnsubscribeCatalog, removeIt);
+      return askToRemove(catalog, removeCatalog, questionUnsubscribeCatalog, removeIt, options.run);
     }
     if (transfer || catalog.visible) return add(catalog, options);
     systemAlert(translate('alerts').oops, translate('alerts').artcastIsHidden);

@@ -27,6 +27,7 @@ export function Artcast() {
         setLeaveOrigin,
         isUserAuthorized: isSignedIn,
         onRemoved: () => setIsRemoving(false),
+        run,
       }),
     );
 

@@ -30,6 +30,7 @@ export function Catalog() {
         setLeaveOrigin: page.setLeaveOrigin,
         isUserAuthorized: page.isSignedIn,
         onAdded: () => setIsJustAdded(true),
+        run,
       }),
     );
 
