@@ -113,7 +113,7 @@ flow('what private links bring is accepted, or looked at', { signedIn: true }, a
     .first()
     .waitFor();
   await pullDown(page, 400);
-  await page.getByRole('button', { name: /^Common Ground, / }).click();
+  await page.getByRole('button', { name: /^Botanica, / }).click();
   await page.getByRole('button', { name: 'Play on Screen' }).waitFor();
 
   await open('2087-thin-places?share=demo-empty');
